@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Looks at a field of battle: x to the right, y up, z away from the viewer, ground at y = 0. It stands 32 above and 50 before its
+/// focus; at rate 1 it sees 32 x 16 units.
+/// </summary>
+public sealed class Camera
+{
+    static readonly Vector3 Stand = new(0, 32, -50);
+    Matrix4x4 view = Matrix4x4.Identity;
+    Vector2 half;
+
+    public Vector3 Focus;
+    /// <summary>0.5 (near) to 1.6 (far).</summary>
+    public float Rate = 1;
+    /// <summary>Moves the picture, in units of the field: shakes.</summary>
+    public Vector3 Shift;
+
+    /// <summary>Once a frame, before anything is projected.</summary>
+    public void Aim(Vector2 screen)
+    {
+        half = screen / 2;
+        float aspect = screen.X / screen.Y, degrees = 15 * Rate * Math.Max(1, 2960f / 1440 / aspect);
+        var at = Focus + Shift;
+        view = Matrix4x4.CreateLookAtLeftHanded(at + Stand, at, Vector3.UnitY)
+            * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(Math.Min(degrees, 120) * MathF.PI / 180, aspect, 1, 500);
+    }
+
+    /// <summary>Pixels from the upper left, and the distance.</summary>
+    public Vector3 Project(Vector3 point)
+    {
+        var q = Vector4.Transform(new Vector4(point, 1), view);
+        float w = MathF.Max(q.W, .001f);
+        return new((q.X / w + 1) * half.X, (1 - q.Y / w) * half.Y, w);
+    }
+
+    /// <summary>How many pixels one unit is at this point, across the line of sight.</summary>
+    public float Scale(float distance) => half.Y * view.M22 / MathF.Max(distance, .001f) / Lean;
+
+    /// <summary>The share of an upright's height that the camera sees from above.</summary>
+    static readonly float Lean = 50 / MathF.Sqrt(32 * 32 + 50 * 50);
+
+    /// <summary>Where a point of the screen lies on the ground.</summary>
+    public Vector3 Ground(Vector2 pixel)
+    {
+        Matrix4x4.Invert(view, out var back);
+        float x = pixel.X / half.X - 1, y = 1 - pixel.Y / half.Y;
+        Vector3 near = From(Vector4.Transform(new Vector4(x, y, 0, 1), back)), far = From(Vector4.Transform(new Vector4(x, y, 1, 1), back));
+        return near + (far - near) * (near.Y / (near.Y - far.Y));
+    }
+
+    static Vector3 From(Vector4 q) => new(q.X / q.W, q.Y / q.W, q.Z / q.W);
+}

@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>
+/// A picture for the graphics card, known by its file and size. Whoever draws fetches the pixels when they are first needed;
+/// without a window nobody does.
+/// </summary>
+public sealed class Texture(string file, int width, int height)
+{
+    /// <summary>Below the assets' folder; or a name in brackets, such as "(letters)", for one that is painted while playing.</summary>
+    public string File { get; } = file;
+    public int Width { get; internal set; } = width;
+    public int Height { get; internal set; } = height;
+    /// <summary>Repeats beyond its edges: grounds, beams, patterns.</summary>
+    public bool Repeats { get; init; }
+    /// <summary>Pixels of a painted one: 4 bytes each, multiplied by their opacity. Null: they are in the file.</summary>
+    public byte[]? Pixels { get; set; }
+    /// <summary>Rows that changed since they were last given to the graphics card.</summary>
+    public (int From, int To) Dirty { get; set; }
+    /// <summary>The renderer's own: its number there, and where it stands on the way.</summary>
+    public int Handle, Slot = -1;
+    /// <summary>Nobody uses it any more: the renderer lets its pixels go, and fetches them again when it is drawn after all.</summary>
+    public bool Idle { get; set; }
+}
+
+/// <summary>A piece of a texture: what screens show. The same name always gives the same object.</summary>
+public sealed record Sprite(string Name, Texture Texture, float X, float Y, float Width, float Height)
+{
+    /// <summary>Pixels for one unit of the canvas.</summary>
+    public float Scale { get; init; } = 1;
+    /// <summary>The borders in pixels that keep their size when it is stretched.</summary>
+    public float Left { get; init; }
+    public float Top { get; init; }
+    public float Right { get; init; }
+    public float Bottom { get; init; }
+    /// <summary>How far ink and shadow go out over the rectangle that it fills, in pixels.</summary>
+    public float Reach { get; init; }
+    /// <summary>It is scaled as a whole, never stretched.</summary>
+    public bool Whole { get; init; }
+}

@@ -1,0 +1,112 @@
+namespace Engine;
+
+/// <summary>
+/// The living tree and its time. A driver feeds it: the window with real time, a test at any speed.
+/// Each frame: the steps that are due, the real-time routines, then whoever acts by frame.
+/// </summary>
+public sealed class World
+{
+    public const double StepSeconds = .02;
+    /// <summary>A frame that took longer than this doesn't make the next ones longer still.</summary>
+    public const int MostSteps = 16;
+
+    readonly Roll<IStep> steps = new();
+    readonly Roll<IFrame> frames = new();
+    readonly List<Node> fresh = [];
+    double due;
+
+    public Node Root { get; } = new() { Name = "World" };
+    /// <summary>Real time: interface, fades, toasts.</summary>
+    public Timeline Timeline { get; } = new();
+    public Input Input { get; } = new();
+    /// <summary>What is drawn, by rising depth.</summary>
+    public List<ILayer> Layers { get; } = [];
+    public long Frames { get; private set; }
+    /// <summary>How far the drawn moment lies between the last two steps, 0 to 1.</summary>
+    public float Between { get; private set; }
+    /// <summary>The window's inner size in pixels.</summary>
+    public System.Numerics.Vector2 Screen { get; set; } = new(1920, 1080);
+
+    public World() => Root.JoinAsRoot(this);
+
+    /// <summary>One frame that lasts so many seconds.</summary>
+    public void Advance(double seconds)
+    {
+        Begin();
+        due = Math.Min(due + seconds, MostSteps * StepSeconds);
+        // a tenth of a nanosecond forgives what sums of seconds lose
+        while (due >= StepSeconds - 1e-10)
+        {
+            due = Math.Max(0, due - StepSeconds);
+            steps.Each(static (s, _) => s.Step(), 0);
+            Begin();
+        }
+        Between = (float)(due / StepSeconds);
+        // before the frames, so that what a frame delays by 0 seconds comes in the next one
+        Timeline.Advance(seconds);
+        frames.Each(static (f, t) => f.Frame(t), seconds);
+        Begin();
+        Frames++;
+    }
+
+    public void Draw(Batch batch)
+    {
+        Layers.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        foreach (var layer in Layers) if (layer.Shown) layer.Draw(batch);
+    }
+
+    void Begin()
+    {
+        for (int i = 0; i < fresh.Count; i++) fresh[i].Begin();
+        fresh.RemoveAll(static n => !n.Waiting);
+    }
+
+    internal void Take(Node node)
+    {
+        fresh.Add(node);
+        if (node is IStep step) steps.Add(step);
+        if (node is IFrame frame) frames.Add(frame);
+        if (node is ILayer layer) Layers.Add(layer);
+    }
+
+    internal void Drop(Node node)
+    {
+        if (node is IStep step) steps.Remove(step);
+        if (node is IFrame frame) frames.Remove(frame);
+        if (node is ILayer layer) Layers.Remove(layer);
+    }
+}
+
+/// <summary>Something that fills the screen or a part of it: a canvas, a field of battle.</summary>
+public interface ILayer
+{
+    float Depth { get; }
+    bool Shown { get; }
+    void Draw(Batch batch);
+}
+
+/// <summary>Who takes part, in order of arrival. Coming and going while all are called is fine: who comes waits for the next call.</summary>
+sealed class Roll<T> where T : class
+{
+    readonly List<T?> all = [];
+    readonly Dictionary<T, int> places = new(ReferenceEqualityComparer.Instance);
+    int gone;
+
+    public void Add(T one) { places[one] = all.Count; all.Add(one); }
+    public void Remove(T one) { if (places.Remove(one, out int at)) { all[at] = null; gone++; } }
+
+    public void Each<A>(Action<T, A> act, A with)
+    {
+        int count = all.Count;
+        for (int i = 0; i < count; i++)
+            if (all[i] is { } one && ((Node)(object)one).Awake) act(one, with);
+        if (gone > 32 && gone * 2 > all.Count) Close();
+    }
+
+    void Close()
+    {
+        all.RemoveAll(static one => one == null);
+        for (int i = 0; i < all.Count; i++) places[all[i]!] = i;
+        gone = 0;
+    }
+}

@@ -19,6 +19,7 @@ public sealed class World
     /// <summary>Real time: interface, fades, toasts.</summary>
     public Timeline Timeline { get; } = new();
     public Input Input { get; } = new();
+    public Sound.Mixer Mixer { get; } = new();
     /// <summary>What is drawn, by rising depth.</summary>
     public List<ILayer> Layers { get; } = [];
     public long Frames { get; private set; }
@@ -39,6 +40,7 @@ public sealed class World
         {
             due = Math.Max(0, due - StepSeconds);
             steps.Each(static (s, _) => s.Step(), 0);
+            Mixer.Advance(StepSeconds);
             Begin();
         }
         Between = (float)(due / StepSeconds);

@@ -1,0 +1,116 @@
+namespace Engine.Sound;
+
+/// <summary>Plays one song, block by block.</summary>
+sealed class Deck
+{
+    const int MostParts = 24;
+
+    struct Hit { public float[]? Clip; public int At, Part; public float Loud; }
+
+    readonly Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
+    readonly Hit[] hits = new Hit[24];
+    readonly Channel[] channels = [.. Enumerable.Range(0, MostParts).Select(_ => new Channel())];
+    readonly (float Key, double Until)[] before = new (float, double)[MostParts];
+    readonly Room room = new(1.7f, .3f);
+    readonly Echo echo = new();
+    Source? source;
+    Song? song;
+    double time;
+    int next, count, starts;
+    float fader, loud;
+
+    public bool Playing => song != null;
+
+    /// <param name="alone">no other song is heard, so that this one needs no fade</param>
+    public void Start(Source toFollow, Song toPlay, bool alone)
+    {
+        (source, song, starts, count, fader, loud) = (toFollow, toPlay, toFollow.Starts, 0, alone ? 1 : 0, Loud(toFollow));
+        time = toFollow.From < song.Seconds ? toFollow.From : song.LoopFrom + (toFollow.From - song.LoopFrom) % (song.Seconds - song.LoopFrom);
+        for (next = 0; next < song.Notes.Length && song.Notes[next].At < time; next++) { }
+        foreach (var voice in voices) voice.Stop();
+        Array.Clear(hits);
+        Array.Fill(before, (0, -1));
+        room.Clear();
+        echo.Start(song.EchoSeconds);
+    }
+
+    public void Play(Span<float> toLeft, Span<float> toRight)
+    {
+        if (song == null) return;
+        float target = source!.Runs && source.Starts == starts ? 1 : 0, step = Block.Seconds / source.Fade;
+        fader += Math.Clamp(target - fader, -step, step);
+        loud += (Loud(source) - loud) * .3f;
+        if (fader == 0 && target == 0) song = null;
+        else if (loud > 1e-5f) Render(toLeft, toRight); // a song that nobody hears stands still
+    }
+
+    static float Loud(Source source) => source.Volume * source.Bus.Gain;
+
+    void Render(Span<float> toLeft, Span<float> toRight)
+    {
+        Advance();
+        foreach (var voice in voices) if (!voice.Silent) channels[voice.Part].Add(voice);
+        foreach (ref var hit in hits.AsSpan()) Ring(ref hit);
+
+        Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
+        Span<float> toRoom = stackalloc float[Block.Size], toEcho = stackalloc float[Block.Size];
+        left.Clear(); right.Clear(); toRoom.Clear(); toEcho.Clear();
+        for (int p = 0; p < song!.Parts.Length; p++) channels[p].Mix(song.Parts[p], left, right, toRoom, toEcho);
+        room.Play(toRoom, left, right);
+        echo.Play(toEcho, left, right);
+        toLeft.Add(left, fader * song.Loud * loud);
+        toRight.Add(right, fader * song.Loud * loud);
+    }
+
+    /// <summary>Starts the notes that fall into this block, and after the last bar goes back to where the song repeats from.</summary>
+    void Advance()
+    {
+        time += Block.Seconds;
+        StartUntil(time);
+        if (time < song!.Seconds) return;
+        time -= song.Seconds - song.LoopFrom;
+        next = song.Repeat;
+        StartUntil(time);
+    }
+
+    void StartUntil(double moment)
+    {
+        for (; next < song!.Notes.Length && song.Notes[next].At < moment; next++) Start(song.Notes[next]);
+    }
+
+    void Start(in Note note)
+    {
+        var part = song!.Parts[note.Part];
+        count++;
+        if (part.Instrument != null) Free().Start(part.Instrument, note, (uint)count, Lean(part.Instrument, note));
+        else hits[Math.Max(0, Array.FindIndex(hits, h => h.Clip == null))] = new() { Clip = part.Drum[count % part.Drum.Length], Part = note.Part, Loud = note.Loud };
+    }
+
+    float Lean(Instrument instrument, in Note note)
+    {
+        var (key, until) = before[note.Part];
+        before[note.Part] = (note.Key, note.At + note.Seconds);
+        return Math.Abs(note.At - until) < .05 ? Math.Clamp(key - note.Key, -instrument.Slide, instrument.Slide) : 0;
+    }
+
+    /// <summary>A silent voice, or else the one that has sounded longest.</summary>
+    Voice Free()
+    {
+        var oldest = voices[0];
+        foreach (var voice in voices)
+        {
+            if (voice.Silent) return voice;
+            if (voice.Age > oldest.Age) oldest = voice;
+        }
+        return oldest;
+    }
+
+    void Ring(ref Hit hit)
+    {
+        if (hit.Clip == null) return;
+        int samples = Math.Min(2 * Block.Size, hit.Clip.Length - hit.At);
+        channels[hit.Part].Add(hit.Clip.AsSpan(hit.At, samples), hit.Loud);
+        hit.At += samples;
+        if (hit.At == hit.Clip.Length) hit.Clip = null;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Engine.Sound;
+
+/// <summary>Where the device's thread is in the clip of a source.</summary>
+sealed class Head(Source source)
+{
+    /// <summary>What could not be heard within this time, as it wasn't made yet or nobody listened, is not heard at all.</summary>
+    const double Late = .25;
+    /// <summary>Units around the listener in which all is equally loud; about what the camera sees.</summary>
+    const float Near = 20;
+    /// <summary>No sound leaves one ear quite empty.</summary>
+    const float Side = .6f;
+
+    float[]? sound;
+    int starts, take, at;
+    float fader, loudLeft, loudRight;
+
+    public void Play(Mixer mixer, Span<float> toLeft, Span<float> toRight)
+    {
+        if (source.Starts != starts) Start(mixer);
+        if (sound == null) return;
+
+        bool runs = source.Runs && source.Starts == starts;
+        fader = runs ? 1 : Math.Max(0, fader - Block.Seconds / source.Fade);
+        var (left, right) = Ears(mixer.Listener);
+        int samples = Math.Min(Block.Size, sound.Length - at);
+        toLeft.Add(sound.AsSpan(at, samples), loudLeft, left * fader);
+        toRight.Add(sound.AsSpan(at, samples), loudRight, right * fader);
+        (loudLeft, loudRight, at) = (left * fader, right * fader, at + samples);
+        if (at == sound.Length && source.Loop) at = 0;
+        if (at == sound.Length || fader == 0) sound = null;
+    }
+
+    void Start(Mixer mixer)
+    {
+        int now = source.Starts;
+        if (source.Clip is not { } clip || !source.Runs) starts = now;
+        else if (clip.Song is { } song) { if (mixer.Begin(source, song)) starts = now; }
+        else if (source.Age > Late && !source.Loop) starts = now;
+        else if (clip.Takes is { } takes)
+        {
+            starts = now;
+            sound = takes[take++ % takes.Length];
+            at = (int)(source.From * Pitch.Rate) % sound.Length;
+            fader = 1;
+            (loudLeft, loudRight) = Ears(mixer.Listener);
+        }
+        else clip.Need();
+    }
+
+    (float Left, float Right) Ears(Vector3 listener)
+    {
+        float loud = source.Volume * source.Bus.Gain;
+        if (source.Place is not { } place) return (loud, loud);
+        var way = place - listener;
+        float side = Math.Clamp(way.X / Near, -1, 1) * Side;
+        loud *= Math.Min(1, Near / Math.Max(1, way.Length()));
+        return (loud * Math.Min(1, 1 - side), loud * Math.Min(1, 1 + side));
+    }
+}

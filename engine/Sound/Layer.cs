@@ -1,0 +1,102 @@
+namespace Engine.Sound;
+
+/// <summary>How a recipe is played: from when, how much longer, louder and higher than written. Takes of one effect differ by a shift and by chance.</summary>
+readonly record struct Touch(float At, float Size, float Loud, float Up, float Shift, uint Seed);
+
+/// <summary>One line of a recipe: what sounds, when, how often, how loud and where.</summary>
+sealed class Layer
+{
+    /// <summary>Takes differ in pitch, but what is written as a note has to fit the music: it moves only by this share.</summary>
+    const float InTune = .1f;
+
+    delegate float[] Maker(Curve pitch, float seconds, float higher, Curve loud, uint seed);
+
+    readonly string what;
+    readonly Maker? make;
+    readonly float seconds, at, every, step, scatter, up, drift = 1;
+    readonly int times;
+    readonly Curve[] pitches;
+    readonly Curve loud, pan;
+    Recipe? block;
+
+    public Layer(string[] words)
+    {
+        string text = string.Join(' ', words.SkipWhile(w => w != ":").Skip(1));
+        words = [.. words.TakeWhile(w => w != ":")];
+        what = words[0];
+        bool timed = words.Length % 2 == 0; // else it is as long as written, which only blocks and speech know
+        seconds = timed ? Curve.Number(words[1]) : 1;
+        var traits = new Traits(words.Skip(timed ? 2 : 1), "pitch loud pan at times every step scatter up lively " + Timbre.Traits);
+        pitches = [.. (traits.Text("pitch") ?? "440").Split(',').Select(p => Curve.Read(p, Pitch.Read))];
+        (loud, pan) = (traits.Curve("loud") ?? Curve.Steady(1), traits.Curve("pan") ?? Curve.Steady(0));
+        (at, every, step, scatter, up) = (traits.Number("at", 0), traits.Number("every", .08f), traits.Number("step", 0), traits.Number("scatter", 0), traits.Number("up", 0));
+        times = (int)traits.Number("times", pitches.Length);
+        if (traits.Text("pitch") is [>= 'A' and <= 'G', ..]) drift = InTune;
+        if (Orchestra.Find(what) is { } instrument) make = (pitch, seconds, higher, swell, seed) => Pluck(instrument, pitch, seconds, higher, swell, seed);
+        else if (what == "say")
+        {
+            var speech = new Speech(text, traits);
+            make = speech.Make;
+            seconds *= speech.Seconds;
+        }
+        else if (Timbre.Knows(what)) make = new Timbre(what, traits).Make;
+    }
+
+    public float End => at + (times - 1) * every * (scatter > 0 ? 1.5f : 1) + seconds * (block?.End ?? 1);
+
+    /// <summary>What is neither a wave nor an instrument is another effect, used as a building block.</summary>
+    public void Link(Func<string, Recipe> effects)
+    {
+        if (make == null) block = effects(what);
+    }
+
+    /// <summary>Adds the layer to both sides. What is struck once follows its loudness and place over its time, what is struck often from strike to strike.</summary>
+    public void Play(float[] left, float[] right, in Touch touch)
+    {
+        var dice = new Dice(touch.Seed);
+        for (int n = 0; n < times; n++)
+        {
+            float share = n / Math.Max(1f, times - 1), late = scatter > 0 ? .5f * dice.Swing() : 0;
+            float start = touch.At + touch.Size * (at + n * every * (1 + late)), higher = touch.Up + up + n * step + scatter * dice.Swing();
+            uint seed = touch.Seed + (uint)n;
+            if (block != null) block.Play(left, right, new(start, touch.Size * seconds, touch.Loud * loud.At(share), higher, touch.Shift, seed));
+            else
+            {
+                var swell = times > 1 ? Curve.Steady(loud.At(share)) : loud;
+                var sound = make!(pitches[n % pitches.Length], touch.Size * seconds, touch.Shift * drift + higher, swell, seed);
+                Add(sound, left, right, (int)(start * Pitch.Rate), touch.Loud, times > 1 ? Curve.Steady(pan.At(share)) : pan);
+            }
+        }
+    }
+
+    static void Add(float[] sound, float[] left, float[] right, int from, float loud, Curve pan)
+    {
+        int length = Math.Min(sound.Length, left.Length - from);
+        float toLeft = 1, toRight = 1;
+        for (int i = 0; i < length; i++)
+        {
+            if (i % Block.Size == 0)
+            {
+                float place = pan.At(i / (float)length);
+                (toLeft, toRight) = (loud * Math.Min(1, 1 - place), loud * Math.Min(1, 1 + place));
+            }
+            left[from + i] += sound[i] * toLeft;
+            right[from + i] += sound[i] * toRight;
+        }
+    }
+
+    static float[] Pluck(Instrument instrument, Curve pitch, float seconds, float higher, Curve swell, uint seed)
+    {
+        var voice = new Voice();
+        voice.Start(instrument, new(0, seconds * .6f, Pitch.Key(pitch.At(0)) + higher, 1, 0), seed);
+        var sound = new float[(int)(seconds * Pitch.Rate) / Block.Size * Block.Size];
+        Span<float> made = stackalloc float[Block.Size], other = stackalloc float[Block.Size];
+        for (int i = 0; i < sound.Length && !voice.Silent; i += Block.Size)
+        {
+            made.Clear();
+            voice.Play(made, other);
+            sound.AsSpan(i, Block.Size).Add(made, swell.At(i / (float)sound.Length));
+        }
+        return sound.FadeOut(sound.Length / 3);
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Engine.Sound;
+
+/// <summary>
+/// All that sounds, with or without a device. The game's thread makes sources and plays them, the device's thread calls <see cref="Read"/>:
+/// neither ever waits for the other.
+/// </summary>
+public sealed class Mixer
+{
+    /// <summary>One song plays, one goes, and one may already come.</summary>
+    const int Songs = 3;
+
+    readonly Dictionary<string, Bus> buses = [];
+    readonly List<Source> spares = [];
+    readonly float[] left = new float[Block.Size], right = new float[Block.Size];
+    Head[] heads = new Head[64];
+    volatile int count;
+    Deck[]? decks;
+    int used = Block.Size;
+
+    /// <summary>Seconds of the game's time.</summary>
+    public double Now { get; private set; }
+    /// <summary>Where the player's ears are: what sounds at a place comes from there.</summary>
+    public Vector3 Listener { get; set; }
+    /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>
+    public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : buses[bus] = new(bus);
+
+    public void Advance(double seconds) => Now += seconds;
+
+    /// <summary>Fills the span with left and right samples in turn, 48,000 of each a second.</summary>
+    public void Read(Span<float> stereo)
+    {
+        for (int i = 0; i + 1 < stereo.Length; i += 2)
+        {
+            if (used == Block.Size) Fill();
+            stereo[i] = Ceiling.Keep(left[used]);
+            stereo[i + 1] = Ceiling.Keep(right[used++]);
+        }
+    }
+
+    void Fill()
+    {
+        left.AsSpan().Clear(); right.AsSpan().Clear();
+        decks ??= [.. Enumerable.Range(0, Songs).Select(_ => new Deck())];
+        int most = count; // before the array, which is always at least as new
+        var all = heads;
+        for (int i = 0; i < most; i++) all[i].Play(this, left, right);
+        foreach (var deck in decks) deck.Play(left, right);
+        used = 0;
+    }
+
+    /// <summary>Lets a song begin, unless all decks are busy with older ones.</summary>
+    internal bool Begin(Source source, Song song)
+    {
+        bool alone = true;
+        Deck? free = null;
+        foreach (var deck in decks!) if (deck.Playing) alone = false; else free = deck;
+        free?.Start(source, song, alone);
+        return free != null;
+    }
+
+    internal void Take(Source source)
+    {
+        if (count == heads.Length) Array.Resize(ref heads, 2 * count);
+        heads[count] = new(source);
+        count++;
+    }
+
+    /// <summary>A source for a single clip that has nothing to do.</summary>
+    internal Source Spare(Bus bus)
+    {
+        var spare = spares.Find(static s => !s.Playing);
+        if (spare == null) spares.Add(spare = new(this, bus.Name));
+        spare.Bus = bus;
+        return spare;
+    }
+}

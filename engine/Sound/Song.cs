@@ -1,0 +1,13 @@
+namespace Engine.Sound;
+
+/// <summary>A score made ready to play. After its end it goes on from <paramref name="LoopFrom"/>.</summary>
+public sealed record Song(string Name, Part[] Parts, Note[] Notes, double Seconds, double LoopFrom, float Loud, float EchoSeconds)
+{
+    /// <summary>The first note that is played again.</summary>
+    public int Repeat { get; } = Notes.TakeWhile(n => n.At < LoopFrom).Count();
+}
+
+public readonly record struct Note(double At, float Seconds, float Key, float Loud, int Part);
+
+/// <summary>A chair in the orchestra: an instrument or, for percussion, the takes of an effect.</summary>
+public sealed record Part(string Name, Instrument? Instrument, float[][] Drum, float Loud, float Pan, float Room, float Echo, int Low);

@@ -8,12 +8,12 @@ static class Breath
     static float[] Blow()
     {
         var air = new float[Pitch.Rate];
-        var dice = new Dice(1);
+        var chance = new Chance(1);
         var filter = new Filter();
         filter.Tune(1000, 1.5f);
         for (int i = 0; i < air.Length; i++)
         {
-            filter.Step(dice.Swing());
+            filter.Step(chance.Swing());
             air[i] = filter.Band;
         }
         return air;

@@ -1,20 +1,27 @@
 namespace Engine.Sound;
 
 /// <summary>Something to hear: an effect with its takes, or a song. It can be played at once, and is heard as soon as it is made.</summary>
-public sealed class Clip(string name, double seconds)
+public sealed class Clip
 {
-    /// <summary>An effect that is there already.</summary>
-    public Clip(string name, params float[][] takes) : this(name, takes.Max(take => take.Length) / (double)Pitch.Rate) => Takes = takes;
+    readonly Studio? studio;
+    double? seconds;
+    int wanted;
 
-    public string Name => name;
-    /// <summary>After this time it is over, heard or not. A song has no end.</summary>
-    public double Seconds => seconds;
+    internal Clip(string name, Studio maker) => (Name, studio) = (name, maker);
+
+    /// <summary>An effect that is there already: mono, at 48 kHz.</summary>
+    public Clip(string name, params float[][] takes) => (Name, Takes, seconds) = (name, takes, takes.Max(take => take.Length) / (double)Pitch.Rate);
+
+    public string Name { get; }
+    /// <summary>After this time it is over, made or not. A song has no end.</summary>
+    public double Seconds => seconds ??= studio!.Seconds(Name);
+    public bool Made => Takes != null || Song != null;
 
     internal float[][]? Takes { get; set; }
     internal Song? Song { get; set; }
-    /// <summary>Makes it, on some other thread.</summary>
-    internal Action<Clip>? Make { get; init; }
-    int asked;
 
-    internal void Need() { if (Make != null && Interlocked.Exchange(ref asked, 1) == 0) Make(this); }
+    internal void Want()
+    {
+        if (Interlocked.Exchange(ref wanted, 1) == 0) studio?.Want(this);
+    }
 }

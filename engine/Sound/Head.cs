@@ -46,7 +46,7 @@ sealed class Head(Source source)
             fader = 1;
             (loudLeft, loudRight) = Ears(mixer.Listener);
         }
-        else clip.Need();
+        else clip.Want();
     }
 
     (float Left, float Right) Ears(Vector3 listener)

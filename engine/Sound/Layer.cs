@@ -11,19 +11,18 @@ sealed class Layer
 
     delegate float[] Maker(Curve pitch, float seconds, float higher, Curve loud, uint seed);
 
-    readonly string what;
     readonly Maker? make;
     readonly float seconds, at, every, step, scatter, up, drift = 1;
     readonly int times;
     readonly Curve[] pitches;
     readonly Curve loud, pan;
-    Recipe? block;
+    readonly Recipe? block;
 
-    public Layer(string[] words)
+    public Layer(string[] words, Func<string, Recipe> blocks)
     {
         string text = string.Join(' ', words.SkipWhile(w => w != ":").Skip(1));
         words = [.. words.TakeWhile(w => w != ":")];
-        what = words[0];
+        string what = words[0];
         bool timed = words.Length % 2 == 0; // else it is as long as written, which only blocks and speech know
         seconds = timed ? Curve.Number(words[1]) : 1;
         var traits = new Traits(words.Skip(timed ? 2 : 1), "pitch loud pan at times every step scatter up lively " + Timbre.Traits);
@@ -40,24 +39,19 @@ sealed class Layer
             seconds *= speech.Seconds;
         }
         else if (Timbre.Knows(what)) make = new Timbre(what, traits).Make;
+        else block = blocks(what); // neither a wave nor an instrument, so another effect
     }
 
     public float End => at + (times - 1) * every * (scatter > 0 ? 1.5f : 1) + seconds * (block?.End ?? 1);
 
-    /// <summary>What is neither a wave nor an instrument is another effect, used as a building block.</summary>
-    public void Link(Func<string, Recipe> effects)
-    {
-        if (make == null) block = effects(what);
-    }
-
     /// <summary>Adds the layer to both sides. What is struck once follows its loudness and place over its time, what is struck often from strike to strike.</summary>
     public void Play(float[] left, float[] right, in Touch touch)
     {
-        var dice = new Dice(touch.Seed);
+        var chance = new Chance(touch.Seed);
         for (int n = 0; n < times; n++)
         {
-            float share = n / Math.Max(1f, times - 1), late = scatter > 0 ? .5f * dice.Swing() : 0;
-            float start = touch.At + touch.Size * (at + n * every * (1 + late)), higher = touch.Up + up + n * step + scatter * dice.Swing();
+            float share = n / Math.Max(1f, times - 1), late = scatter > 0 ? .5f * chance.Swing() : 0;
+            float start = touch.At + touch.Size * (at + n * every * (1 + late)), higher = touch.Up + up + n * step + scatter * chance.Swing();
             uint seed = touch.Seed + (uint)n;
             if (block != null) block.Play(left, right, new(start, touch.Size * seconds, touch.Loud * loud.At(share), higher, touch.Shift, seed));
             else

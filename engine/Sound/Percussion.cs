@@ -85,6 +85,6 @@ static class Percussion
     /// <summary>The takes of a noise, or nothing where it is not one of these.</summary>
     public static float[][]? Takes(string name)
     {
-        lock (book) return book.Names.Contains(name) ? book.Takes(name) : null;
+        lock (book) return book.Has(name) ? book.Drum(name) : null;
     }
 }

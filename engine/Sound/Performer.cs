@@ -4,7 +4,7 @@ namespace Engine.Sound;
 sealed class Performer(float barBeats)
 {
     readonly List<Note> notes = [];
-    Dice dice = new(7);
+    Chance chance = new(7);
 
     public Note[] Notes => [.. notes.OrderBy(n => n.At)];
 
@@ -20,8 +20,8 @@ sealed class Performer(float barBeats)
             last = tone.At;
             double at = time.At(tone.At), until = time.At(tone.At + tone.Length);
             float accent = tone.At % barBeats < .01f ? 1.07f : tone.At % 1 < .01f ? 1 : .92f;
-            float force = tone.Loud * accent * loud(tone.At) * (1 + .01f * (float)(tone.Key - middle)) * (1 + .07f * dice.Swing());
-            notes.Add(new(at + .007f * dice.Next() + roll * together, (float)(until - at), tone.Key, force, part));
+            float force = tone.Loud * accent * loud(tone.At) * (1 + .01f * (float)(tone.Key - middle)) * (1 + .07f * chance.Swing());
+            notes.Add(new(at + .007f * chance.Next() + roll * together, (float)(until - at), tone.Key, force, part));
         }
     }
 }

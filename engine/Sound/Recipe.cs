@@ -1,42 +1,45 @@
 namespace Engine.Sound;
 
 /// <summary>An effect as written: a line with its name and traits, below it the layers that sound together.</summary>
-sealed class Recipe(string name, Traits traits, Layer[] layers)
+sealed class Recipe
 {
-    const string Known = "loud vary room echo";
+    /// <summary>One that is heard often has takes of slightly different pitch, which come in turn.</summary>
+    const int MostTakes = 3;
 
-    readonly float loud = traits.Number("loud", -20), room = traits.Number("room", .06f), echo = traits.Number("echo", 0);
+    readonly Layer[] layers;
+    readonly float loud, room, echo, vary;
 
-    public string Name => name;
-
-    /// <summary>By how many semitones its takes differ.</summary>
-    public float Vary { get; } = traits.Number("vary", 0);
-
-    public static IEnumerable<Recipe> Read(string text)
+    /// <param name="blocks">finds the other effects that this one is made of</param>
+    public Recipe(string[] lines, Func<string, Recipe> blocks)
     {
-        string[]? head = null;
-        var layers = new List<Layer>();
-        foreach (var line in Traits.Lines(text))
-        {
-            if (char.IsWhiteSpace(line[0])) { layers.Add(new(Traits.Words(line))); continue; }
-            if (head != null) yield return Make();
-            head = Traits.Words(line);
-        }
-        if (head != null) yield return Make();
-
-        Recipe Make()
-        {
-            var made = new Recipe(head[0], new(head.Skip(1), Known), [.. layers]);
-            layers.Clear();
-            return made;
-        }
+        var words = Traits.Words(lines[0]);
+        if (Orchestra.Find(words[0]) != null) throw new FormatException($"'{words[0]}' is an instrument already");
+        if (lines.Length == 1) throw new FormatException($"'{words[0]}' has no layers");
+        var traits = new Traits(words.Skip(1), "loud vary room echo");
+        (loud, vary) = (traits.Number("loud", -20), traits.Number("vary", 0));
+        (room, echo) = (traits.Number("room", .06f), traits.Number("echo", 0));
+        layers = [.. lines.Skip(1).Select(line => new Layer(Traits.Words(line), blocks))];
+        End = layers.Max(layer => layer.End);
     }
 
-    public float End => layers.Max(l => l.End);
+    /// <summary>When its last layer ends; what room and echo add comes behind it.</summary>
+    public float End { get; }
+    public float Seconds => End + (room > 0 || echo > 0 ? .12f + 2.8f * room + 3 * echo : .02f);
 
-    public void Link(Func<string, Recipe> effects)
+    /// <summary>The lines of each effect in a text.</summary>
+    public static IEnumerable<string[]> Split(string text)
     {
-        foreach (var layer in layers) layer.Link(effects);
+        var lines = new List<string>();
+        foreach (var line in Traits.Lines(text))
+        {
+            if (lines.Count > 0 && !char.IsWhiteSpace(line[0]))
+            {
+                yield return [.. lines];
+                lines.Clear();
+            }
+            lines.Add(line);
+        }
+        if (lines.Count > 0) yield return [.. lines];
     }
 
     /// <summary>Adds all layers, as they are.</summary>
@@ -45,13 +48,14 @@ sealed class Recipe(string name, Traits traits, Layer[] layers)
         for (int i = 0; i < layers.Length; i++) layers[i].Play(left, right, touch with { Seed = touch.Seed * 31 + (uint)i });
     }
 
-    /// <summary>Renders stereo, as loud as the recipe asks.</summary>
-    public float[] Cook(float shift, uint seed, Room hall)
+    /// <summary>Its takes in stereo, as loud as the recipe asks.</summary>
+    public IEnumerable<float[]> Cook(Room hall) => Enumerable.Range(0, vary > 0 ? MostTakes : 1).Select(take => Cook(take, hall));
+
+    float[] Cook(int take, Room hall)
     {
-        float tail = room > 0 || echo > 0 ? .12f + 2.8f * room + 3 * echo : .02f;
-        int frames = ((int)((End + tail) * Pitch.Rate) / Block.Size + 1) * Block.Size;
+        int frames = ((int)(Seconds * Pitch.Rate) / Block.Size + 1) * Block.Size;
         float[] left = new float[frames], right = new float[frames];
-        Play(left, right, new(0, 1, 1, 0, shift, seed));
+        Play(left, right, new(0, 1, 1, 0, vary * (take == 2 ? -1 : take), (uint)take));
         if (echo > 0) Repeat(left, right);
         if (room > 0) Reverberate(left, right, hall);
         return Finish(left, right);

@@ -1,57 +1,31 @@
 namespace Engine.Sound;
 
-/// <summary>
-/// Effects by name, at 48 kHz. Each is made when first asked for and kept. One that is heard often has several takes of slightly
-/// different pitch, which come in turn. Use it from one thread.
-/// </summary>
+/// <summary>Effects as they are written, by name; one is read when it is first needed. Cooking is for one thread, the rest for any.</summary>
 public sealed class SoundBook
 {
-    const int MostTakes = 3;
-
-    sealed class Entry(Recipe recipe)
-    {
-        public readonly Recipe Recipe = recipe;
-        public readonly float[]?[] Mono = new float[]?[recipe.Vary > 0 ? MostTakes : 1];
-        public float[][]? Stereo;
-        public int Next;
-    }
-
-    readonly Dictionary<string, Entry> entries;
+    readonly Dictionary<string, Lazy<Recipe>> recipes = [];
+    readonly Dictionary<string, float[][]> drums = [];
     readonly Room hall = new(1.1f, .15f);
 
     public SoundBook(params IEnumerable<string> texts)
     {
-        entries = texts.SelectMany(Recipe.Read).ToDictionary(r => r.Name, r => new Entry(r));
-        foreach (var (name, entry) in entries)
-        {
-            if (Orchestra.Find(name) != null) throw new FormatException($"'{name}' is an instrument already");
-            entry.Recipe.Link(other => Find(other).Recipe);
-        }
+        foreach (var lines in texts.SelectMany(Recipe.Split))
+            recipes[Traits.Words(lines[0])[0]] = new(() => new Recipe(lines, Find));
     }
 
-    public IEnumerable<string> Names => entries.Keys;
+    public IEnumerable<string> Names => recipes.Keys;
+    public bool Has(string name) => recipes.ContainsKey(name);
 
-    /// <summary>The next take, mono: it gets its place when it is played.</summary>
-    public float[] this[string name]
-    {
-        get
-        {
-            var entry = Find(name);
-            int take = entry.Next++ % entry.Mono.Length;
-            return entry.Mono[take] ??= Fold(Cook(entry, take));
-        }
-    }
+    /// <summary>How long it may be heard; its silent end is cut off later.</summary>
+    public double Seconds(string name) => Find(name).Seconds;
 
-    /// <summary>All takes in stereo, left and right in turn, for the percussion of songs.</summary>
-    public float[][] Takes(string name)
-    {
-        var entry = Find(name);
-        return entry.Stereo ??= [.. entry.Mono.Select((_, take) => Cook(entry, take))];
-    }
+    /// <summary>Its takes, mono: an effect gets its place when it is played.</summary>
+    public float[][] Cook(string name) => [.. Find(name).Cook(hall).Select(Fold)];
 
-    Entry Find(string name) => entries.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"no sound is called '{name}'");
+    /// <summary>Its takes in stereo, left and right in turn, for the percussion of songs.</summary>
+    public float[][] Drum(string name) => drums.TryGetValue(name, out var takes) ? takes : drums[name] = [.. Find(name).Cook(hall)];
 
-    float[] Cook(Entry entry, int take) => entry.Recipe.Cook(entry.Recipe.Vary * (take == 2 ? -1 : take), (uint)take, hall);
+    Recipe Find(string name) => recipes.TryGetValue(name, out var recipe) ? recipe.Value : throw new FormatException($"no sound is called '{name}'");
 
     static float[] Fold(float[] stereo)
     {

@@ -123,7 +123,7 @@ sealed class Speech
         const float quick = .14f, slow = .05f;
         var made = new float[(int)(seconds * Pitch.Rate)];
         var throat = new Wave(Shape.Saw, seed);
-        var dice = new Dice(seed);
+        var chance = new Chance(seed);
         Filter low = default, middle = default, high = default, top = default, teeth = default;
         var aim = sounds[0];
         var (first, second, third) = aim.Mouth;
@@ -136,14 +136,14 @@ sealed class Speech
                 key += (aim.Key - key) * slow;
                 first += (aim.Mouth.First - first) * slow; second += (aim.Mouth.Second - second) * slow; third += (aim.Mouth.Third - third) * slow;
                 voice += (aim.Voice - voice) * quick; air += (aim.Air - air) * quick; hiss += (aim.Hiss - hiss) * quick;
-                waver += (dice.Swing() - waver) * .04f;
+                waver += (chance.Swing() - waver) * .04f;
                 float sung = hz * MathF.Pow(2, (key + higher + waver) / 12);
                 turn = sung / Pitch.Rate;
                 low.Tune(Math.Max(first * size, sung * 1.05f), 5); // the mouth opens for high tones, as with singers
                 middle.Tune(second * size, 9); high.Tune(third * size, 11); top.Tune(4300 * size, 9);
                 teeth.Tune(aim.Teeth, 1.4f);
             }
-            float noise = dice.Swing();
+            float noise = chance.Swing();
             low.Step(throat.Next(turn) * voice * (1 - breath) + noise * (air + breath * voice) * .5f);
             middle.Step(low.Low + low.Band * .6f); high.Step(middle.Low + middle.Band * .3f); top.Step(high.Low);
             teeth.Step(noise * hiss);

@@ -31,7 +31,7 @@ sealed class Timbre
     {
         var sound = new float[(int)(seconds * Pitch.Rate)];
         Wave wave = new(shape, seed), other = new(Shape.Sine, seed);
-        var air = new Dice(seed);
+        var air = new Chance(seed);
         var mouth = vowel == null ? null : new Mouth(vowel, size);
         Filter lowPass = default, bandPass = default, highPass = default;
         float ratio = MathF.Pow(2, shift / 12), turn = 0, level = 0, push = 0;

@@ -14,7 +14,7 @@ sealed class Voice
     readonly Partials left = new(), right = new();
     readonly float[] air = Breath.Second;
     Instrument plays = new("");
-    Dice dice;
+    Chance chance;
     float swell, seconds, held, gain, wobble, drift, lean, wind, draught;
     bool tail;
 
@@ -28,14 +28,14 @@ sealed class Voice
     public void Start(Instrument instrument, in Note note, uint seed, float lean = 0)
     {
         this.lean = lean;
-        (plays, Part, held, dice) = (instrument, note.Part, note.Seconds, new Dice(seed));
+        (plays, Part, held, chance) = (instrument, note.Part, note.Seconds, new Chance(seed));
         (swell, seconds, drift, Silent, tail, gain) = (0, 0, 0, false, false, note.Loud * instrument.Gain);
         float hz = Pitch.Hz(note.Key);
-        wobble = dice.Next() * MathF.Tau;
+        wobble = chance.Next() * MathF.Tau;
         left.Clear(); right.Clear();
         Tune(left, hz, note.Loud);
         if (instrument.Wide > 0) Tune(right, hz, note.Loud);
-        (wind, draught) = (dice.Next() * Pitch.Rate, hz * .002f);
+        (wind, draught) = (chance.Next() * Pitch.Rate, hz * .002f);
     }
 
     void Tune(Partials side, float hz, float loud)
@@ -49,7 +49,7 @@ sealed class Voice
             float fade = ring == 0 ? 1 : MathF.Exp(-6.9f * Block.Seconds * (1 + plays.Dull * (n - 1)) / ring);
             bool doubled = plays.Wide > 0 && n <= Doubled;
             side.Add(at, doubled ? level * .88f : level, fade, late, ring > 0 ? 0 : n * n);
-            if (doubled) side.Add(at * (1 + dice.Swing() * plays.Wide * Cent), level * .47f, fade, late, dice.Next() * MathF.Tau);
+            if (doubled) side.Add(at * (1 + chance.Swing() * plays.Wide * Cent), level * .47f, fade, late, chance.Next() * MathF.Tau);
         }
     }
 
@@ -82,7 +82,7 @@ sealed class Voice
     float Sing(ref float force)
     {
         float vibrato = Math.Clamp((seconds - .2f) * 3, 0, 1) * plays.Vibrato * MathF.Sin(wobble + seconds * Sway);
-        drift += (dice.Swing() - drift) * .06f;
+        drift += (chance.Swing() - drift) * .06f;
         force *= .8f + .2f * MathF.Exp(-2.5f * seconds) + .006f * vibrato + .25f * drift;
         return (vibrato + 9 * drift - 16 * MathF.Exp(-45 * seconds)) * Cent;
     }

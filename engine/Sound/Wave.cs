@@ -5,7 +5,7 @@ enum Shape { Sine, Tri, Saw, Pulse, Noise, Rumble, Dust }
 
 struct Wave(Shape shape, uint seed)
 {
-    Dice dice = new(seed);
+    Chance chance = new(seed);
     float phase, last;
 
     /// <param name="turn">share of a cycle per sample; for dust, the chance of a spark</param>
@@ -14,9 +14,9 @@ struct Wave(Shape shape, uint seed)
     {
         switch (shape)
         {
-            case Shape.Noise: return dice.Swing() * .6f;
-            case Shape.Rumble: return 5 * (last += (dice.Swing() - last) * .03f);
-            case Shape.Dust: return last = last * -.75f + (dice.Next() < turn ? dice.Swing() * 2 : 0);
+            case Shape.Noise: return chance.Swing() * .6f;
+            case Shape.Rumble: return 5 * (last += (chance.Swing() - last) * .03f);
+            case Shape.Dust: return last = last * -.75f + (chance.Next() < turn ? chance.Swing() * 2 : 0);
         }
         phase += turn;
         phase -= MathF.Floor(phase);

@@ -1,7 +1,7 @@
 namespace Engine.Sound;
 
-/// <summary>Chance that falls the same way every time.</summary>
-public struct Dice(uint seed)
+/// <summary>Chance that falls the same way every time: noise, and small differences between players.</summary>
+public struct Chance(uint seed)
 {
     uint state = (seed + 1) * 2654435769u | 1;
 

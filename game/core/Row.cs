@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Util.Static;
+
+/// <summary>A row of a table. Its cells turn into what the reader's field is: <c>count = row["갯수"]</c>.</summary>
+public sealed class Row(string table, int line, string[] headers, string[] cells)
+{
+    public string Table => table;
+    /// <summary>As an editor counts: the headers stand in line 1.</summary>
+    public int Line => line;
+    public int Count { get; } = Math.Min(headers.Length, cells.Length);
+
+    /// <summary>Headers bind letter by letter; of two equal ones the later counts.</summary>
+    public Cell this[string column] => Array.LastIndexOf(headers, column, Count - 1) is >= 0 and var at
+        ? new(this, column, cells[at])
+        : throw new TableException(this, column, "there is no such cell");
+}
+
+/// <summary>A cell that still knows its place, so that whoever can't read it can say where it stands.</summary>
+public readonly struct Cell(Row row, string column, string text)
+{
+    public bool IsEmpty => text.Length == 0;
+
+    public static implicit operator string(Cell cell) => cell.ToString();
+    public static implicit operator string[](Cell cell) => Tool.ConvertToArray(cell.ToString());
+    public static implicit operator int(Cell cell) => cell.Read(Tool.IntParse);
+    public static implicit operator long(Cell cell) => cell.Read(static text => long.Parse(text, CultureInfo.InvariantCulture));
+    public static implicit operator float(Cell cell) => cell.Read(text => Finite(Tool.FloatParse(text)));
+    public static implicit operator double(Cell cell) => cell.Read(text => Finite(Tool.DoubleParse(text)));
+    public static implicit operator bool(Cell cell) => cell.Read(Tool.Parse);
+
+    static T Finite<T>(T number) where T : IFloatingPointIeee754<T> => T.IsFinite(number) ? number : throw new OverflowException("it is no usable number");
+
+    /// <summary>A member of an enumeration, by its exact name.</summary>
+    public T As<T>() where T : struct, Enum => Read(Tool.ToEnum<T>);
+
+    public T Read<T>(Func<string, T> parse)
+    {
+        try { return parse(text); }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
+        {
+            throw new TableException(row, column, e.Message, e);
+        }
+    }
+
+    public override string ToString() => text;
+}
+
+/// <summary>A table is wrong, and this is the place.</summary>
+public sealed class TableException(string message, Exception? cause = null) : Exception(message, cause)
+{
+    public TableException(Row row, string column, string what, Exception? cause = null)
+        : this($"{row.Table}.csv, line {row.Line}, column \"{column}\": {what}", cause) { }
+}

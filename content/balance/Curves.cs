@@ -1,0 +1,42 @@
+namespace Balance;
+
+/// <summary>
+/// What all growth hangs on. Prices are written in minutes of farming, so income and price can't drift apart.
+/// Stages, levels and rows count from 0.
+/// </summary>
+public static class Curves
+{
+    public const int Stages = 2000;
+
+    /// <summary>Monsters grow by these factors a stage, each up to the stage before it.</summary>
+    static readonly (int Until, double Hp, double Attack)[] Monsters =
+    [
+        (20, 1.08, 1.05),
+        (60, 1.09, 1.05),
+        (150, 1.035, 1.02),
+        (400, 1.025, 1.015),
+        (800, 1.026, 1.017),
+        (1300, 1.022, 1.014),
+        (Stages, 1.018, 1.012),
+    ];
+
+    public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);
+
+    /// <summary>Gold of one monster, and its experience.</summary>
+    public static double Gold(double stage) => 10 * Math.Pow(1.010, stage);
+    public static double Stone(double stage) => 10 * Math.Pow(1.005, stage);
+
+    /// <summary>What a minute of farming brings at a stage; of stones it is <see cref="Stone"/>.</summary>
+    public static double Minute(double stage) => 700 * Gold(stage);
+
+    /// <summary>1, 3, 6, 10, 15 …</summary>
+    public static int Sum(int n) => n * (n + 1) / 2;
+
+    /// <summary>What is worth as much as it costs to count: ×2 from level 10, ×3 from 20.</summary>
+    public static int Milestone(int level) => 1 + level / 10;
+
+    /// <summary>The popup shows "X2" where the table names it, and nothing for ×1.</summary>
+    public static int Shown(int milestone) => milestone > 1 ? milestone : 0;
+
+    public static double Up(double value) => Math.Ceiling(Math.Round(value, 6));
+}

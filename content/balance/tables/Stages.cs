@@ -1,0 +1,39 @@
+using static Balance.Curves;
+
+namespace Balance;
+
+static class Stages
+{
+    const int Files = 4, Chapters = 40;
+
+    public static Table[] Tables =>
+    [
+        .. Enumerable.Range(1, Files).Select(Strength),
+        new("StageChapterInfo", "속성,배경,총 스테이지,등장 몬스터,등장 정예,등장 보스,등장 최종보스", Chapters, row =>
+        {
+            var place = Road[row % Road.Length];
+            return [place.Element, place.View, Curves.Stages / Chapters, place.Crowd, place.Elite, place.Bosses, place.Last];
+        }),
+    ];
+
+    static Table Strength(int file) => new($"StageMonsterInfo_{file}", "HP,공격력,경험치,골드,강화석,소환권", Curves.Stages / Files, row =>
+    {
+        int stage = row + (file - 1) * Curves.Stages / Files;
+        var (_, hp, attack) = stage == 0 ? (0, 1, 1) : Growth(stage);
+        return [hp, attack, Up(Gold(stage)), Up(Gold(stage)), Up(Stone(stage)), 1 + stage / 500];
+    });
+
+    /// <summary>The nine places of the road. After the last one it begins again, with stronger monsters.</summary>
+    static readonly (string Element, int View, string Crowd, string Elite, string Bosses, string Last)[] Road =
+    [
+        ("Nature", 0, "Nature_HatRabbit,Nature_Jelly,Nature_PineCone", "Nature_Wolf", "Nature_Golem,Nature_DragonMan", "Nature_MegaNature"),
+        ("Fire", 0, "Fire_Horn,Fire_Cannon,Fire_Scorpion", "Fire_Rhino", "Fire_MegaScorpion,Fire_MageWoman", "Fire_MegaFire"),
+        ("Water", 0, "Water_Fish,Water_Star,Water_JellyFish", "Water_Drake", "Water_Slime,Water_Spear", "Water_MegaWater"),
+        ("Nature", 1, "Nature_Rhino,Nature_StoneCube,Nature_Monkey", "Nature_SpikeDog", "Nature_Golem,Nature_Armor", "Nature_NatureDragon"),
+        ("Fire", 1, "Fire_Turtle,Fire_MiniGolem,Fire_Horn", "Fire_Rhino", "Fire_Magma,Fire_MageWoman", "Fire_MegaAxe"),
+        ("Water", 1, "Water_JellyFish,Water_Star,Water_Dino", "Water_Drake", "Water_Slime,Water_Ghost", "Water_Armor"),
+        ("Nature", 2, "Light_Rabbit,Nature_FruitTree,Dark_Scamp", "Light_Mirror", "Nature_DragonMan,Water_Ghost", "Dark_Wizard"),
+        ("Fire", 2, "Fire_MiniGolem,Fire_Cannon,Dark_Scamp", "Fire_Rhino", "Fire_MegaAxe,Fire_Magma", "Fire_Eye"),
+        ("Water", 2, "Water_Yeti,Water_Dino,Water_Fish", "Water_Wolf", "Water_Spear,Water_Armor", "Water_MegaWater"),
+    ];
+}

@@ -1,0 +1,4 @@
+public partial class Entity
+{
+    public enum ElementType { None, Light, Fire, Water, Nature, Dark, NumOf }
+}

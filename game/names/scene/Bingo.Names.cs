@@ -1,0 +1,6 @@
+namespace Scene;
+
+public partial class Bingo
+{
+    public enum Reward { Option, Dia, EquipTicket, BreakStone }
+}

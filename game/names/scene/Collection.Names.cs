@@ -1,0 +1,12 @@
+namespace Scene;
+
+public partial class Collection
+{
+    public enum Name { A, B, C, D, E, F, G, H, I, J }
+
+    public enum StatName
+    {
+        PerWeaponAtk, PerArmorHp, GuardRate, Evasion, CrushRate, CrushDamage, SkillSpeed, Resistance, Accuracy,
+        MoveSpeed,
+    }
+}

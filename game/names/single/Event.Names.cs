@@ -1,0 +1,12 @@
+namespace Single;
+
+public partial class Event
+{
+    public enum Menu { Package, BattleMission, Sweep, Thanks, Lucky, Will, Login, Login2, PayBack, PayBack2, NumOf }
+
+    public enum Reward
+    {
+        Dia, Coin, BingoTicket, OptionTicket, HighEquipTicket, SpecialEquipTicket, LastEquipTicket,
+        EquipChoiceTicket, SummonChoiceTicket, Event2Costume, LabItemChoiceTicket,
+    }
+}

@@ -1,0 +1,6 @@
+namespace Single;
+
+public partial class Jar
+{
+    public enum Reward { Dia, SpecialEquipTicket, LastEquipTicket }
+}

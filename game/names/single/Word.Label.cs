@@ -1,0 +1,42 @@
+namespace Single;
+
+public partial class Word
+{
+    /// <summary>What stands still on a screen.</summary>
+    public enum Label
+    {
+        Menu_Mage, Menu_Growth, Menu_Equip, Menu_Skill, Menu_Dragons, Menu_RandomShop, Menu_Contents, Menu_Shop,
+        Menu_Mission, Menu_Bingo, Menu_Event, Menu_Bag, Menu_More, Menu_Jar, Menu_Login, Menu_PostBox, Menu_Rank,
+        Menu_Configure, Menu_Chat, Menu_Party, Menu_Stage, Menu_Costume, Menu_Interaction, Menu_Pet,
+        Info, Odds, All, Free, Max, Reward, Claim, ClaimAll, ClaimDouble, Go, Open, Start, Retry, Skip, Send, Choose,
+        TakeThis, KeepThis, UseAll, Exchange, Upgrade, LevelUp, Combine, Craft, Transcend, Break, Lock, Equip,
+        EquipBest, Wear, Engrave, Roll, Collect, GradeUp, LimitUp, Leave, Draw, DrawAgain,
+        Battle_Auto, Battle_Fast, Battle_Open,
+        Stage_Go, Stage_GoBest, Stage_Reward,
+        SaveMode_Wake,
+        Mage_Stat, Mage_Attack, Mage_Defence, Mage_Gain, Mage_Point, Mage_PointMany,
+        Equip_Grade, Equip_Better, Equip_CombineDis,
+        Skill_Active, Skill_Passive, Skill_Special, Skill_Awake, Skill_NotLearned,
+        Acce_Dis, Option,
+        Option_Set, Option_Sets, Option_Change, Option_List, Option_Now, Option_New,
+        Interact_Up, Pet_Costume, Costume_Total,
+        Lab_Item, Lab_Level, Lab_Draw,
+        Summon_Skill, Summon_Spare,
+        Party_In, Party_Best, Party_Skill, Party_LabItem,
+        Contents_Riches, Contents_Trials, Contents_Duels, Contents_Full,
+        Draw_Free, Draw_SureTicket, Draw_Grade, Draw_Element,
+        Shop_New, Shop_SoldOut, Shop_HowMany, Shop_PostDis, Shop_OpenedDis,
+        Mission_Day, Mission_Repeat, Mission_Achieve,
+        Jar_Open, Jar_Next, Bingo_Hit, Login_Total, Login_First,
+        Post_Present, Post_Product, Post_Empty,
+        Event_Package, Event_Mission, Event_Broom, Event_BroomCount, Event_Thanks, Event_Lucky, Event_LuckyTime,
+        Event_LuckyRound, Event_LuckyEnd, Event_Visit, Event_VisitDay, Event_Gift, Event_GiftDis, Event_Practice,
+        Event_Stamp, Event_StampDis,
+        Setting_Game, Setting_Account, Setting_Sound, Setting_Music, Setting_Effect, Setting_Voice, Setting_Picture,
+        Setting_Quality, Setting_Low, Setting_Medium, Setting_High, Setting_Frame, Setting_Battle, Setting_Shake,
+        Setting_Damage, Setting_Fly, Setting_Mission, Setting_Skill, Setting_Guest, Setting_Push, Setting_Coupon,
+        Setting_Terms, Setting_Privacy, Setting_Help, Setting_Language, Setting_Community,
+        Title_Guest, Title_GuestAsk, Title_Understand, Title_Offline,
+        Start_Chest, Start_Offline,
+    }
+}

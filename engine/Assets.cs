@@ -1,10 +1,13 @@
 namespace Engine;
 
-/// <summary>The door to what is authored as text: everything under `content/`, beside the program or above it.</summary>
+/// <summary>Where the game's own files lie: beside the program once it is published, in the project's folders while it is built.</summary>
 public static class Assets
 {
-    /// <summary>A test may point it elsewhere.</summary>
-    public static string Folder { get; set; } = Find();
+    /// <summary>What is authored as text. A test may point it elsewhere.</summary>
+    public static string Folder { get; set; } = Find("content", "content");
+    /// <summary>The pictures, drawn when the game is built.</summary>
+    public static string Art { get; set; } = Find("art", ".cache/art");
+    public static string Fonts { get; set; } = Find("fonts", "node_modules/@expo-google-fonts");
 
     /// <summary>The text at a path such as "CSV/ItemInfo" or "sound/BGM_Stage.song"; without an ending it is a table.</summary>
     public static string Text(string path)
@@ -14,13 +17,12 @@ public static class Assets
         return File.ReadAllText(file);
     }
 
-    static string Find()
+    static string Find(string published, string built)
     {
+        string beside = Path.Combine(AppContext.BaseDirectory, published);
+        if (Directory.Exists(beside)) return beside;
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
-        {
-            string folder = Path.Combine(at.FullName, "content");
-            if (Directory.Exists(folder)) return folder;
-        }
-        return Path.Combine(AppContext.BaseDirectory, "content");
+            if (Path.Combine(at.FullName, built) is var folder && Directory.Exists(folder)) return folder;
+        return beside;
     }
 }

@@ -25,10 +25,23 @@ public sealed class World
     public long Frames { get; private set; }
     /// <summary>How far the drawn moment lies between the last two steps, 0 to 1.</summary>
     public float Between { get; private set; }
+    /// <summary>What the player chose: 30, 60, 120 or 300 a second.</summary>
+    public int FrameRate { get; set; } = 60;
+    /// <summary>The game is over and the window closes: by the player's own word, or by <see cref="End"/>.</summary>
+    public bool Ended { get; private set; }
+    /// <summary>The last moment to keep something.</summary>
+    public event Action? Ending;
     /// <summary>The window's inner size in pixels.</summary>
     public System.Numerics.Vector2 Screen { get; set; } = new(1920, 1080);
 
     public World() => Root.JoinAsRoot(this);
+
+    public void End()
+    {
+        if (Ended) return;
+        Ended = true;
+        Ending?.Invoke();
+    }
 
     /// <summary>One frame that lasts so many seconds.</summary>
     public void Advance(double seconds)

@@ -1,0 +1,45 @@
+using System.Reflection;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Everything that can be opened by itself: what the static methods marked with [Show] return.</summary>
+sealed record Exhibit(string Name, Func<Node> Make);
+
+static class Gallery
+{
+    public static List<Exhibit> All { get; } = [.. Collect().OrderBy(e => e.Name, StringComparer.OrdinalIgnoreCase)];
+
+    /// <summary>By its name, or by a part of it that no other has.</summary>
+    public static Exhibit Find(string name)
+    {
+        if (All.Find(e => e.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } exact) return exact;
+        var near = All.FindAll(e => e.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+        if (near.Count == 1) return near[0];
+        throw new Trouble(near.Count == 0 ? $"The gallery has no '{name}'. ./play --show lists what it has."
+            : $"'{name}' could be {string.Join(", ", near.Take(12).Select(e => e.Name))}{(near.Count > 12 ? " …" : "")}.");
+    }
+
+    static IEnumerable<Exhibit> Collect() =>
+        from assembly in new[] { typeof(World).Assembly, Assembly.Load("Game"), typeof(Gallery).Assembly }
+        from type in assembly.GetTypes()
+        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        let show = method.GetCustomAttribute<ShowAttribute>()
+        where show != null
+        from exhibit in Open(method, show.Names)
+        select exhibit;
+
+    static IEnumerable<Exhibit> Open(MethodInfo method, string? names)
+    {
+        if (names == null) return [new(method.Name, method.CreateDelegate<Func<Node>>())];
+        var make = method.CreateDelegate<Func<string, Node>>();
+        return List(method.DeclaringType!, names).Select(name => new Exhibit($"{method.Name}/{name}", () => make(name)));
+    }
+
+    static IEnumerable<string> List(Type type, string name)
+    {
+        const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        var list = type.GetProperty(name, any)?.GetValue(null) ?? type.GetField(name, any)?.GetValue(null) ?? type.GetMethod(name, any, [])?.Invoke(null, null);
+        return (IEnumerable<string>)list!;
+    }
+}

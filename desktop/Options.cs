@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Desktop;
+
+/// <summary>What was asked for on the command line.</summary>
+sealed class Options
+{
+    public string? Show, Shot, Language;
+    public bool List, Bench, Smoke;
+    public (int Width, int Height)? Size;
+    public double At = 1;
+
+    public Options(string[] words)
+    {
+        for (int i = 0; i < words.Length; i++)
+        {
+            string word = words[i];
+            string? next = i + 1 < words.Length && !words[i + 1].StartsWith("--") ? words[i + 1] : null;
+            string Value(string what) { i++; return next ?? throw new Trouble($"{word} needs {what}."); }
+            switch (word)
+            {
+                case "--show": Show = next; List = next == null; if (next != null) i++; break;
+                case "--shot": Shot = Value("a file"); break;
+                case "--language": Language = Value("a language, such as Korean"); break;
+                case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
+                case "--at": At = ReadSeconds(Value("seconds, such as 2.5")); break;
+                case "--bench": Bench = true; break;
+                case "--smoke": Smoke = true; break;
+                default: throw new Trouble($"'{word}' is unknown. ./play --help tells what there is.");
+            }
+        }
+    }
+
+    static (int, int) ReadSize(string text)
+    {
+        var parts = text.Split('x');
+        if (parts.Length == 2 && int.TryParse(parts[0], out int w) && int.TryParse(parts[1], out int h) && w is > 0 and <= 8192 && h is > 0 and <= 8192) return (w, h);
+        throw new Trouble($"'{text}' is no size. One is written as 1920x1080, up to 8192 each way.");
+    }
+
+    static double ReadSeconds(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out double seconds) && seconds is >= 0 and <= 3600 ? seconds
+            : throw new Trouble($"'{text}' is no number of seconds between 0 and 3600.");
+}

@@ -1,0 +1,36 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>Lets frames follow each other evenly, and says how long each one lasted.</summary>
+sealed unsafe class Pace
+{
+    const ulong Second = 1_000_000_000;
+
+    ulong last = SDL_GetTicksNS(), next;
+
+    /// <summary>Seconds since it was asked before.</summary>
+    public double Lap()
+    {
+        ulong now = SDL_GetTicksNS();
+        double seconds = (now - last) / (double)Second;
+        last = now;
+        return seconds;
+    }
+
+    public void Wait(double rate)
+    {
+        next += (ulong)(Second / rate);
+        ulong now = SDL_GetTicksNS();
+        if (now < next) SDL_DelayPrecise(next - now);
+        else if (now > next + Second / 6) next = now;
+    }
+
+    /// <summary>For a window that nobody looks at: rough, but it sleeps well, and whatever the player does wakes it.</summary>
+    public void Doze(double rate)
+    {
+        SDL_WaitEventTimeout(null, (int)(1000 / rate));
+        next = SDL_GetTicksNS();
+    }
+}

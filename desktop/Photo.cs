@@ -1,0 +1,48 @@
+using Engine;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>Takes pictures of a world as it will look after some seconds, once every texture has arrived.</summary>
+sealed class Photo(Window window, Renderer renderer, World world)
+{
+    /// <summary>How long a picture may take to come from the disk.</summary>
+    const int Patience = 10_000;
+
+    readonly Batch batch = new();
+
+    public void Take(string file, double at)
+    {
+        renderer.Hurry = true;
+        world.Screen = window.Pixels;
+        for (double time = 0; time < at; time += World.StepSeconds) world.Advance(World.StepSeconds);
+        long end = Environment.TickCount64 + Patience;
+        do
+        {
+            batch.Start(world.Screen);
+            world.Draw(batch);
+            batch.Finish();
+            renderer.Draw(batch);
+            if (renderer.Waiting > 0) Thread.Sleep(1);
+        }
+        while (renderer.Waiting > 0 && Environment.TickCount64 < end);
+        Save(file, (int)world.Screen.X, (int)world.Screen.Y);
+    }
+
+    static unsafe void Save(string file, int width, int height)
+    {
+        var pixels = Renderer.Read(width, height);
+        fixed (byte* first = pixels)
+        {
+            using var picture = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)first);
+            using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+            try
+            {
+                if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+                using var into = File.Create(file);
+                png.SaveTo(into);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new Trouble($"The picture can't be written: {e.Message}"); }
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>Draws batches. Every OpenGL call of the program is in this class.</summary>
+sealed unsafe partial class Renderer
+{
+    readonly uint vertexBuffer, indexBuffer;
+    int vertexRoom, indexRoom;
+
+    /// <summary>Leaves out the drawing itself, so that a benchmark can tell the program's own work from that of a software rasteriser.</summary>
+    public bool Idle { get; set; }
+    public int Calls { get; private set; }
+
+    /// <summary>The window's context must be current.</summary>
+    public Renderer()
+    {
+        Gl.Load();
+        uint array, vertices, indices;
+        Gl.GenVertexArrays(1, &array); Gl.BindVertexArray(array);
+        Gl.GenBuffers(1, &vertices); Gl.BindBuffer(Gl.ArrayBuffer, vertexBuffer = vertices);
+        Gl.GenBuffers(1, &indices); Gl.BindBuffer(Gl.ElementArrayBuffer, indexBuffer = indices);
+        Layout();
+        Gl.Enable(Gl.Blend); Gl.Enable(Gl.ScissorTest);
+        // colours are multiplied by their opacity; what adds light has colour without opacity
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        int most; Gl.GetIntegerv(Gl.MaxTextureSize, &most); largest = most;
+        CreateBlank();
+    }
+
+    static void Layout()
+    {
+        int size = sizeof(Vertex);
+        for (uint i = 0; i < 5; i++) Gl.EnableVertexAttribArray(i);
+        Gl.VertexAttribPointer(0, 3, Gl.Float, 0, size, 0);
+        Gl.VertexAttribPointer(1, 2, Gl.Float, 0, size, 12);
+        Gl.VertexAttribPointer(2, 4, Gl.UnsignedByte, 1, size, 20);
+        Gl.VertexAttribPointer(3, 4, Gl.UnsignedByte, 1, size, 24);
+        Gl.VertexAttribIPointer(4, 4, Gl.UnsignedByte, size, 28);
+    }
+
+    public void Draw(Batch batch)
+    {
+        var screen = batch.Screen;
+        Fetch(batch.Textures);
+        Fill(Gl.ArrayBuffer, batch.Vertices, ref vertexRoom);
+        Fill(Gl.ElementArrayBuffer, batch.Indices, ref indexRoom);
+
+        Gl.Viewport(0, 0, (int)screen.X, (int)screen.Y);
+        Gl.Scissor(0, 0, (int)screen.X, (int)screen.Y);
+        Gl.ClearColor(batch.Ground.R / 255f, batch.Ground.G / 255f, batch.Ground.B / 255f, 1);
+        if (!Idle) Gl.Clear(Gl.ColourBuffer);
+
+        Calls = 0;
+        var calls = batch.Calls;
+        for (int i = 0; i < calls.Length; i++) Draw(batch, calls[i], batch.Bases[i], screen);
+    }
+
+    void Draw(Batch batch, in Call call, int firstVertex, Vector2 screen)
+    {
+        int left = Math.Max(0, (int)MathF.Round(call.Clip.X)), right = (int)MathF.Round(Math.Min(call.Clip.Z, screen.X));
+        int top = Math.Max(0, (int)MathF.Round(call.Clip.Y)), bottom = (int)MathF.Round(Math.Min(call.Clip.W, screen.Y));
+        if (right <= left || bottom <= top) return;
+        Gl.Scissor(left, (int)screen.Y - bottom, right - left, bottom - top);
+        Use(call.Textures, screen);
+        for (int t = 0; t < call.Textures; t++) Bind(t, batch.Textures[call.FirstTexture + t]);
+        if (!Idle) Gl.DrawElementsBaseVertex(Gl.Triangles, call.Count, Gl.UnsignedShort, call.First * sizeof(ushort), firstVertex);
+        Calls++;
+    }
+
+    static void Fill<T>(uint target, ReadOnlySpan<T> data, ref int room) where T : unmanaged
+    {
+        int size = data.Length * sizeof(T);
+        if (size > room) room = size * 3 / 2;
+        // new room each frame, so that nobody waits for the card to finish the last one
+        Gl.BufferData(target, room, null, Gl.StreamDraw);
+        fixed (T* first = data) Gl.BufferSubData(target, 0, size, first);
+    }
+
+    /// <summary>What was drawn, from the upper row down, 4 bytes a pixel.</summary>
+    public static byte[] Read(int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        fixed (byte* first = pixels)
+            for (int y = 0; y < height; y++) Gl.ReadPixels(0, height - 1 - y, width, 1, Gl.Rgba, Gl.UnsignedByte, first + y * width * 4);
+        return pixels;
+    }
+
+    public static string Card => Gl.Text(Gl.RendererName);
+}

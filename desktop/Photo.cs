@@ -23,9 +23,9 @@ sealed class Photo(Window window, Renderer renderer, World world)
             world.Draw(batch);
             batch.Finish();
             renderer.Draw(batch);
-            if (renderer.Waiting > 0) Thread.Sleep(1);
+            if (renderer.Waiting > 0 || !Lettering.Rests) Thread.Sleep(1);
         }
-        while (renderer.Waiting > 0 && Environment.TickCount64 < end);
+        while ((renderer.Waiting > 0 || !Lettering.Rests) && Environment.TickCount64 < end);
         Save(file, (int)world.Screen.X, (int)world.Screen.Y);
     }
 

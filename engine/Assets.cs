@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where the game's own files lie: beside the program once it is published, in the project's folders while it is built.</summary>
-public static class Assets
+public static partial class Assets
 {
     /// <summary>What is authored as text. A test may point it elsewhere.</summary>
     public static string Folder { get; set; } = Find("content", "content");

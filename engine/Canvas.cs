@@ -31,13 +31,24 @@ public class Canvas : Control, ILayer
     public override Vector2 Span { get { var view = View(World?.Screen ?? Design); return view.Size / Fit(view); } }
 
     /// <summary>From canvas units to pixels.</summary>
-    public Matrix3x2 Pixels { get { var view = View(World?.Screen ?? Design); return Matrix3x2.CreateScale(Fit(view)) * Matrix3x2.CreateTranslation(view.X, view.Y); } }
+    public override Matrix3x2 Pixels { get { var view = View(World?.Screen ?? Design); return Matrix3x2.CreateScale(Fit(view)) * Matrix3x2.CreateTranslation(view.X, view.Y); } }
+
+    /// <summary>A click that no control took. Only a solid canvas hears those on its empty places.</summary>
+    public Action<Touch>? Clicked { get; set; }
+    protected internal override bool Click(Touch touch) { Clicked?.Invoke(touch); return true; }
+
+    /// <summary>What lies at a pixel. The canvas itself answers for its empty places, unless it lets the pointer through.</summary>
+    internal Control? Meet(Vector2 pixel)
+    {
+        if (!View(World!.Screen).Has(pixel)) return null;
+        return MeetChildren(From(pixel), Span) ?? (Solid ? this : null);
+    }
 
     public void Draw(Batch batch)
     {
         var view = View(batch.Screen);
         var before = batch.Clip(new(view.X, view.Y, view.Right, view.Bottom));
-        PaintChildren(new Brush(batch, Pixels, Alpha), Span);
+        PaintChildren(new Brush(batch, Pixels, Alpha, Fit(view)), Span);
         batch.Clip(before);
     }
 }

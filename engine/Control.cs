@@ -68,7 +68,7 @@ public partial class Control : Node
     {
         if (!Active || Alpha <= 0) return;
         var laid = Laid(surplus);
-        var brush = new Brush(above.Batch, Place(laid) * above.Place, above.Alpha * Alpha);
+        var brush = new Brush(above.Batch, Place(laid) * above.Place, above.Alpha * Alpha, above.Fit);
         if (!Unseen) Draw(brush, laid.Size);
         PaintChildren(brush, laid.Size);
         if (!Unseen) DrawOver(brush, laid.Size);
@@ -84,8 +84,8 @@ public partial class Control : Node
     }
 }
 
-/// <summary>What a control draws with: the batch, from its units to pixels, and how much of it is seen.</summary>
-public readonly record struct Brush(Batch Batch, Matrix3x2 Place, float Alpha)
+/// <summary>What a control draws with: the batch, from its units to pixels, how much of it is seen, and pixels for one unit of the canvas.</summary>
+public readonly record struct Brush(Batch Batch, Matrix3x2 Place, float Alpha, float Fit = 1)
 {
     /// <summary>Pixels for one unit.</summary>
     public float Zoom => MathF.Sqrt(MathF.Abs(Place.GetDeterminant()));

@@ -17,6 +17,10 @@ public readonly record struct Ink(byte R, byte G, byte B, byte A = 255)
     }
 
     public static implicit operator Ink(string hex) => Of(hex);
+
+    /// <summary>Its four parts, 0 to 255, for what has to be reckoned with.</summary>
+    public System.Numerics.Vector4 Vector => new(R, G, B, A);
+    public static Ink Of(System.Numerics.Vector4 v) => new((byte)(v.X + .5f), (byte)(v.Y + .5f), (byte)(v.Z + .5f), (byte)(v.W + .5f));
     public Ink Fade(float opacity) => this with { A = (byte)(A * Math.Clamp(opacity, 0, 1) + .5f) };
     public static Ink Mix(Ink a, Ink b, float t) => new(Part(a.R, b.R, t), Part(a.G, b.G, t), Part(a.B, b.B, t), Part(a.A, b.A, t));
     public static Ink operator *(Ink a, Ink b) => new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A clock with what waits for it: routines and delayed actions. The real one runs with the frames, that of a fight with its steps.</summary>
-public sealed class Timeline
+public sealed partial class Timeline
 {
     readonly List<Routine> all = [];
 
@@ -31,10 +31,11 @@ public sealed class Timeline
         int count = all.Count;
         for (int i = 0; i < count; i++) all[i].Go(this);
         all.RemoveAll(static r => r.Over);
+        Glide();
     }
 
     /// <summary>Ends all that waits, without running it.</summary>
-    public void Clear() { foreach (var routine in all) routine.Stop(); }
+    public void Clear() { foreach (var routine in all) routine.Stop(); tweens.Clear(); }
 }
 
 /// <summary>A running script or a delayed action; the handle to stop it.</summary>

@@ -19,6 +19,8 @@ public sealed class World
     /// <summary>Real time: interface, fades, toasts.</summary>
     public Timeline Timeline { get; } = new();
     public Input Input { get; } = new();
+    public Pointer Pointer { get; }
+    public Keys Keys { get; }
     public Sound.Mixer Mixer { get; } = new();
     /// <summary>What is drawn, by rising depth.</summary>
     public List<ILayer> Layers { get; } = [];
@@ -34,7 +36,11 @@ public sealed class World
     /// <summary>The window's inner size in pixels.</summary>
     public System.Numerics.Vector2 Screen { get; set; } = new(1920, 1080);
 
-    public World() => Root.JoinAsRoot(this);
+    public World()
+    {
+        (Keys, Pointer) = (new(this), new(this));
+        Root.JoinAsRoot(this);
+    }
 
     public void End()
     {
@@ -61,13 +67,22 @@ public sealed class World
         Timeline.Advance(seconds);
         frames.Each(static (f, t) => f.Frame(t), seconds);
         Begin();
+        Pointer.Look();
         Frames++;
     }
 
     public void Draw(Batch batch)
     {
-        Layers.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        Glyphs.Turn();
+        Order();
         foreach (var layer in Layers) if (layer.Shown) layer.Draw(batch);
+    }
+
+    /// <summary>By rising depth; equal ones stay as they came.</summary>
+    internal void Order()
+    {
+        for (int i = 1; i < Layers.Count; i++)
+            for (int k = i; k > 0 && Layers[k].Depth < Layers[k - 1].Depth; k--) (Layers[k], Layers[k - 1]) = (Layers[k - 1], Layers[k]);
     }
 
     void Begin()

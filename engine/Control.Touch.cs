@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The pointer as a control meets it: in its own units, and in pixels of the window.</summary>
+public readonly record struct Touch(Vector2 At, Vector2 Pixel, Vector2 Start);
+
+public partial class Control
+{
+    /// <summary>The pointer meets it, so that it covers what lies behind, also when it does nothing itself.</summary>
+    public bool Solid { get; set; }
+    /// <summary>The keyboard can come to it.</summary>
+    public virtual bool TakesFocus => false;
+
+    /// <summary>Whether a point in its own units lies on it.</summary>
+    protected virtual bool Covers(Vector2 at, Vector2 size) => at.X >= 0 && at.Y >= 0 && at.X < size.X && at.Y < size.Y;
+
+    // What happens to it. A yes takes the matter; otherwise the control above is asked, and last the canvas.
+    protected internal virtual void Hover(bool over) { }
+    protected internal virtual bool Press(Touch touch) => false;
+    /// <summary>The end of a press that it took, wherever the pointer is by now. Lost: a drag took it away.</summary>
+    protected internal virtual void Release(Touch touch, bool lost) { }
+    protected internal virtual bool Click(Touch touch) => false;
+    protected internal virtual bool DragStart(Touch touch) => false;
+    protected internal virtual void Drag(Touch touch) { }
+    protected internal virtual void DragEnd(Touch touch) { }
+    protected internal virtual bool Wheel(Touch touch, Vector2 notches) => false;
+    protected internal virtual void Focus(bool here) { }
+    protected internal virtual bool KeyDown(Key key, bool repeats) => false;
+
+    /// <summary>The foremost solid control at a point, which is given in the parent's units.</summary>
+    internal Control? Meet(Vector2 point, Vector2 surplus)
+    {
+        if (!Active) return null;
+        var laid = Laid(surplus);
+        if (!Matrix3x2.Invert(Place(laid), out var back)) return null;
+        var at = Vector2.Transform(point, back);
+        if (Clips && !Covers(at, laid.Size)) return null;
+        return MeetChildren(at, laid.Size) ?? (Solid && Covers(at, laid.Size) ? this : null);
+    }
+
+    private protected Control? MeetChildren(Vector2 at, Vector2 size)
+    {
+        var children = Children;
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (children[i] is Control child && child.Meet(at, size - Size) is { } met) return met;
+        return null;
+    }
+
+    /// <summary>From its own units to pixels of the window.</summary>
+    public virtual Matrix3x2 Pixels => Parent is Control parent ? Place(Laid(parent.Span - parent.Size)) * parent.Pixels : Matrix3x2.Identity;
+
+    /// <summary>A pixel of the window in its own units.</summary>
+    public Vector2 From(Vector2 pixel) => Matrix3x2.Invert(Pixels, out var back) ? Vector2.Transform(pixel, back) : default;
+
+    /// <summary>Where it lies in the units of another control.</summary>
+    public Area In(Control other)
+    {
+        Vector2 a = other.From(Vector2.Transform(default, Pixels)), b = other.From(Vector2.Transform(Span, Pixels));
+        return new(a.X, a.Y, b.X - a.X, b.Y - a.Y);
+    }
+
+    internal Touch Touch(Vector2 pixel, Vector2 start) => new(From(pixel), pixel, From(start));
+}

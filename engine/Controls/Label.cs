@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text in its rectangle. It is set anew only when it, its look or its room has changed.</summary>
+public class Label : Control
+{
+    readonly Typeset set = new();
+    char[] letters = [];
+    int length, version = -1, seen = -1;
+    string? text = "";
+    Func<string>? says;
+    Style style;
+    bool stale = true;
+
+    public string Text
+    {
+        get => text ??= new(letters, 0, length);
+        set { says = null; Write(value); text = value; }
+    }
+
+    /// <summary>Where the text comes from when it has to follow the language.</summary>
+    public Func<string>? Says
+    {
+        get => says;
+        set { says = value; version = -1; stale = true; }
+    }
+
+    /// <summary>A new text without a string: for numbers that run.</summary>
+    public void Write(ReadOnlySpan<char> to)
+    {
+        if (to.SequenceEqual(letters.AsSpan(0, length))) return;
+        if (letters.Length < to.Length) letters = new char[Math.Max(to.Length, letters.Length * 2)];
+        to.CopyTo(letters);
+        length = to.Length;
+        text = null;
+        stale = true;
+    }
+
+    /// <summary>The size of its letters.</summary>
+    public float Em { get; set; } = 38;
+    public Ink Ink { get; set; } = "#4a2b66";
+    /// <summary>The lower colour of a gradient.</summary>
+    public Ink? Below { get; set; }
+    /// <summary>The rim around the letters; none while it is clear.</summary>
+    public Ink Rim { get; set; }
+    /// <summary>Its width as a share of the letters' size, on both sides together.</summary>
+    public float RimSize { get; set; } = .17f;
+    /// <summary>The heavier letters of headings, buttons and numbers.</summary>
+    public bool Loud { get; set; }
+    public Wrap Wrap { get; set; }
+    public Side Side { get; set; }
+    /// <summary>Running text stands in the middle of its height, not at the top.</summary>
+    public bool Middle { get; set; }
+
+    /// <summary>The text on its lines: how large it came out, how wide, whether it fits.</summary>
+    public Typeset Set { get { Settle(Span); return set; } }
+
+    void Settle(Vector2 room)
+    {
+        if (says != null && version != Lettering.Version) { Write(says()); version = Lettering.Version; }
+        var now = new Style(Em, room, Loud || Rim.A > 0, Wrap, Side, Middle);
+        if (!stale && now == style && seen == Lettering.Version) return;
+        (stale, style, seen) = (false, now, Lettering.Version);
+        set.Set(letters.AsSpan(0, length), now);
+    }
+
+    protected override void Draw(in Brush brush, Vector2 size)
+    {
+        Settle(size);
+        set.Draw(brush, Ink, Below ?? Ink, Rim, RimSize);
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Brings keys to the control that has the focus and upwards from there; what nobody took goes to the canvases, the highest first.
+/// Tab and arrows move the focus among what can be clicked.
+/// </summary>
+public sealed class Keys
+{
+    readonly World world;
+    readonly List<Control> reach = [];
+    Control? focus;
+
+    /// <summary>The focus came by key: only then is it worth showing.</summary>
+    public bool Shows { get; private set; }
+
+    public Control? Focus
+    {
+        get => focus is { Awake: true } ? focus : null;
+        set
+        {
+            if (focus == value) return;
+            var before = focus;
+            focus = value;
+            if (before is { Destroyed: false }) before.Focus(false);
+            focus?.Focus(true);
+        }
+    }
+
+    internal Keys(World world)
+    {
+        this.world = world;
+        world.Input.KeyDown += Down;
+    }
+
+    /// <summary>The pointer was pressed here: the focus goes along, or nowhere.</summary>
+    internal void Meet(Control? c)
+    {
+        Shows = false;
+        while (c is { TakesFocus: false }) c = c.Parent as Control;
+        Focus = c;
+    }
+
+    void Down(Key key, bool repeats)
+    {
+        for (var c = Focus; c != null; c = c.Parent as Control) if (c is not Canvas && c.KeyDown(key, repeats)) return;
+        if (Step(key)) return;
+        world.Order();
+        var layers = world.Layers;
+        for (int i = layers.Count - 1; i >= 0; i--) if (layers[i] is Canvas { Shown: true } canvas && canvas.KeyDown(key, repeats)) return;
+    }
+
+    bool Step(Key key)
+    {
+        Vector2 way = key switch { Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => default };
+        if (key != Key.Tab && (way == default || Focus == null)) return false;
+        Gather();
+        if (reach.Count == 0) return false;
+        int at = Focus is { } now ? reach.IndexOf(now) : -1;
+        var next = way != default && at >= 0 ? Nearest(reach[at], way)
+            : reach[world.Input.Held.HasFlag(Held.Shift) ? (at <= 0 ? reach.Count : at) - 1 : (at + 1) % reach.Count];
+        Shows = true;
+        if (next == null) return false;
+        Focus = null;
+        Focus = next;
+        return true;
+    }
+
+    /// <summary>All that take the focus and aren't covered, in the order of the tree.</summary>
+    void Gather()
+    {
+        reach.Clear();
+        foreach (var layer in world.Layers) if (layer is Canvas { Shown: true } canvas) Gather(canvas);
+    }
+
+    void Gather(Control c)
+    {
+        if (!c.Active) return;
+        if (c.TakesFocus && Free(c)) reach.Add(c);
+        for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child) Gather(child);
+    }
+
+    static Vector2 Middle(Control c) => Vector2.Transform(c.Span / 2, c.Pixels);
+
+    bool Free(Control c)
+    {
+        Node? met = world.Pointer.Meet(Middle(c));
+        while (met != null && met != c) met = met.Parent;
+        return met == c;
+    }
+
+    Control? Nearest(Control from, Vector2 way)
+    {
+        var at = Middle(from);
+        Control? best = null;
+        float least = float.MaxValue;
+        foreach (var c in reach)
+        {
+            var to = Middle(c) - at;
+            float ahead = Vector2.Dot(to, way), aside = MathF.Abs(to.X * way.Y) + MathF.Abs(to.Y * way.X);
+            if (c == from || ahead < 1 || aside > ahead * 2) continue;
+            if (ahead + aside * 2 < least) (best, least) = (c, ahead + aside * 2);
+        }
+        return best;
+    }
+}

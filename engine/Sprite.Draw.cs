@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Nine parts over a rectangle: corners keep their size, edges stretch one way, the middle both.</summary>
+partial record Sprite
+{
+    /// <summary>Its size in units, without what reaches over.</summary>
+    public Vector2 Size => new((Width - 2 * Reach) / Scale, (Height - 2 * Reach) / Scale);
+
+    /// <summary>`only` is the part of the rectangle that is seen. Smaller than its borders, it shrinks as a whole.</summary>
+    public void Draw(in Brush brush, Area on, Ink tint, Ink second = default, Area? only = null)
+    {
+        tint = tint.Fade(brush.Alpha);
+        if (tint.A == 0 || on.W <= 0 || on.H <= 0) return;
+        if (Whole || Left + Right + Top + Bottom == 0) { DrawWhole(brush, on, tint, second, only); return; }
+
+        float fit = MathF.Min(1, MathF.Min(on.W * Scale / (Left + Right - 2 * Reach), on.H * Scale / (Top + Bottom - 2 * Reach))) / Scale;
+        var all = on.In(-Reach * fit);
+        Span<float> x = [all.X, all.X + Left * fit, all.Right - Right * fit, all.Right], y = [all.Y, all.Y + Top * fit, all.Bottom - Bottom * fit, all.Bottom];
+        Span<float> u = [X, X + Left, X + Width - Right, X + Width], v = [Y, Y + Top, Y + Height - Bottom, Y + Height];
+        var seen = only is { } part ? Reached(part, on, all) : all;
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+                Part(brush, seen, new(x[column], y[row], x[column + 1], y[row + 1]), new(u[column], v[row], u[column + 1], v[row + 1]), tint, second);
+    }
+
+    void DrawWhole(in Brush brush, Area on, Ink tint, Ink second, Area? only)
+    {
+        var size = Size;
+        float across = Reach / Scale * on.W / size.X, down = Reach / Scale * on.H / size.Y;
+        var all = on.In(-across, -down);
+        Part(brush, only is { } part ? Reached(part, on, all) : all, new(all.X, all.Y, all.Right, all.Bottom), new(X, Y, X + Width, Y + Height), tint, second);
+    }
+
+    /// <summary>Where the seen part ends with the rectangle, what reaches over it is seen too.</summary>
+    static Area Reached(Area part, Area on, Area all)
+    {
+        float left = part.X <= on.X ? all.X : part.X, top = part.Y <= on.Y ? all.Y : part.Y;
+        float right = part.Right >= on.Right ? all.Right : part.Right, bottom = part.Bottom >= on.Bottom ? all.Bottom : part.Bottom;
+        return new(left, top, right - left, bottom - top);
+    }
+
+    void Part(in Brush brush, Area seen, Vector4 to, Vector4 from, Ink tint, Ink second)
+    {
+        float left = MathF.Max(to.X, seen.X), right = MathF.Min(to.Z, seen.Right), top = MathF.Max(to.Y, seen.Y), bottom = MathF.Min(to.W, seen.Bottom);
+        if (right - left < .01f || bottom - top < .01f) return;
+        float across = (from.Z - from.X) / (to.Z - to.X), down = (from.W - from.Y) / (to.W - to.Y);
+        var cut = new Vector4(from.X + (left - to.X) * across, from.Y + (top - to.Y) * down, from.X + (right - to.X) * across, from.Y + (bottom - to.Y) * down);
+        brush.Batch.Picture(Texture, cut, brush.Place, left, top, right - left, bottom - top, tint, second);
+    }
+}

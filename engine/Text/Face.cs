@@ -1,0 +1,82 @@
+using System.IO.MemoryMappedFiles;
+using StbTrueTypeSharp;
+using static StbTrueTypeSharp.StbTrueType;
+
+namespace Engine;
+
+/// <summary>
+/// One font file. It is mapped, not read: only the pages in use cost memory. Distances are shares of the letters' size.
+/// Size and Sink fit it to the first face of its order: how large, and how far down, so that both share a middle.
+/// </summary>
+public sealed unsafe class Face
+{
+    readonly stbtt_fontinfo font = new();
+    readonly float unit;
+    readonly Dictionary<int, int> glyphs = [];
+    readonly Dictionary<int, float> advances = [];
+    readonly Dictionary<long, float> kerns = [];
+
+    public string File { get; }
+    public float Size { get; }
+    public float Sink { get; }
+    /// <summary>False when the file is missing or damaged: then it has no letters.</summary>
+    public bool Good { get; }
+
+    public Face(string file, float size = 1, float sink = 0)
+    {
+        (File, Size, Sink) = (file, size, sink);
+        byte* data = Map(Path.Combine(Assets.Fonts, file));
+        Good = data != null && stbtt_InitFont(font, data, stbtt_GetFontOffsetForIndex(data, 0)) != 0;
+        if (Good) unit = stbtt_ScaleForMappingEmToPixels(font, 1);
+        else Faults.Report($"The font '{file}' can't be read: its letters stay empty. Run ./play once to fetch it.");
+    }
+
+    // mapped for as long as the program lives, like the face itself
+    static byte* Map(string path)
+    {
+        if (!System.IO.File.Exists(path)) return null;
+        byte* data = null;
+        var map = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle.AcquirePointer(ref data);
+        return data;
+    }
+
+    /// <summary>The number of a letter's picture; 0 when it has none.</summary>
+    public int Glyph(int code)
+    {
+        if (!Good) return 0;
+        if (!glyphs.TryGetValue(code, out int glyph)) glyphs[code] = glyph = stbtt_FindGlyphIndex(font, code);
+        return glyph;
+    }
+
+    public float Advance(int glyph)
+    {
+        if (!Good) return .5f;
+        if (advances.TryGetValue(glyph, out float wide)) return wide;
+        int advance, bearing;
+        stbtt_GetGlyphHMetrics(font, glyph, &advance, &bearing);
+        return advances[glyph] = advance * unit * Size;
+    }
+
+    public float Kern(int left, int right)
+    {
+        if (!Good) return 0;
+        long pair = (long)left << 32 | (uint)right;
+        if (!kerns.TryGetValue(pair, out float wide)) kerns[pair] = wide = stbtt_GetGlyphKernAdvance(font, left, right) * unit * Size;
+        return wide;
+    }
+
+    /// <summary>How much of each pixel a letter covers, with an empty margin; X and Y are its upper left corner, seen from the pen. Any thread may ask.</summary>
+    internal (byte[] Cover, int Width, int Height, int X, int Y) Paint(int glyph, float pixels, float shift, int margin)
+    {
+        float scale = pixels * Size * unit;
+        int x0, y0, x1, y1;
+        stbtt_GetGlyphBitmapBoxSubpixel(font, glyph, scale, scale, shift, 0, &x0, &y0, &x1, &y1);
+        int w = x1 - x0 + 2 * margin, h = y1 - y0 + 2 * margin;
+        var cover = new byte[w * h];
+        if (x1 > x0 && y1 > y0)
+            fixed (byte* first = cover)
+                stbtt_MakeGlyphBitmapSubpixel(font, first + margin * w + margin, x1 - x0, y1 - y0, w, scale, scale, shift, 0, glyph);
+        return (cover, w, h, x0 - margin, y0 - margin);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>What a drawn letter depends on: its face and number there, whole pixels of size, halves of a pixel to the right, quarters of a pixel of rim.</summary>
+readonly record struct GlyphKey(Face Face, int Number, short Pixels, byte Half, byte Rim);
+
+/// <summary>A letter on the sheet. It can be asked for before it is drawn, and appears as soon as it is.</summary>
+sealed class Glyph(GlyphKey key)
+{
+    public readonly GlyphKey Key = key;
+    /// <summary>Its corners on the sheet, 0 to 1.</summary>
+    public float U0, V0, U1, V1;
+    /// <summary>From the pen to its upper left corner, and its size, in pixels.</summary>
+    public short X, Y, Width, Height;
+    public bool Ready;
+}

@@ -1,0 +1,104 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// The sheet of drawn letters. A new letter costs 0.05 to 0.09 ms, and a page of chat can bring hundreds: workers draw them, and they
+/// come onto the sheet between two frames. Red holds the letter, green the letter with its rim.
+/// </summary>
+static class Glyphs
+{
+    public const int Side = 2048;
+    /// <summary>Larger letters are drawn at this size and stretched.</summary>
+    public const int Largest = 180;
+
+    static readonly Dictionary<GlyphKey, Glyph> all = [];
+    static readonly List<Glyph> wanted = [];
+    static readonly ConcurrentQueue<(Glyph, byte[])> drawn = [];
+    static int busy, x, y, row, edition;
+
+    public static Texture Sheet { get; } = new("(letters)", Side, Side) { Pixels = new byte[Side * Side * 4] };
+    /// <summary>Counts how often the sheet was full and began anew; what was asked for before is void.</summary>
+    public static int Edition => edition;
+    /// <summary>Nothing is being drawn: all that was asked for can be seen.</summary>
+    public static bool Rests => busy == 0 && wanted.Count == 0 && drawn.IsEmpty;
+
+    public static Glyph Get(GlyphKey key)
+    {
+        if (all.TryGetValue(key, out var glyph)) return glyph;
+        all[key] = glyph = new(key);
+        wanted.Add(glyph);
+        return glyph;
+    }
+
+    /// <summary>Before each frame: brings in what is ready, and sends off what the last one lacked.</summary>
+    public static void Turn()
+    {
+        while (drawn.TryDequeue(out var one))
+        {
+            Interlocked.Decrement(ref busy);
+            if (!all.TryGetValue(one.Item1.Key, out var known) || known != one.Item1) continue;
+            if (!Place(one.Item1, one.Item2)) { Clear(); return; }
+        }
+        foreach (var glyph in wanted)
+        {
+            Interlocked.Increment(ref busy);
+            ThreadPool.UnsafeQueueUserWorkItem(static g => drawn.Enqueue((g, Draw(g))), glyph, preferLocal: false);
+        }
+        wanted.Clear();
+    }
+
+    static byte[] Draw(Glyph glyph)
+    {
+        var key = glyph.Key;
+        // the rim is thicker below, like all ink of the game
+        float rim = key.Rim / 4f, drop = key.Rim == 0 ? 0 : key.Pixels * .055f;
+        int margin = (int)MathF.Ceiling(rim + drop) + 1;
+        var (cover, w, h, left, top) = key.Face.Paint(key.Number, key.Pixels, key.Half / 2f, margin);
+        (glyph.X, glyph.Y, glyph.Width, glyph.Height) = ((short)left, (short)top, (short)w, (short)h);
+        var pixels = new byte[w * h * 4];
+        for (int i = 0; i < cover.Length; i++) pixels[i * 4] = pixels[i * 4 + 1] = cover[i];
+        if (key.Rim > 0) Rim(pixels, Distance.From(cover, w, h), w, h, rim, drop);
+        return pixels;
+    }
+
+    static void Rim(byte[] pixels, float[] distance, int w, int h, float rim, float drop)
+    {
+        int whole = (int)drop;
+        float part = drop - whole;
+        for (int y = 0; y < h; y++)
+            for (int x = 0; x < w; x++)
+            {
+                float near = distance[y * w + x];
+                if (y > whole)
+                {
+                    float upper = distance[(y - whole) * w + x], above = distance[(y - whole - 1) * w + x];
+                    near = MathF.Min(near, upper + (above - upper) * part);
+                }
+                pixels[(y * w + x) * 4 + 1] = (byte)(Math.Clamp(rim + .5f - near, 0, 1) * 255 + .5f);
+            }
+    }
+
+    static bool Place(Glyph glyph, byte[] pixels)
+    {
+        int w = glyph.Width, h = glyph.Height;
+        if (x + w + 1 > Side) { x = 0; y += row + 1; row = 0; }
+        if (y + h + 1 > Side) return false;
+        for (int i = 0; i < h; i++) pixels.AsSpan(i * w * 4, w * 4).CopyTo(Sheet.Pixels.AsSpan(((y + i) * Side + x) * 4));
+        var dirty = Sheet.Dirty;
+        Sheet.Dirty = dirty.To <= dirty.From ? (y, y + h) : (Math.Min(dirty.From, y), Math.Max(dirty.To, y + h));
+        (glyph.U0, glyph.V0, glyph.U1, glyph.V1) = ((float)x / Side, (float)y / Side, (float)(x + w) / Side, (float)(y + h) / Side);
+        glyph.Ready = true;
+        x += w + 1; row = Math.Max(row, h);
+        return true;
+    }
+
+    static void Clear()
+    {
+        all.Clear(); wanted.Clear();
+        Array.Clear(Sheet.Pixels!);
+        Sheet.Dirty = (0, Side);
+        x = y = row = 0;
+        edition++;
+    }
+}

@@ -1,0 +1,151 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where each letter is drawn, in pixels from the text's corner: found once for a size, then only copied.</summary>
+partial class Typeset
+{
+    struct Spot
+    {
+        public Glyph Glyph;
+        public float X, Y, Scale;
+        public Ink? Ink;
+        /// <summary>Where it stands and how large it is: a gradient begins and ends by them.</summary>
+        public float Line, Em;
+    }
+
+    Spot[] spots = [];
+    int spotCount, edition;
+    float zoom, lastZoom, rim;
+    bool hasIcons;
+
+    /// <summary>`below` is the second colour of a gradient; no rim where it is clear. The rim is a share of the letters' size, on both sides together.</summary>
+    public void Draw(in Brush brush, Ink ink, Ink below, Ink rimInk, float rimSize)
+    {
+        if (count == 0) return;
+        Ready(brush, rimInk.A == 0 ? 0 : rimSize);
+        var place = Matrix3x2.CreateScale(1 / zoom) * brush.Place;
+        // upright and at its own size it lies on whole pixels
+        if (MathF.Abs(place.M11 - 1) < .002f && MathF.Abs(place.M12) < .0001f)
+            place = Matrix3x2.CreateTranslation(MathF.Round(place.M31), MathF.Round(place.M32));
+        // first all rims, so that none lies over its neighbour's letter
+        if (rim > 0) Lay(brush, place, default, default, rimInk, true);
+        Lay(brush, place, ink, below, default, false);
+        if (hasIcons) DrawIcons(brush);
+    }
+
+    /// <summary>Letters are drawn anew for a size that stays, not for each one on the way there.</summary>
+    void Ready(in Brush brush, float rimSize)
+    {
+        float now = brush.Zoom;
+        bool steady = MathF.Abs(now - lastZoom) < now * .001f;
+        lastZoom = now;
+        if (zoom == 0) Resolve(MathF.Max(now, brush.Fit), rimSize);
+        else if (edition != Glyphs.Edition || rim != rimSize) Resolve(zoom, rimSize);
+        else if (steady && MathF.Abs(now - zoom) > zoom * .002f) Resolve(now, rimSize);
+    }
+
+    /// <summary>The left end of a line, and the middle of its capitals.</summary>
+    Vector2 Begin(int line)
+    {
+        float wide = lines[line].Wide * Em, room = style.Room.X;
+        float x = style.Side switch { Side.Left => 0, Side.Centre => (room - wide) / 2, _ => room - wide };
+        float y = style.Wrap == Wrap.Text && !style.Middle ? Em * .62f + line * step : style.Room.Y / 2 + (line - (lineCount - 1) / 2f) * step;
+        return new(x, y);
+    }
+
+    void Resolve(float to, float rimSize)
+    {
+        (zoom, rim, edition) = (to, rimSize, Glyphs.Edition);
+        spotCount = 0; hasIcons = false;
+        if (spots.Length < count) spots = new Spot[letters.Length];
+        for (int l = 0; l < lineCount; l++)
+        {
+            var at = Begin(l);
+            float foot = at.Y + Em * Stand;
+            for (int i = lines[l].From; i < lines[l].To; i++)
+            {
+                ref var letter = ref letters[i];
+                if (letter.Icon != null) hasIcons = true;
+                else if (letter.Code > ' ' && letter.Face!.Good) Place(ref spots[spotCount++], letter, at.X, foot);
+                at.X += letter.Wide * Em;
+            }
+        }
+    }
+
+    void Place(ref Spot spot, in Letter letter, float x, float foot)
+    {
+        float em = Em * letter.Size, pixels = em * zoom;
+        int size = Math.Clamp((int)MathF.Round(pixels), 5, Glyphs.Largest);
+        // small letters stand on halves of a pixel, or their gaps would look uneven
+        bool fine = size < 40 && letter.Code < 0x2E80;
+        float at = fine ? MathF.Round(x * zoom * 2) / 2 : MathF.Round(x * zoom), whole = MathF.Floor(at);
+        int quarters = rim > 0 ? Math.Clamp((int)MathF.Round(size * rim * 2), 2, 255) : 0;
+        spot.Glyph = Glyphs.Get(new(letter.Face!, letter.Number, (short)size, (byte)(at > whole ? 1 : 0), (byte)quarters));
+        spot.X = whole;
+        spot.Y = MathF.Round((foot + letter.Face!.Sink * em) * zoom);
+        spot.Scale = size == Glyphs.Largest ? pixels / size : 1;
+        spot.Ink = letter.Ink;
+        (spot.Line, spot.Em) = (foot * zoom, pixels);
+    }
+
+    void Lay(in Brush brush, in Matrix3x2 place, Ink ink, Ink below, Ink rimInk, bool rims)
+    {
+        const int most = 4096;
+        byte slot = brush.Batch.Slot(Glyphs.Sheet);
+        rimInk = rimInk.Fade(brush.Alpha);
+        for (int from = 0; from < spotCount; from += most)
+        {
+            int ready = 0, to = Math.Min(spotCount, from + most);
+            for (int i = from; i < to; i++) if (spots[i].Glyph.Ready) ready++;
+            if (ready == 0) continue;
+            var corners = brush.Batch.Take(ready * 4, ready * 6, out var indices, out ushort first);
+            for (int i = from, k = 0; i < to; i++)
+            {
+                ref var spot = ref spots[i];
+                if (!spot.Glyph.Ready) continue;
+                var (upper, lower) = rims ? (default, default) : Colours(spot, ink, below, brush.Alpha);
+                Quad(corners.Slice(k * 4, 4), spot, place, upper, lower, rimInk, slot);
+                int v = first + k * 4, n = k * 6;
+                indices[n] = (ushort)v; indices[n + 1] = (ushort)(v + 1); indices[n + 2] = (ushort)(v + 2);
+                indices[n + 3] = (ushort)v; indices[n + 4] = (ushort)(v + 2); indices[n + 5] = (ushort)(v + 3);
+                k++;
+            }
+        }
+    }
+
+    static (Ink, Ink) Colours(in Spot spot, Ink ink, Ink below, float alpha)
+    {
+        if (spot.Ink is { } own) { own = own.Fade(alpha); return (own, own); }
+        if (ink == below) { ink = ink.Fade(alpha); return (ink, ink); }
+        // the gradient runs from above the capitals to just below the line
+        float top = spot.Line - .7f * spot.Em, tall = .75f * spot.Em, y = spot.Y + spot.Glyph.Y * spot.Scale;
+        float a = Math.Clamp((y - top) / tall, 0, 1), b = Math.Clamp((y + spot.Glyph.Height * spot.Scale - top) / tall, 0, 1);
+        Ink upper = Ink.Mix(ink, below, a), lower = Ink.Mix(ink, below, b);
+        return (upper.Fade(alpha), lower.Fade(alpha));
+    }
+
+    static void Quad(Span<Vertex> into, in Spot spot, in Matrix3x2 place, Ink upper, Ink lower, Ink second, byte slot)
+    {
+        var g = spot.Glyph;
+        float x = spot.X + g.X * spot.Scale, y = spot.Y + g.Y * spot.Scale, right = x + g.Width * spot.Scale, bottom = y + g.Height * spot.Scale;
+        Batch.Corner(ref into[0], place, x, y, g.U0, g.V0, upper, second, slot, Formula.Letter);
+        Batch.Corner(ref into[1], place, right, y, g.U1, g.V0, upper, second, slot, Formula.Letter);
+        Batch.Corner(ref into[2], place, right, bottom, g.U1, g.V1, lower, second, slot, Formula.Letter);
+        Batch.Corner(ref into[3], place, x, bottom, g.U0, g.V1, lower, second, slot, Formula.Letter);
+    }
+
+    void DrawIcons(in Brush brush)
+    {
+        for (int l = 0; l < lineCount; l++)
+        {
+            var at = Begin(l);
+            for (int i = lines[l].From; i < lines[l].To; i++)
+            {
+                float wide = letters[i].Wide * Em;
+                if (letters[i].Icon is { } icon) icon.Draw(brush, new(at.X + wide * .02f, at.Y - wide * .48f, wide * .96f, wide * .96f), Ink.White);
+                at.X += wide;
+            }
+        }
+    }
+}

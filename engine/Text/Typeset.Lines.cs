@@ -1,0 +1,111 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>From marks and signs to letters, and from letters to lines.</summary>
+partial class Typeset
+{
+    void Read(ReadOnlySpan<char> text)
+    {
+        Span<Ink?> inks = stackalloc Ink?[8];
+        Span<float> sizes = stackalloc float[8];
+        int ink = 0, size = 0;
+        sizes[0] = 1;
+        count = 0;
+        for (int i = 0; i < text.Length;)
+        {
+            int at = i;
+            if (text[i] == '<')
+            {
+                var mark = Tags.Read(text[i..], out int length, out var value);
+                i += length;
+                switch (mark)
+                {
+                    case Tags.Mark.None or Tags.Mark.Angle: Add('<', at, sizes[size], inks[ink]); break;
+                    case Tags.Mark.Colour: inks[ink = Math.Min(ink + 1, 7)] = Ink.Of(value); break;
+                    case Tags.Mark.ColourEnd: ink = Math.Max(0, ink - 1); break;
+                    case Tags.Mark.Size: sizes[size = Math.Min(size + 1, 7)] = Number(value) / style.Em; break;
+                    case Tags.Mark.Share: sizes[size = Math.Min(size + 1, 7)] = Number(value) / 100; break;
+                    case Tags.Mark.SizeEnd: size = Math.Max(0, size - 1); break;
+                    case Tags.Mark.Feed: Add('\n', at, 1, null); break;
+                    case Tags.Mark.Icon: AddIcon(value, at, sizes[size]); break;
+                }
+                continue;
+            }
+            Rune.DecodeFromUtf16(text[i..], out var rune, out int used);
+            i += used;
+            if (rune.Value != '\r') Add(rune.Value, at, sizes[size], inks[ink]);
+        }
+    }
+
+    static float Number(ReadOnlySpan<char> value) => float.Parse(value, CultureInfo.InvariantCulture);
+
+    ref Letter Next()
+    {
+        if (count == letters.Length) Array.Resize(ref letters, count * 2);
+        ref var letter = ref letters[count++];
+        letter = default;
+        return ref letter;
+    }
+
+    void Add(int code, int at, float size, Ink? ink)
+    {
+        ref var letter = ref Next();
+        (letter.Code, letter.At, letter.Size, letter.Ink) = (code, at, size, ink);
+        if (code == '\n') return;
+        (letter.Face, letter.Number) = Lettering.Find(code, style.Loud);
+        letter.Wide = letter.Face.Advance(letter.Number) * size;
+        if (count < 2) return;
+        ref var before = ref letters[count - 2];
+        if (before.Face == letter.Face && before.Size == size) before.Wide += letter.Face.Kern(before.Number, letter.Number) * size;
+    }
+
+    void AddIcon(ReadOnlySpan<char> name, int at, float size)
+    {
+        ref var letter = ref Next();
+        (letter.Icon, letter.At, letter.Size, letter.Wide) = (Assets.Sprite(name), at, size, 1.36f * size);
+    }
+
+    bool CanEnd(int next) => letters[next - 1].Code == ' ' || letters[next].Code != ' ' && Breaks.Between(letters[next - 1].Code, letters[next].Code);
+
+    void AddLine(int from, int to)
+    {
+        while (from < to && lineCount > 0 && letters[from].Code == ' ') from++;
+        while (to > from && letters[to - 1].Code == ' ') to--;
+        float wide = 0;
+        for (int i = from; i < to; i++) wide += letters[i].Wide;
+        if (lineCount == lines.Length) Array.Resize(ref lines, lineCount * 2);
+        lines[lineCount++] = new(from, to, wide);
+    }
+
+    /// <summary>Fills lines of this width, a share of the size. False when a word is longer than that; it is torn apart if asked.</summary>
+    bool Break(float room, bool tear = false)
+    {
+        bool fits = true;
+        lineCount = 0;
+        int from = 0, last = 0;
+        float wide = 0;
+        for (int i = 0; i < count; i++)
+        {
+            if (letters[i].Code == '\n') { AddLine(from, i); from = last = i + 1; wide = 0; continue; }
+            if (i > from && CanEnd(i)) last = i;
+            wide += letters[i].Wide;
+            if (wide <= room || letters[i].Code == ' ') continue;
+            if (last <= from)
+            {
+                fits = false;
+                if (!tear || i == from) continue;
+                last = i;
+            }
+            AddLine(from, last);
+            from = last;
+            while (from < i && letters[from].Code == ' ') from++;
+            last = from;
+            wide = 0;
+            for (int k = from; k <= i; k++) wide += letters[k].Wide;
+        }
+        AddLine(from, count);
+        return fits;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Buffers;
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+
+namespace Engine;
+
+public enum Side { Left, Centre, Right }
+
+public enum Wrap
+{
+    /// <summary>One line.</summary>
+    None,
+    /// <summary>One line as long as it stays large, else two even ones.</summary>
+    Halves,
+    /// <summary>As many lines as it takes.</summary>
+    Text,
+}
+
+/// <summary>How a text is to be set: the size of its letters and the room that it has, in units. No room: it never breaks nor shrinks.</summary>
+public readonly record struct Style(float Em, Vector2 Room, bool Loud = false, Wrap Wrap = Wrap.None, Side Side = Side.Left, bool Middle = false);
+
+/// <summary>
+/// A text on its lines. What is too long shrinks, at most to <see cref="Least"/> of its size. Letters sit in the middle by their
+/// capitals, not by the line. Everything is kept until the text or its room changes, and the same memory serves again.
+/// </summary>
+public sealed partial class Typeset
+{
+    public const float Least = .7f, Step = 1.32f;
+    /// <summary>From the middle of the capitals down to the line on which they stand.</summary>
+    const float Stand = .315f;
+
+    struct Letter
+    {
+        public int Code, Number;
+        public Face? Face;
+        public Sprite? Icon;
+        /// <summary>Its width and size as shares of the text's.</summary>
+        public float Wide, Size;
+        public Ink? Ink;
+        /// <summary>Where it came from in the text.</summary>
+        public int At;
+    }
+
+    record struct Line(int From, int To, float Wide);
+
+    Letter[] letters = new Letter[16];
+    Line[] lines = new Line[2];
+    int count, lineCount;
+    Style style;
+    float step;
+
+    /// <summary>The size that it came down to.</summary>
+    public float Em { get; private set; }
+    /// <summary>What the widest line takes.</summary>
+    public float Width { get; private set; }
+    public float Height => lineCount * step;
+    public int Lines => lineCount;
+    /// <summary>There is no room for it, even shrunk.</summary>
+    public bool Overflows { get; private set; }
+
+    static readonly Typeset ruler = new();
+    /// <summary>How wide a text is on one line.</summary>
+    public static float Measure(ReadOnlySpan<char> text, float em, bool loud = false)
+    {
+        ruler.Set(text, new(em, default, loud));
+        return ruler.Width;
+    }
+
+    public void Set(ReadOnlySpan<char> text, in Style style)
+    {
+        this.style = style;
+        Em = style.Em;
+        Overflows = false;
+        Read(text);
+        switch (style.Wrap)
+        {
+            case Wrap.Halves: SetHalves(); break;
+            case Wrap.Text: SetText(); break;
+            default: SetLine(); break;
+        }
+        Width = 0;
+        for (int i = 0; i < lineCount; i++) Width = MathF.Max(Width, lines[i].Wide * Em);
+        zoom = 0;
+    }
+
+    float RoomFor(float em) => style.Room.X > 0 ? style.Room.X / em : float.MaxValue;
+
+    void SetLine()
+    {
+        step = Em * Step;
+        Break(float.MaxValue);
+        Shrink();
+    }
+
+    /// <summary>Until the widest line fits.</summary>
+    void Shrink()
+    {
+        float wide = 0;
+        for (int i = 0; i < lineCount; i++) wide = MathF.Max(wide, lines[i].Wide);
+        if (style.Room.X <= 0 || wide * Em <= style.Room.X) return;
+        float fit = style.Room.X / wide, least = style.Em * Least;
+        Overflows = fit < least * .995f;
+        Em = MathF.Max(least, MathF.Min(Em, fit));
+    }
+
+    void SetHalves()
+    {
+        SetLine();
+        float wide = 0;
+        for (int i = 0; i < lineCount; i++) wide = MathF.Max(wide, lines[i].Wide);
+        if (lineCount > 1 || wide * style.Em * .8f <= style.Room.X || style.Room.Y < style.Em * 1.5f) { step = Em * 1.06f; return; }
+        // the break that leaves both lines equally long
+        float left = 0, best = float.MaxValue;
+        int at = 0;
+        for (int i = 1; i < count; i++)
+        {
+            left += letters[i - 1].Wide;
+            if (!CanEnd(i)) continue;
+            float longer = MathF.Max(left, wide - left);
+            if (longer < best) (best, at) = (longer, i);
+        }
+        if (at == 0) return;
+        lineCount = 0;
+        AddLine(0, at);
+        AddLine(at, count);
+        Em = MathF.Min(style.Em * .86f, style.Room.Y / 2.15f);
+        Shrink();
+        step = Em * 1.06f;
+    }
+
+    void SetText()
+    {
+        float least = style.Em * Least;
+        bool fits = Break(RoomFor(Em));
+        while (Em > least && (!fits || TooTall(.2f))) fits = Break(RoomFor(Em = MathF.Max(least, Em * .97f)));
+        if (!fits) Break(RoomFor(Em), tear: true);
+        Overflows = TooTall(.3f);
+        if (style.Side == Side.Centre && lineCount is 2 or 3) Balance();
+        step = Em * Step;
+    }
+
+    bool TooTall(float grace) => style.Room.Y > 0 && lineCount * Em * Step > style.Room.Y + Em * grace;
+
+    /// <summary>No single word in the last line.</summary>
+    void Balance()
+    {
+        int now = lineCount;
+        float room = RoomFor(Em), tight = room;
+        while (tight > room * .5f)
+        {
+            bool fits = Break(tight * .96f);
+            if (!fits || lineCount > now) break;
+            tight *= .96f;
+        }
+        Break(tight);
+    }
+}

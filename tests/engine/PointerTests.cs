@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Tests;
+
+public class PointerTests
+{
+    readonly World world = new() { Screen = new(2960, 1440) };
+
+    T Show<T>(float depth, T child) where T : Control
+    {
+        world.Root.Add(new Canvas { Depth = depth, Children = [child] });
+        return child;
+    }
+
+    void Click(float x, float y)
+    {
+        world.Input.Move(new(x, y));
+        world.Input.Press();
+        world.Advance(.02);
+        world.Input.Release();
+        world.Advance(.02);
+    }
+
+    static Button Button(Action tap, float x = 100, float y = 100) => new() { Area = new(x, y, 200, 100), Tap = tap };
+
+    [Theory]
+    [InlineData("open", 1)]
+    [InlineData("veiled by a solid control above", 0)]
+    [InlineData("under a picture that takes no hits", 1)]
+    [InlineData("veil switched off", 1)]
+    [InlineData("under a higher canvas", 0)]
+    [InlineData("off", 0)]
+    [InlineData("outside a clip", 0)]
+    [InlineData("scaled away from the point", 0)]
+    [InlineData("its parent turned half round", 1)]
+    public void A_click_reaches_what_is_in_front(string place, int clicks)
+    {
+        int count = 0;
+        var button = Button(() => count++);
+        var room = Show(0, new Control { Size = new(400, 300), Children = [button] });
+        switch (place)
+        {
+            case "veiled by a solid control above": room.Add(new Fill { Size = new(400, 300), Solid = true }); break;
+            case "under a picture that takes no hits": room.Add(new Picture { Size = new(400, 300) }); break;
+            case "veil switched off": room.Add(new Fill { Size = new(400, 300), Solid = true, Active = false }); break;
+            case "under a higher canvas": Show(5, new Fill { Size = new(400, 300), Solid = true }); break;
+            case "off": button.Enabled = false; break;
+            case "outside a clip": room.Clips = true; room.Size = new(110, 110); break;
+            case "scaled away from the point": button.Scale = new(.5f); break;
+            case "its parent turned half round": room.Turn = 180; break;
+        }
+        Click(112, 112);
+        Assert.Equal(clicks, count);
+    }
+
+    [Fact]
+    public void A_click_that_nobody_took_goes_to_the_canvas()
+    {
+        var heard = new List<string>();
+        var back = new Canvas { Solid = true, Clicked = _ => heard.Add("canvas") };
+        back.Add(Button(() => heard.Add("button")));
+        back.Add(new Picture { Solid = true, Area = new(400, 100, 100, 100) });
+        world.Root.Add(back);
+        world.Root.Add(new Canvas { Depth = 3 });
+        Click(150, 150);
+        Click(450, 150);
+        Click(900, 900);
+        Assert.Equal(["button", "canvas", "canvas"], heard);
+    }
+
+    [Fact]
+    public void A_press_that_leaves_the_button_is_no_click_and_one_that_returns_is()
+    {
+        int count = 0;
+        var button = Show(0, Button(() => count++));
+        world.Input.Move(new(150, 150));
+        world.Input.Press();
+        Assert.Equal(Mood.Pressed, button.Mood);
+        world.Input.Move(new(900, 900));
+        Assert.Equal(Mood.Rest, button.Mood);
+        world.Input.Release();
+        Assert.Equal(0, count);
+        world.Input.Move(new(150, 150));
+        world.Input.Press();
+        world.Input.Move(new(900, 900));
+        world.Input.Move(new(160, 150));
+        world.Input.Release();
+        Assert.Equal(1, count);
+        Assert.Equal(Mood.Hover, button.Mood);
+    }
+
+    [Fact]
+    public void A_held_button_clicks_again_and_once_more_when_let_go()
+    {
+        int count = 0;
+        var button = Show(0, Button(() => count++));
+        button.Repeats = true;
+        world.Input.Move(new(150, 150));
+        world.Input.Press();
+        for (int i = 0; i < 29; i++) world.Advance(.02);
+        Assert.Equal(2, count);
+        world.Input.Release();
+        for (int i = 0; i < 50; i++) world.Advance(.02);
+        Assert.Equal(3, count);
+    }
+
+    [Fact]
+    public void Tab_and_arrows_walk_over_what_can_be_clicked_and_enter_clicks_it()
+    {
+        var heard = new List<string>();
+        var room = Show(0, new Control { Size = new(2000, 1400) });
+        foreach (var (name, x, y) in new[] { ("a", 100, 100), ("b", 400, 100), ("c", 100, 300), ("covered", 900, 900) }) room.Add(Button(() => heard.Add(name), x, y));
+        room.Add(new Fill { Solid = true, Area = new(850, 850, 400, 400) });
+        foreach (var key in new[] { Key.Tab, Key.Enter, Key.Right, Key.Enter, Key.Left, Key.Down, Key.Enter, Key.Tab, Key.Space })
+            world.Input.Press(key);
+        Assert.Equal(["a", "b", "c", "a"], heard);
+    }
+}

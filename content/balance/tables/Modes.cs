@@ -16,7 +16,7 @@ static class Modes
             5 + 15 * step, .. Tower(step), Guards[step % Guards.Length], 50 + 2 * step,
         ]),
         new("ContentsGoldInfo", "기준 스테이지,골드,일일 골드", Steps, step => [3 + 15 * step, 20 * Minute(2 + 15 * step), 10 * Minute(2 + 15 * step)]),
-        new("ContentsStoneInfo", "기준 스테이지,강화석,일일 강화석", Steps, step => [5 + 15 * step, 15 * Stone(4 + 15 * step), 20 * Stone(4 + 15 * step)]),
+        new("ContentsStoneInfo", "기준 스테이지,강화석,일일 강화석", Steps, step => [5 + 15 * step, Up(15 * Stone(4 + 15 * step)), Up(20 * Stone(4 + 15 * step))]),
         new("ContentsCoinInfo", "기준 스테이지,코인,소환권,일일 코인", Steps, step => [10 + 15 * step, 50 + 2 * step, 1 + step / 20, 25 + step]),
         // every cleared step of the two trials counts for good
         new("ContentsAtkInfo", "기준 스테이지,다이아,피해 증가", Steps, step => [7 + 15 * step, 50, 2 + .2 * step]),

@@ -17,6 +17,8 @@ public partial class Node
     public bool Destroyed { get; private set; }
     /// <summary>Switched on, and so are all above it, in a living tree.</summary>
     public bool Awake { get; private set; }
+    /// <summary>Counts how often it was switched on or off: what began before the last time has ended.</summary>
+    internal int Turns { get; private set; }
 
     public IReadOnlyList<Node> Children
     {
@@ -126,6 +128,7 @@ public partial class Node
         bool now = active && World != null && !Destroyed && (Parent == null || Parent.Awake);
         if (now == Awake) return;
         Awake = now;
+        Turns++;
         Woken(now);
         for (int i = 0; i < Children.Count; i++) Children[i].Wake();
     }

@@ -42,6 +42,7 @@ public sealed partial class Timeline
 public sealed class Routine
 {
     readonly Node owner;
+    readonly int turns;
     readonly IEnumerator<Wait>? script;
     readonly Action? act;
     Wait wait;
@@ -50,7 +51,7 @@ public sealed class Routine
 
     internal Routine(Timeline clock, Node owner, IEnumerator<Wait>? script, Action? act, double due)
     {
-        (this.owner, this.script, this.act) = (owner, script, act);
+        (this.owner, this.script, this.act, turns) = (owner, script, act, owner.Turns);
         wait = act == null ? default : Wait.At(due);
     }
 
@@ -60,7 +61,7 @@ public sealed class Routine
     internal void Go(Timeline clock)
     {
         if (Over) return;
-        if (!owner.Awake) { Stop(); return; }
+        if (!owner.Awake || owner.Turns != turns) { Stop(); return; }
         if (!wait.Done(clock)) return;
         if (act != null) { Over = true; act(); return; }
         if (script!.MoveNext()) wait = script.Current.From(clock); else Stop();

@@ -1,0 +1,119 @@
+using System.Numerics;
+
+/// <summary>What moves it besides its own feet: a push, a glide, a jump, and the short stop when it is hit.</summary>
+public abstract partial class Entity
+{
+    public enum JumpStep { None, Start, Air, End }
+
+    protected float stiffTime;
+    Vector3 moveStartPos, moveEndPos, forceMovePosition;
+    float moveMaxTime, moveTime, forceMoveRange, forceMoveTime, forceMoveSpeed;
+    float jumpStartHeight, jumpHeight, jumpMaxTime, jumpAirTime, jumpTime, jumpDelay;
+    Action? moveEndAction, jumpEndAction;
+    public JumpStep jumpStep { get; private set; }
+
+    /// <summary>How high the figure is above its place.</summary>
+    public float Height { get => rigController.trans.Local.Y; set => rigController.trans.Local = new(0, value, 0); }
+
+    public float GetStiffSpeed() => stiffTime > 0 || CheckState(Skill.State.Name.Freeze) ? 0 : 1;
+
+    /// <summary>A shorter stop never cuts a longer one. Below 0: as long as it is frozen.</summary>
+    public virtual void SetStiff(float time)
+    {
+        if (entityStat.currentHp <= 0 || !isAlive) { EndStiff(false); return; }
+        if (time > stiffTime) stiffTime = time;
+        else if (time >= 0) return;
+        else if ((time = CheckStateTime(Skill.State.Name.Freeze)) <= 0) return;
+        rigController.SetStiff(time);
+        SetBulletStiff(time);
+    }
+
+    /// <summary>The end of the ice doesn't end a stop that still runs.</summary>
+    public virtual void EndStiff(bool isFreeze)
+    {
+        if (isFreeze && stiffTime > 0) return;
+        stiffTime = 0;
+        rigController.EndStiff();
+        EndBulletStiff();
+    }
+
+    public virtual void SetStun() { entityStep = Step.Stun; rigController.StartIdleAnimation(); }
+
+    /// <summary>Glides to a point, fast first; `next` runs there.</summary>
+    public virtual void DoMove(Vector3 pos, float time, float delay, Action? next)
+    {
+        if (delay > 0) { SetDelayAction(delay, () => Glide(pos, time, next)); return; }
+        Glide(pos, time, next);
+    }
+
+    void Glide(Vector3 pos, float time, Action? next)
+    {
+        (moveStartPos, moveEndPos, moveEndAction) = (Position, pos, next);
+        moveMaxTime = moveTime = time;
+    }
+
+    public virtual void CancelMove() => moveTime = 0;
+
+    void Walk(float time)
+    {
+        if (moveTime <= 0) return;
+        moveTime -= time;
+        Position = Vector3.Lerp(moveStartPos, moveEndPos, Eased(moveTime / moveMaxTime));
+        if (moveTime <= 0) moveEndAction?.Invoke();
+    }
+
+    static float Eased(float left) => Math.Clamp(1 - left * left, 0, 1);
+
+    /// <summary>Driven to a distance from a point: out to it, or in.</summary>
+    public void SetForceMove(Vector3 pos, float speed, float time, float range)
+    {
+        if (!IsBig) (forceMovePosition, forceMoveSpeed, forceMoveTime, forceMoveRange) = (pos, speed, time, range);
+    }
+
+    public void CancelForceMove() => forceMoveTime = 0;
+
+    void Driven(float time)
+    {
+        if (forceMoveTime <= 0) return;
+        forceMoveTime -= time;
+        var away = Position - forceMovePosition;
+        away = away.Length() < 1e-5f ? Vector3.Zero : Vector3.Normalize(away);
+        Position = global::Move.Towards(Position, forceMovePosition + forceMoveRange * away, forceMoveSpeed * time);
+    }
+
+    public void DoJump(float posY, float time, float airTime, float delay, Action? next)
+    {
+        jumpStartHeight = Height;
+        jumpHeight = jumpStartHeight + posY;
+        jumpMaxTime = jumpTime = time;
+        (jumpAirTime, jumpDelay, jumpEndAction) = (airTime, delay, next);
+        jumpStep = JumpStep.Start;
+    }
+
+    public virtual void CancelJump() { jumpTime = 0; jumpStep = JumpStep.None; Height = 0; }
+
+    void Jump(float time)
+    {
+        if (jumpDelay > 0) jumpDelay -= time;
+        if (jumpDelay > 0 || jumpStep == JumpStep.None) return;
+        jumpTime -= time;
+        switch (jumpStep)
+        {
+            case JumpStep.Start:
+                Height = jumpStartHeight + (jumpHeight - jumpStartHeight) * Eased(jumpTime / jumpMaxTime);
+                if (jumpTime > 0) break;
+                (jumpStep, jumpTime) = jumpAirTime > 0 ? (JumpStep.Air, jumpTime + jumpAirTime) : (JumpStep.End, jumpTime + jumpMaxTime);
+                break;
+            case JumpStep.Air:
+                Height = jumpHeight;
+                if (jumpTime <= 0) (jumpStep, jumpTime) = (JumpStep.End, jumpTime + jumpMaxTime);
+                break;
+            case JumpStep.End:
+                Height = jumpHeight * Eased((jumpMaxTime - jumpTime) / jumpMaxTime);
+                if (jumpTime > 0) break;
+                jumpStep = JumpStep.None; // first: whoever hears of the landing may jump again
+                jumpEndAction?.Invoke();
+                break;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+/// <summary>Buffs and states on it.</summary>
+public abstract partial class Entity
+{
+    public bool CheckState(Skill.State.Name state) => entityStat.CheckState(state);
+    public Buff? GetStateBuff(Skill.State.Name state) => entityStat.GetStateBuff(state);
+    public float CheckStateTime(Skill.State.Name state) => entityStat.CheckStateTime(state);
+    public int BadStateCount() => entityStat.BadStateCount();
+
+    public virtual void UpdateStat() => entityStat.UpdateStat();
+    public virtual Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) => entityStat.AddCheck(buff) ? entityStat.InsertBuff(buff) : null;
+    public virtual bool RemoveBuff(Buff? buff, bool isAbs) => entityStat.RemoveBuff(buff, isAbs);
+    public virtual void UpdateBuffIcon(EntityHUD.IconInfo info) { }
+    public virtual void ResetBuff() => entityStat.ResetBuff();
+
+    public virtual void AddState(Skill.State state)
+    {
+        var buff = Buff.GetSimpleBuff(StateToBuffName(state.StateName), state.stateTime < 0 ? 9999 : state.stateTime, state.IsBadState, state.isAbsolute);
+        buff.BuffState = state;
+        if (AddBuff(buff, EntityHUD.IconInfo.GetStateIcon(state.StateName, state.GetCount())) == null) return;
+        state.entity = this;
+        state.StartState();
+    }
+
+    public void RemoveState(Skill.State.Name state, bool isAbs) { if (GetStateBuff(state) is { } buff) RemoveBuff(buff, isAbs); }
+
+    public static Buff.BuffName StateToBuffName(Skill.State.Name state) => state switch
+    {
+        Skill.State.Name.Stun => Buff.BuffName.State_Stun,
+        Skill.State.Name.ClickStun => Buff.BuffName.State_ClickStun,
+        Skill.State.Name.Invincible => Buff.BuffName.State_Invincible,
+        Skill.State.Name.Freeze => Buff.BuffName.State_Freeze,
+        Skill.State.Name.Shield => Buff.BuffName.State_Shield,
+        Skill.State.Name.Reverse => Buff.BuffName.State_Reverse,
+        Skill.State.Name.Immune => Buff.BuffName.State_Immune,
+        Skill.State.Name.Mark => Buff.BuffName.State_Mark,
+        _ => Buff.BuffName.None,
+    };
+}

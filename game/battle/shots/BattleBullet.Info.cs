@@ -1,0 +1,67 @@
+using System.Numerics;
+
+public partial class BattleBullet
+{
+    /// <summary>All that is to be said of one attack: whose it is, whom it may hit, how it flies, how much it hurts, and who wants to hear of it.</summary>
+    public class Info
+    {
+        public Entity.ElementType elementType;
+        public Target? targetInfo;
+        /// <summary>The attacker; the shot ends with him.</summary>
+        public Entity? entity;
+        /// <summary>Under this name the damage is ranked.</summary>
+        public string? entityName;
+        public Damage? damageInfo;
+        public Move? moveInfo;
+        public bool isSquare;
+        /// <summary>0: only the one it arrives at is hit.</summary>
+        public float hitRange;
+        public int hitCount;
+        public float hitDelay;
+        public bool isMagic, isTrueElement, isDirect, isTrueDamage;
+        /// <summary>Follows from another hit: never misses, and has its own numbers.</summary>
+        public bool isAdd;
+        public bool isNormalEffect;
+
+        public Action<List<Entity>, BattleBullet>? startHitAction;
+        public Action<Entity, BattleBullet>? firstHitAction, hitAction;
+        public Action<Vector3>? arriveAction, checkAction;
+        public Action<Entity>? killAction;
+        public Action? endAction;
+
+        public bool IsBlowAway { get; set; }
+        public Vector3 BlowStartPos { get; set; }
+
+        public Info() { }
+        public Info(Info? source) { if (source != null) Copy(source); }
+
+        /// <summary>Strategies, callbacks and attacker are shared; whoever keeps state in them makes new ones for each shot.</summary>
+        public void Copy(Info from)
+        {
+            (elementType, targetInfo, entity, entityName) = (from.elementType, from.targetInfo, from.entity, from.entityName);
+            (damageInfo, moveInfo, isSquare, hitRange) = (from.damageInfo, from.moveInfo, from.isSquare, from.hitRange);
+            (hitCount, hitDelay, isMagic, isTrueElement) = (from.hitCount, from.hitDelay, from.isMagic, from.isTrueElement);
+            (isDirect, isTrueDamage, isAdd, isNormalEffect) = (from.isDirect, from.isTrueDamage, from.isAdd, from.isNormalEffect);
+            (startHitAction, firstHitAction, hitAction) = (from.startHitAction, from.firstHitAction, from.hitAction);
+            (arriveAction, checkAction, killAction, endAction) = (from.arriveAction, from.checkAction, from.killAction, from.endAction);
+            (IsBlowAway, BlowStartPos) = (from.IsBlowAway, from.BlowStartPos);
+        }
+
+        public static Info GetSimpleInfo(Entity.ElementType type, Target target, Entity entity, Damage damage, string? nameString) => new()
+        {
+            elementType = type, targetInfo = target, entity = entity, damageInfo = damage, entityName = nameString,
+            moveInfo = new MoveLine(0), hitCount = 1, hitDelay = .1f, isDirect = true, isNormalEffect = true,
+        };
+
+        public static Info GetEmptyInfo(Vector3 point) => new() { targetInfo = new TargetGround(Target.Identity.Char, null, point) };
+
+        public void SetBlowAway(Vector3 from) => (IsBlowAway, BlowStartPos) = (true, from);
+
+        /// <summary>Tells of one hit, after its damage. A miss is one too.</summary>
+        public void Hit(int index, Entity hitEntity, BattleBullet bullet)
+        {
+            if (index == 0 && !bullet.IsHitEntity(hitEntity)) firstHitAction?.Invoke(hitEntity, bullet);
+            hitAction?.Invoke(hitEntity, bullet);
+        }
+    }
+}

@@ -1,0 +1,112 @@
+/// <summary>When a shot strikes, and whom. This one: where it arrives.</summary>
+public class BulletType
+{
+    // who stands in range is listed before the first is struck: a blow may change the field
+    static readonly Stack<List<Entity>> lists = new();
+
+    public virtual void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) =>
+        bullet.info.moveInfo?.StartBullet(target, bullet.trans, isRotate, isSprite);
+
+    public virtual void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite) => Fly(target, bullet, isRotation, isSprite);
+
+    /// <summary>One step of the way. True when it has moved on and not arrived.</summary>
+    protected static bool Fly(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    {
+        if (!bullet.isActive || bullet.info.moveInfo is not { } move) return false;
+        if (move.CheckArrive(target, bullet)) { bullet.ArriveBullet(); return false; }
+        move.MoveBullet(target, bullet.trans, bullet.StiffSpeed, isRotation, isSprite);
+        return true;
+    }
+
+    public virtual void CheckHitBullet(BattleBullet bullet, Entity? entity) => Strike(bullet, entity, again: false);
+
+    protected static void Strike(BattleBullet bullet, Entity? entity, bool again)
+    {
+        var info = bullet.info;
+        if (entity != null && (again || !bullet.IsHitEntity(entity))) { bullet.HitBullet(entity); bullet.AddHitList(entity); }
+        if (info.hitRange <= 0) return;
+
+        var struck = lists.Count > 0 ? lists.Pop() : [];
+        var from = bullet.BasicPosition;
+        foreach (var enemy in info.targetInfo!.Enemies())
+            if ((again || !bullet.IsHitEntity(enemy)) && (info.isSquare
+                ? BattleBullet.InSquareRange(from, enemy, info.hitRange) : BattleBullet.InRange(from, enemy, info.hitRange)))
+                struck.Add(enemy);
+        foreach (var enemy in struck) { bullet.HitBullet(enemy); bullet.AddHitList(enemy); }
+
+        if (!bullet.isStartHit)
+        {
+            bullet.isStartHit = true;
+            if (struck.Count > 0) info.startHitAction?.Invoke(struck, bullet);
+        }
+        struck.Clear();
+        lists.Push(struck);
+    }
+
+    public virtual void ArriveBullet(BattleBullet bullet)
+    {
+        bullet.info.checkAction?.Invoke(bullet.Position);
+        CheckHitBullet(bullet, bullet.info.targetInfo!.GetArriveTarget());
+        bullet.DestroyBullet();
+    }
+}
+
+public sealed class NormalType : BulletType;
+
+/// <summary>Strikes all that it passes, each once.</summary>
+public sealed class PierceType : BulletType
+{
+    public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    {
+        if (Fly(target, bullet, isRotation, isSprite)) CheckHitBullet(bullet, null);
+    }
+}
+
+/// <summary>Strikes all in range again and again over its life; the first time after half an interval. It holds the clocks of one shot.</summary>
+public sealed class ZoneType : BulletType
+{
+    readonly double bulletHitDelay, bulletDestroyDelay;
+    double hitTime, destroyTime;
+
+    public ZoneType(float destroyDelay, int maxCount)
+    {
+        bulletDestroyDelay = destroyDelay;
+        bulletHitDelay = maxCount > 0 ? (double)destroyDelay / maxCount : -1;
+        hitTime = maxCount > 0 ? bulletHitDelay / 2 : 0;
+    }
+
+    public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    {
+        Fly(target, bullet, isRotation, isSprite);
+        double step = GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed;
+        // what sums of steps lose must not cost the last strike
+        if (bulletHitDelay > 0 && (hitTime += step) >= bulletHitDelay - 1e-9)
+        {
+            hitTime -= bulletHitDelay;
+            bullet.info.checkAction?.Invoke(bullet.Position);
+            CheckHitBullet(bullet, target.GetArriveTarget());
+        }
+        if (bulletDestroyDelay > destroyTime && (destroyTime += step) >= bulletDestroyDelay - 1e-9)
+        {
+            destroyTime = bulletDestroyDelay;
+            bullet.DestroyBullet();
+        }
+    }
+
+    public override void CheckHitBullet(BattleBullet bullet, Entity? entity) => Strike(bullet, entity, again: true);
+    public override void ArriveBullet(BattleBullet bullet) { }
+}
+
+/// <summary>Any other type, with a say for the skill that launched it in each step.</summary>
+public sealed class UpdateType(Action<Target, BattleBullet, bool, bool> update, BulletType type) : BulletType
+{
+    public override void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) => type.StartBullet(target, bullet, isRotate, isSprite);
+
+    public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    {
+        type.UpdateBullet(target, bullet, isRotation, isSprite);
+        update(target, bullet, isRotation, isSprite);
+    }
+
+    public override void ArriveBullet(BattleBullet bullet) { bullet.info.checkAction?.Invoke(bullet.Position); type.ArriveBullet(bullet); }
+}

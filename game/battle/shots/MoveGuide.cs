@@ -1,0 +1,68 @@
+using System.Numerics;
+
+/// <summary>Flies off in a direction, then bends towards its target, more and more.</summary>
+public class MoveGuide : Move
+{
+    /// <summary>After this it goes straight at the target, or it might circle for ever.</summary>
+    const float Patience = 1.5f;
+
+    readonly float defaultPower, guideStart;
+    float rotatePower;
+    double moveTime;
+    Vector3 moveDirection;
+
+    public MoveGuide(Vector3 direction, float speed, float power, float startTime)
+    {
+        moveDirection = Unit(direction);
+        (moveSpeed, defaultPower, rotatePower, guideStart) = (speed, power, power, startTime);
+    }
+
+    /// <summary>Gains speed while it turns, and never snaps by time.</summary>
+    protected virtual float Accel => 0;
+    protected virtual bool Snaps => moveTime >= Patience;
+
+    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) => Look(trans, isRotation, isSprite);
+
+    public override bool CheckArrive(Target target, BattleBullet bullet) =>
+        moveTime >= guideStart && Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;
+
+    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
+    {
+        float step = GameManager.GameSpeed * stiff * Step;
+        if (moveTime >= guideStart) Turn(Unit(target.TargetPos - trans.Position), step);
+        moveSpeed += step * Accel;
+        moveTime += step;
+        trans.Position = Towards(trans.Position, trans.Position + moveDirection, step * moveSpeed);
+        Look(trans, isRotation, isSprite);
+    }
+
+    void Turn(Vector3 toTarget, float step)
+    {
+        float both = MathF.Sqrt(moveDirection.LengthSquared() * toTarget.LengthSquared());
+        float angle = both < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(moveDirection, toTarget) / both, -1, 1)) * 180 / MathF.PI;
+        if (Snaps || angle <= step * rotatePower) { moveDirection = toTarget; return; }
+        moveDirection = Between(toTarget, moveDirection, (angle - step * rotatePower) / angle, angle * MathF.PI / 180);
+        rotatePower += step * defaultPower;
+    }
+
+    /// <summary>Along the arc from one direction to the other. Of opposite ones, any arc will do.</summary>
+    static Vector3 Between(Vector3 from, Vector3 to, float t, float angle)
+    {
+        float sin = MathF.Sin(angle);
+        if (sin < 1e-4f)
+        {
+            var side = Unit(Vector3.Cross(from, MathF.Abs(from.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
+            return from * MathF.Cos(angle * t) + side * MathF.Sin(angle * t);
+        }
+        return (from * MathF.Sin((1 - t) * angle) + to * MathF.Sin(t * angle)) / sin;
+    }
+
+    void Look(Transform trans, bool isRotation, bool isSprite) => Aim(trans, trans.Position + moveDirection, isRotation, isSprite);
+}
+
+public sealed class MoveAccelGuide(Vector3 direction, float speed, float accel, float power, float startTime)
+    : MoveGuide(direction, speed, power, startTime)
+{
+    protected override float Accel => accel;
+    protected override bool Snaps => false;
+}

@@ -1,0 +1,51 @@
+public abstract partial class Entity
+{
+    /// <summary>Changes stats for a time, heals in ticks, or carries a state.</summary>
+    public partial class Buff
+    {
+        public BuffName buffName;
+        public Skill.State? BuffState;
+        public float buffTime;
+        public bool isBadBuff, isAbsolute;
+        public float tickMaxTime, tickTime;
+        public float buffAtkPer, buffCriticalRate, buffCriticalDamage, buffNormalAttackDamage, buffSkillAccel;
+        public float buffAtsPer, buffMoveSpeedPer, buffAccuracy, buffEvasion, buffGuardRate, buffCrushRate;
+        public float buffResistance, buffAttackRange, buffAddDamagePer, buffAddGoldPer, buffAddStonePer;
+        public float buffAddHighEquipTicketPer, tickHealPer;
+
+        public Buff() { }
+
+        /// <summary>A copy shares the state.</summary>
+        public Buff(Buff? buff)
+        {
+            if (buff == null) return;
+            (buffName, BuffState, buffTime, isBadBuff, isAbsolute) = (buff.buffName, buff.BuffState, buff.buffTime, buff.isBadBuff, buff.isAbsolute);
+            (tickMaxTime, tickTime, tickHealPer) = (buff.tickMaxTime, buff.tickTime, buff.tickHealPer);
+            (buffAtkPer, buffCriticalRate, buffCriticalDamage) = (buff.buffAtkPer, buff.buffCriticalRate, buff.buffCriticalDamage);
+            (buffNormalAttackDamage, buffSkillAccel, buffAtsPer) = (buff.buffNormalAttackDamage, buff.buffSkillAccel, buff.buffAtsPer);
+            (buffMoveSpeedPer, buffAccuracy, buffEvasion) = (buff.buffMoveSpeedPer, buff.buffAccuracy, buff.buffEvasion);
+            (buffGuardRate, buffCrushRate, buffResistance) = (buff.buffGuardRate, buff.buffCrushRate, buff.buffResistance);
+            (buffAttackRange, buffAddDamagePer, buffAddGoldPer) = (buff.buffAttackRange, buff.buffAddDamagePer, buff.buffAddGoldPer);
+            (buffAddStonePer, buffAddHighEquipTicketPer) = (buff.buffAddStonePer, buff.buffAddHighEquipTicketPer);
+        }
+
+        public Skill.State.Name StateName => BuffState?.StateName ?? Skill.State.Name.None;
+
+        public static Buff GetSimpleTickBuff(float time, float tick, bool isBad, bool isAbs) =>
+            new() { buffName = BuffName.None, buffTime = time, tickMaxTime = tick, tickTime = tick, isBadBuff = isBad, isAbsolute = isAbs };
+
+        public static Buff GetSimpleBuff(BuffName buff, float time, bool isBad, bool isAbs) =>
+            new() { buffName = buff, buffTime = time, isBadBuff = isBad, isAbsolute = isAbs };
+
+        /// <summary>Without end.</summary>
+        public static Buff GetSimpleBuff(BuffName buff, bool isBad, bool isAbs) => GetSimpleBuff(buff, 9999, isBad, isAbs);
+
+        public enum BuffName
+        {
+            None = -1,
+            Active_Speed, Active_Dark, Passive_Normal, LabItem_Atk, Boss_Skill,
+            State_Stun, State_Freeze, State_ClickStun, State_Invincible, State_Shield, State_Reverse, State_Immune, State_Mark,
+            Summon_LightDragon, Summon_DarkDragon, Summon_DarkCat, Summon_Gorilla, Summon_Reindeer, Summon_Axolotl, Summon_GoldPig,
+        }
+    }
+}

@@ -3,8 +3,6 @@ namespace Skill;
 /// <summary>What befalls one who fights: it lives in a buff of his sheet, as long as that, and has a say in every hit.</summary>
 public abstract partial class State(float time, bool abs)
 {
-    public enum Name { None = -1, Stun, ClickStun, Invincible, Freeze, Shield, Reverse, Immune, Mark, Fear, NumOf }
-
     public Entity? entity;
     /// <summary>Below 0: until it is removed.</summary>
     public float stateTime = time;

@@ -31,6 +31,7 @@ public partial class SkeletonController(string figure)
     public void SetTimeScale(float speed) { }
     public void SetStiff(float time) { }
     public void EndStiff() { }
+    public void Step(double seconds, float gameSpeed) { }
     public void SetColor(Ink color) { }
     public void SetFadeColor(Ink start, Ink end, float time) { }
 }

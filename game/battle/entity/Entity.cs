@@ -60,7 +60,7 @@ public abstract partial class Entity : Node, IActor, IPooled
         Driven(time);
         Walk(GetStiffSpeed() * time);
         Jump(GetStiffSpeed() * time);
-        rigController.Step(StepTime);
+        rigController.Step(World.StepSeconds, GameManager.GameSpeed);
         Timeline.Advance(GetStiffSpeed() * (double)GameManager.GameSpeed * World.StepSeconds);
     }
 

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Tests.Battle;
+
+/// <summary>The smallest fight: a field, and whoever a test puts on it.</summary>
+public sealed class Arena : IDisposable
+{
+    sealed class Fight : GameManager;
+
+    /// <summary>Stands where it is put and does nothing.</summary>
+    public sealed class Dummy() : Monster.MonsterEntity("Dummy")
+    {
+        public float Report = 1;
+        public Entity? Killer { get; private set; }
+        public override void AddAttack(Entity target, Damage? damage, bool trueDamage) { }
+        public override float EntityHit(BattleBullet.Info bulletInfo) => Report;
+        public override void EntityDown(Entity? attackEntity) { isAlive = false; Killer = attackEntity; ResetBuff(); }
+        public Dummy Elite() { IsElite = true; return this; }
+    }
+
+    readonly World world = new();
+    readonly GameManager fight;
+
+    public GameManager.FieldInfo Field { get; } = new() { IsBattle = true };
+    public Dummy Mage { get; }
+
+    public Arena(int seed = 1)
+    {
+        Dice.Seed(seed);
+        fight = world.Root.Add(new Fight());
+        GameManager.IsGame = true;
+        GameManager.GameSpeed = 1;
+        Mage = Put(new Dummy(), default, 100, 10);
+        Field.friendList.Add(Mage);
+    }
+
+    public Dummy Foe(float x = 0, float z = 0, double hp = 100)
+    {
+        var foe = Put(new Dummy(), new(x, 0, z), hp, 1);
+        Field.monsterList.Add(foe);
+        return foe;
+    }
+
+    Dummy Put(Dummy one, Vector3 at, double hp, double atk)
+    {
+        (one.Field, one.isAlive, one.Position) = (Field, true, at);
+        (one.entityStat.DefMaxHp, one.entityStat.DefAtk) = (hp, atk);
+        one.UpdateStat();
+        one.SetMaxHp();
+        fight.Figures.Add(one);
+        one.Active = true;
+        return one;
+    }
+
+    public BattleBullet.Info Info(Entity at, float rate = 1, Entity? by = null) => BattleBullet.Info.GetSimpleInfo(
+        Entity.ElementType.None, new TargetEntity(Target.Identity.Char, Field, at), by ?? Mage, new DamageAtk((by ?? Mage).entityStat, rate), null);
+
+    /// <summary>Strikes at once, or flies when the info has a move.</summary>
+    public BattleBullet Shoot(BattleBullet.Info info, BulletType? type = null, Vector3 from = default)
+    {
+        var shot = fight.Shots.Add(new BattleBullet { Active = true });
+        shot.Position = from;
+        shot.InitBullet(info, type ?? new NormalType());
+        shot.SetTimeScale(1);
+        shot.StartBullet();
+        return shot;
+    }
+
+    public void Run(double seconds)
+    {
+        for (int i = (int)Math.Round(seconds / World.StepSeconds); i > 0; i--) world.Advance(World.StepSeconds);
+    }
+
+    public void Dispose() { fight.Destroy(); GameManager.IsGame = false; GameManager.GameSpeed = 1; }
+}

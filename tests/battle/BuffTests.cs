@@ -1,0 +1,80 @@
+using static Entity;
+using static Entity.Buff;
+
+namespace Tests.Battle;
+
+public class BuffTests
+{
+    [Fact]
+    public void Percentages_compound_and_points_add()
+    {
+        using var arena = new Arena();
+        foreach (var name in new[] { BuffName.Active_Speed, BuffName.Boss_Skill })
+        {
+            var buff = GetSimpleBuff(name, 10, false, false);
+            (buff.buffAtkPer, buff.buffCriticalRate) = (50, 5);
+            arena.Mage.AddBuff(buff);
+        }
+        Assert.Equal((22.5, 10f), (arena.Mage.entityStat.currentAtk, arena.Mage.entityStat.currentCriticalRate));
+
+        arena.Run(10.1);
+        Assert.Equal((10, 0), (arena.Mage.entityStat.currentAtk, arena.Mage.entityStat.buffList.Count));
+    }
+
+    [Fact]
+    public void The_same_buff_again_lives_longer_but_grows_no_stronger()
+    {
+        using var arena = new Arena();
+        foreach (var (time, power) in new[] { (5f, 10f), (8f, 100f), (2f, 100f) })
+        {
+            var buff = GetSimpleBuff(BuffName.Active_Dark, time, false, false);
+            buff.buffAtkPer = power;
+            arena.Mage.AddBuff(buff);
+        }
+        var only = Assert.Single(arena.Mage.entityStat.buffList);
+        Assert.Equal(8, only.buffTime);
+        Assert.Equal(11, arena.Mage.entityStat.currentAtk, 5);
+    }
+
+    [Fact]
+    public void Immunity_throws_off_what_is_bad_and_keeps_it_off()
+    {
+        using var arena = new Arena();
+        arena.Mage.AddState(new Skill.Stun(9, false));
+        arena.Mage.AddState(new Skill.Freeze(9, true)); // absolute: stays
+        arena.Mage.AddState(new Skill.Immune(2, false));
+        Assert.Equal((false, true), (arena.Mage.CheckState(Skill.State.Name.Stun), arena.Mage.CheckState(Skill.State.Name.Freeze)));
+
+        arena.Mage.AddState(new Skill.Stun(9, false));
+        Assert.False(arena.Mage.CheckState(Skill.State.Name.Stun));
+
+        arena.Run(2.1);
+        arena.Mage.AddState(new Skill.Stun(9, false));
+        Assert.False(arena.Mage.MoveAble);
+    }
+
+    [Fact]
+    public void A_tick_comes_after_each_full_interval()
+    {
+        using var arena = new Arena();
+        arena.Mage.SetHp(10);
+        var buff = GetSimpleTickBuff(3.5f, 1, false, false);
+        buff.tickHealPer = 10;
+        arena.Mage.AddBuff(buff);
+
+        arena.Run(.9);
+        Assert.Equal(10, arena.Mage.entityStat.currentHp);
+        arena.Run(5);
+        Assert.Equal(40, arena.Mage.entityStat.currentHp, 3);
+    }
+
+    [Fact]
+    public void Nobody_is_slowed_to_a_standstill()
+    {
+        using var arena = new Arena();
+        var buff = GetSimpleBuff(BuffName.Boss_Skill, 10, true, false);
+        buff.buffAtsPer = -100;
+        arena.Mage.AddBuff(buff);
+        Assert.True(arena.Mage.entityStat.currentAts > 0);
+    }
+}

@@ -1,0 +1,81 @@
+using static Entity;
+
+namespace Tests.Battle;
+
+public class DamageTests
+{
+    public static TheoryData<string, Action<Arena, Arena.Dummy, BattleBullet.Info>, double> Blows => new()
+    {
+        { "plain", (_, _, _) => { }, 10 },
+        { "critical", (a, _, _) => a.Mage.entityStat.DefCriticalRate = 100, 15 },
+        { "element", (_, foe, info) => (foe.elementType, info.elementType) = (ElementType.Fire, ElementType.Water), 20 },
+        { "wrong element", (_, foe, info) => (foe.elementType, info.elementType) = (ElementType.Water, ElementType.Fire), 10 },
+        { "none beats none", (_, foe, info) => (foe.elementType, info.elementType) = (ElementType.None, ElementType.None), 10 },
+        { "elite", (a, foe, _) => { foe.Elite(); a.Mage.entityStat.DefEliteDamage = 50; }, 15 },
+        { "resisted magic", (_, foe, info) => { foe.entityStat.DefResistance = 30; info.isMagic = true; }, 7 },
+        { "resisted steel", (_, foe, _) => foe.entityStat.DefResistance = 30, 10 },
+        { "guarded", (_, foe, _) => foe.entityStat.DefGuardRate = 100, .5 },
+        { "guard crushed", (a, foe, _) => { foe.entityStat.DefGuardRate = 100; (a.Mage.entityStat.DefCrushRate, a.Mage.entityStat.DefCrushDamage) = (100, 50); }, 15 },
+        { "missed", (_, foe, _) => foe.entityStat.DefEvasion = 100, 0 },
+        { "a follow-up never misses", (_, foe, info) => { foe.entityStat.DefEvasion = 100; info.isAdd = true; }, 10 },
+        { "true damage skips the rest", (a, foe, info) =>
+            { a.Mage.entityStat.DefCriticalRate = 100; foe.entityStat.DefGuardRate = 100; foe.Report = 0; info.isTrueDamage = true; }, 10 },
+        { "invincible", (_, foe, _) => foe.AddState(new Skill.Invincible(5, false)), 0 },
+        { "invincible to true damage", (_, foe, info) => { foe.AddState(new Skill.Invincible(5, false)); info.isTrueDamage = true; }, 0 },
+        { "a shield lets the flat part through", (a, foe, _) => { foe.AddState(new Skill.Shield(1, false)); a.Mage.entityStat.DefAddDamage = 3; }, 3 },
+        { "flat part before the guard", (a, foe, _) => { foe.entityStat.DefGuardRate = 100; a.Mage.entityStat.DefAddDamage = 10; }, 1 },
+        { "three marks", (_, foe, _) => { for (int i = 0; i < 3; i++) foe.AddState(new Skill.Mark(false)); }, 13 },
+        { "two fears of the dark", (_, foe, info) =>
+            { foe.AddState(new Skill.Fear(false)); foe.AddState(new Skill.Fear(false)); info.elementType = ElementType.Dark; }, 16.9 },
+    };
+
+    [Theory, MemberData(nameof(Blows))]
+    public void A_blow_weighs(string what, Action<Arena, Arena.Dummy, BattleBullet.Info> given, double damage)
+    {
+        using var arena = new Arena();
+        var foe = arena.Foe();
+        var info = arena.Info(foe);
+        given(arena, foe, info);
+        arena.Mage.UpdateStat();
+        foe.UpdateStat();
+
+        double lost = foe.GetDamage(info);
+
+        Assert.True(Math.Abs(damage - lost) < 1e-4, $"{what}: {lost}");
+    }
+
+    [Fact]
+    public void A_shot_that_serves_another_keeps_the_old_blows_as_they_were()
+    {
+        using var arena = new Arena();
+        Arena.Dummy first = arena.Foe(), second = arena.Foe(5);
+        var info = arena.Info(first);
+        info.hitCount = 3;
+        var shot = arena.Shoot(info);
+        arena.Run(.05);
+        Assert.Equal(90, first.entityStat.currentHp);
+
+        shot.InitBullet(arena.Info(second, rate: 5), new NormalType()); // taken from the pool for somebody else
+        arena.Run(.3);
+
+        Assert.Equal((70, 100), (first.entityStat.currentHp, second.entityStat.currentHp));
+    }
+
+    [Fact]
+    public void Who_falls_falls_once_and_takes_no_more()
+    {
+        using var arena = new Arena();
+        var foe = arena.Foe(hp: 15);
+        var info = arena.Info(foe);
+        info.hitCount = 5;
+        int hits = 0, kills = 0;
+        info.hitAction = (_, _) => hits++;
+        info.killAction = _ => kills++;
+
+        arena.Shoot(info);
+        arena.Run(1);
+
+        Assert.Equal((2, 1, false), (hits, kills, foe.isAlive));
+        Assert.Same(arena.Mage, foe.Killer);
+    }
+}

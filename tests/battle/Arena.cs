@@ -5,7 +5,11 @@ namespace Tests.Battle;
 /// <summary>The smallest fight: a field, and whoever a test puts on it.</summary>
 public sealed class Arena : IDisposable
 {
-    sealed class Fight : GameManager;
+    sealed class Fight : GameManager
+    {
+        public override Single.Manager.Load.SceneName sceneName => Single.Manager.Load.SceneName.Stage;
+        public override Game BattleType => Game.Stage;
+    }
 
     /// <summary>Stands where it is put and does nothing.</summary>
     public sealed class Dummy() : Monster.MonsterEntity("Dummy")

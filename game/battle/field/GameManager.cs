@@ -1,7 +1,7 @@
 /// <summary>
 /// One fight: it drives all who act in it, step by step, and each mode of play derives its own from it.
 /// </summary>
-public abstract partial class GameManager : Node, IStep
+public abstract partial class GameManager : CanvasUI, IStep
 {
     /// <summary>The clock of the fight: its rate is the game speed.</summary>
     public Timeline Battle { get; } = new();
@@ -33,6 +33,16 @@ public abstract partial class GameManager : Node, IStep
         int count = group.Children.Count;
         for (int i = 0; i < count && i < group.Children.Count; i++)
             if (group.Children[i] is { Active: true } one) ((IActor)one).Act();
+    }
+
+    public abstract Game BattleType { get; }
+
+    /// <summary>Once only, and not while another move is under way.</summary>
+    void Leave(Single.Manager.Load.SceneName game)
+    {
+        if (Single.Manager.Load.IsMoving) return;
+        IsGame = false;
+        Single.Popup.FadeOut(.5f, true, () => Single.Manager.Load.MoveScene(game));
     }
 
     /// <summary>Clear check and time limit.</summary>

@@ -1,0 +1,40 @@
+using Single.Manager;
+
+/// <summary>
+/// The game as a whole: its global services live below one node, its scenes below another. Everything static is made here and dropped
+/// here, so that a test, and a second login, starts clean.
+/// </summary>
+public static partial class App
+{
+    static World? world;
+
+    public static World World => world ?? throw new InvalidOperationException("the game has not started");
+    public static bool Runs => world != null;
+    /// <summary>What outlives every scene move.</summary>
+    public static Node Globals { get; private set; } = new();
+    /// <summary>The base scene and the screens above it.</summary>
+    public static Node Scenes { get; private set; } = new();
+
+    public static void Start(World on, Load.SceneName first = Load.SceneName.Title)
+    {
+        End();
+        world = on;
+        Globals = on.Root.Add(new Node { Name = "Globals" });
+        Scenes = on.Root.Add(new Node { Name = "Scenes" });
+        Tool._instance = Globals;
+        Globals.Add(new Load());
+        Globals.Add(new ScreenManager());
+        Load.Show(first);
+    }
+
+    public static void End()
+    {
+        if (world == null) return;
+        Scenes.Destroy();
+        Globals.Destroy();
+        Load.Forget();
+        ScreenManager.Forget();
+        Tool._instance = null;
+        world = null;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Single.Manager;
+
+/// <summary>From one base scene to another, through the loading picture.</summary>
+public partial class Load
+{
+    static bool moving;
+
+    /// <summary>Between two base scenes: nothing else may open or close.</summary>
+    public static bool IsMoving => moving;
+
+    /// <summary>Puts up a scene as the only one.</summary>
+    public static void Show(SceneName scene)
+    {
+        App.Scenes.Clear();
+        App.Scenes.Add(Scenes.Make(scene));
+        moving = scene == SceneName.Loading;
+    }
+
+    public static void MoveScene(SceneName scene)
+    {
+        moving = true;
+        // every screen's countdowns end with it, not only the battle's
+        foreach (var open in sceneList) open.sceneCanvas?.StopTimeUpdate();
+        gameUI?.StopTimeUpdate();
+        ScreenManager.ClearCanvas();
+        ClearSceneDictionary();
+        global::Scene.Loading.MoveSceneName = scene;
+        App.Globals.After(0, () => Show(SceneName.Loading)); // whoever asked for the move still stands
+    }
+
+    public static void MoveGame(GameManager.Game game) => GameManager.MoveScene(GetSceneName(game));
+
+    public static SceneName GetSceneName(GameManager.Game game) => game switch
+    {
+        GameManager.Game.Tower => SceneName.ContentsTower,
+        GameManager.Game.Gold => SceneName.ContentsGold,
+        GameManager.Game.Stone => SceneName.ContentsStone,
+        GameManager.Game.Coin => SceneName.ContentsCoin,
+        GameManager.Game.Atk => SceneName.ContentsAtk,
+        GameManager.Game.Hp => SceneName.ContentsHp,
+        GameManager.Game.Boss => SceneName.ContentsBoss,
+        GameManager.Game.Grade => SceneName.ContentsGrade,
+        GameManager.Game.Ruins => SceneName.ContentsRuins,
+        GameManager.Game.Proof => SceneName.ContentsProof,
+        GameManager.Game.Assault => SceneName.ContentsAssault,
+        GameManager.Game.Treasure => SceneName.ContentsTreasure,
+        _ => SceneName.Stage,
+    };
+}

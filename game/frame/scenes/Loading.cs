@@ -1,0 +1,32 @@
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>The picture between two base scenes. It stays for at least 0.2 s, however quick the rest is.</summary>
+public sealed partial class Loading : CanvasUI
+{
+    const double Least = .2;
+
+    /// <summary>Where it leads.</summary>
+    public static Load.SceneName MoveSceneName { get; set; } = Load.SceneName.Stage;
+    /// <summary>How much of what the next scene needs is there, 0 to 1.</summary>
+    public static Func<float> Progress { get; set; } = () => 1;
+
+    public override Load.SceneName sceneName => Load.SceneName.Loading;
+    public float Fill { get; private set; }
+
+    protected override void Start() { base.Start(); Run(Go()); }
+
+    IEnumerable<Wait> Go()
+    {
+        double begun = Timeline.Now;
+        while (Progress() < 1 || Timeline.Now - begun < Least)
+        {
+            Fill += (Progress() - Fill) * (float)Math.Clamp((Timeline.Now - begun) / Least, 0, 1);
+            yield return Wait.Turn;
+        }
+        Fill = 1;
+        yield return Wait.Turn; // "100%" is seen
+        Load.Show(MoveSceneName);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Single.Manager;
+
+/// <summary>Who stands behind each scene's name. A scene that isn't built yet can't be opened: its menu entry is locked.</summary>
+public static class Scenes
+{
+    static readonly Dictionary<Load.SceneName, Func<CanvasUI>> all = new()
+    {
+        [Load.SceneName.Loading] = () => new global::Scene.Loading(),
+    };
+
+    public static bool Has(Load.SceneName scene) => all.ContainsKey(scene);
+
+    public static CanvasUI Make(Load.SceneName scene) =>
+        all.TryGetValue(scene, out var make) ? make() : throw new NotSupportedException($"there is no scene '{scene}'");
+}

@@ -1,0 +1,97 @@
+using System.Buffers;
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Named values that live in one file: whole numbers, doubles, singles, texts, yes or no, each of the kind that it was set as.
+/// While it is closed, reads give their default and writes are dropped.
+/// </summary>
+/// <param name="prompt">Written after each change; otherwise only <see cref="Save"/> writes.</param>
+public sealed partial class Store(bool prompt = false)
+{
+    readonly Dictionary<string, Value> values = [];
+    StoreFile? file;
+
+    public bool IsOpen => file != null;
+    public IEnumerable<string> Keys => values.Keys;
+
+    /// <summary>Takes over what the file holds. Changes that were not saved before are gone.</summary>
+    public StoreFile.State Open(string path)
+    {
+        Close();
+        file = new(path);
+        var state = file.Read(Read);
+        if (state is StoreFile.State.Missing or StoreFile.State.Damaged) values.Clear();
+        return state;
+    }
+
+    /// <summary>Starts with nothing, whatever the file holds. It stays as it is until the next save.</summary>
+    public void OpenEmpty(string path)
+    {
+        Close();
+        file = new(path);
+    }
+
+    public void Close()
+    {
+        Settle();
+        file = null;
+        values.Clear();
+    }
+
+    public T Get<T>(string key, T otherwise) where T : IConvertible
+    {
+        if (!values.TryGetValue(key, out var value)) return otherwise;
+        return value is Value<T> known ? known.Now : Convert(value, otherwise);
+    }
+
+    public void Set<T>(string key, T value) where T : IConvertible
+    {
+        if (!IsOpen) return;
+        if (values.GetValueOrDefault(key) is Value<T> known) known.Now = value;
+        else values[key] = new Value<T>(value);
+        if (prompt) Save();
+    }
+
+    /// <summary>The place of a text that is made anew many times: whatever is written there becomes its value. Null while closed.</summary>
+    public IBufferWriter<byte>? Rewrite(string key)
+    {
+        if (!IsOpen) return null;
+        if (values.GetValueOrDefault(key) is not Text text) values[key] = text = new();
+        text.Buffer.ResetWrittenCount();
+        return text.Buffer;
+    }
+
+    public void Remove(string key)
+    {
+        if (values.Remove(key) && prompt) Save();
+    }
+
+    /// <summary>Forgets everything, the file and its older generation too.</summary>
+    public void Clear()
+    {
+        values.Clear();
+        file?.Delete();
+    }
+
+    /// <summary>Whoever rewrites a number may change its kind: 5.0 comes back as 5. What fits no way counts as missing.</summary>
+    static T Convert<T>(Value value, T otherwise) where T : IConvertible
+    {
+        try { return (T)System.Convert.ChangeType(value.Any, typeof(T), CultureInfo.InvariantCulture); }
+        catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException) { return otherwise; }
+    }
+
+    abstract class Value { public abstract object Any { get; } }
+    sealed class Value<T>(T now) : Value where T : IConvertible
+    {
+        public T Now = now;
+        public override object Any => Now;
+    }
+    sealed class Text : Value
+    {
+        public readonly ArrayBufferWriter<byte> Buffer = new();
+        public override object Any => Encoding.UTF8.GetString(Buffer.WrittenSpan);
+    }
+}

@@ -62,13 +62,20 @@ public sealed unsafe class SoundDevice : IDisposable
     {
         const int size = Frames * 2;
         float* sound = stackalloc float[size];
+        var device = SDL_GetAudioStreamDevice(stream);
+        var name = Unsafe_SDL_GetAudioDeviceName(device);
         SDL_ResumeAudioStreamDevice(stream);
         do
+        {
             while (SDL_GetAudioStreamQueued(stream) < Ahead * 2 * sizeof(float))
             {
                 mixer.Read(new(sound, size));
                 if (!SDL_PutAudioStreamData(stream, (nint)sound, size * sizeof(float))) break;
             }
+            var now = Unsafe_SDL_GetAudioDeviceName(device);
+            if (now != name) mixer.Renew();
+            name = now;
+        }
         while (!over.Wait(Feed));
         SDL_DestroyAudioStream(stream);
     }

@@ -16,6 +16,7 @@ public sealed class Mixer
     readonly float[] left = new float[Block.Size], right = new float[Block.Size];
     Head[] heads = new Head[64];
     volatile int count;
+    volatile bool renewed;
     Deck[]? decks;
     int used = Block.Size;
 
@@ -26,7 +27,18 @@ public sealed class Mixer
     /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>
     public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : buses[bus] = new(bus);
 
-    public void Advance(double seconds) => Now += seconds;
+    /// <summary>The sound goes to another device; told on the game's thread.</summary>
+    public event Action? Renewed;
+    /// <summary>From any thread.</summary>
+    public void Renew() => renewed = true;
+
+    public void Advance(double seconds)
+    {
+        Now += seconds;
+        if (!renewed) return;
+        renewed = false;
+        Renewed?.Invoke();
+    }
 
     /// <summary>Fills the span with left and right samples in turn, 48,000 of each a second.</summary>
     public void Read(Span<float> stereo)

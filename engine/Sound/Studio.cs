@@ -39,7 +39,7 @@ public sealed class Studio
     {
         if (File.Exists(Song(name))) return double.PositiveInfinity;
         try { return book.Value.Seconds(name); }
-        catch (Exception fault) when (fault is FormatException or KeyNotFoundException) { return 0; } // told when it is made
+        catch (Exception) { return 0; } // told when it is made
     }
 
     async Task Work()
@@ -56,7 +56,7 @@ public sealed class Studio
             if (File.Exists(Song(clip.Name))) clip.Song = Score.Read(File.ReadAllText(Song(clip.Name)), book.Value);
             else clip.Takes = book.Value.Cook(clip.Name);
         }
-        catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IOException) { Faults.Report($"sound {clip.Name}: {fault.Message}"); }
+        catch (Exception fault) { Faults.Report($"sound {clip.Name}: {fault.Message}"); } // whatever is wrong with a text: the others go on
     }
 
     string Song(string name) => Path.Combine(folder, name + ".song");

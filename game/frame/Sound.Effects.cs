@@ -1,9 +1,85 @@
 using System.Numerics;
+using Engine.Sound;
 
 namespace Single;
 
-// silent until the real one comes: take that, whole
 public partial class Sound
 {
-    public static void PlaySfx(SFX sfx, Vector3 pos, float multiRate) { }
+    /// <summary>Seconds in which the same effect nearby makes the first one louder, in place of playing beside it.</summary>
+    const float SFXMultiTime = .05f;
+    const float SameSpot = 5, FlatRate = .2f;
+
+    public static readonly Dictionary<SFX, List<SfxData>> PlaySFXDic = [];
+    public static readonly Dictionary<UI, Source> PlayUIDic = [];
+
+    /// <summary>An effect in the world of the battle.</summary>
+    public static void PlaySfx(SFX sfx, Vector3 pos, float multiRate) { if (CheckSound(false, false)) Play(sfx, pos, multiRate); }
+    public static void PlaySfx(SFX sfx) { if (CheckSound(false, false)) Play(sfx, null, FlatRate); }
+    /// <summary>Is heard over menus too.</summary>
+    public static void PlaySfxUI(SFX sfx) { if (CheckSound(false, true)) Play(sfx, null, FlatRate); }
+
+    public static void PlayUI(UI ui) { if (CheckSound(false, true)) PlayUIDic[ui].PlayOnce(); }
+    public static void PlayBattleUI(UI ui) { if (CheckSound(false, false)) PlayUIDic[ui].PlayOnce(); }
+
+    static void Play(SFX sfx, Vector3? place, float multiRate)
+    {
+        var data = Nearby(sfx, place);
+        if (data != null) data.multiCount++;
+        else (data = GetSfx(sfx)).Play(place);
+        data.SetVolume(multiRate);
+    }
+
+    /// <summary>One that has only just begun, close enough to stand for both.</summary>
+    static SfxData? Nearby(SFX sfx, Vector3? place)
+    {
+        foreach (var data in Pool(sfx))
+            if (data.multiTime > 0 && data.isRange == place.HasValue && data.IsPlaying
+                && (place is not { } pos || Vector3.Distance(data.sourcePos, pos) <= SameSpot)) return data;
+        return null;
+    }
+
+    /// <summary>One that is free.</summary>
+    public static SfxData GetSfx(SFX sfx)
+    {
+        var pool = Pool(sfx);
+        var free = pool.Find(static data => !data.IsPlaying);
+        if (free == null) pool.Add(free = new(Source("SFX", $"SFX/{sfx}")));
+        (free.multiTime, free.multiCount) = (0, 0);
+        return free;
+    }
+
+    public static Source GetUI(UI ui) => Source("SFX", $"UI/{ui}");
+
+    static List<SfxData> Pool(SFX sfx) => PlaySFXDic.TryGetValue(sfx, out var pool) ? pool : PlaySFXDic[sfx] = [];
+
+    public void Step()
+    {
+        foreach (var pool in PlaySFXDic.Values)
+            foreach (var data in pool)
+                if (data.multiTime > 0) data.multiTime -= (float)World.StepSeconds;
+    }
+
+    /// <summary>A pooled source. It stands for all equal effects that join it in its first moment.</summary>
+    public sealed class SfxData(Source source)
+    {
+        const int MostJoined = 5;
+
+        public readonly Source source = source;
+        public Vector3 sourcePos;
+        public float multiTime;
+        public int multiCount;
+        public bool isRange;
+
+        public bool IsPlaying => source.Playing;
+
+        internal void Play(Vector3? place)
+        {
+            (multiTime, multiCount, isRange, sourcePos) = (SFXMultiTime, 0, place.HasValue, place ?? default);
+            source.Place = place;
+            source.Play();
+        }
+
+        /// <summary>Half for one alone, up to full height for a crowd.</summary>
+        internal void SetVolume(float rate) => source.Volume = (Math.Clamp(multiCount * rate, 0, MostJoined * rate) + 1) / 2;
+    }
 }

@@ -24,6 +24,7 @@ public static partial class App
         Tool._instance = Globals;
         Globals.Add(new Load());
         Globals.Add(new ScreenManager());
+        Globals.Add(new Single.Sound());
         Load.Show(first);
     }
 

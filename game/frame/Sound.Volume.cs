@@ -1,0 +1,27 @@
+namespace Single;
+
+public partial class Sound
+{
+    /// <summary>Voices are written much softer than all else, so that their slider can lift them above it.</summary>
+    const int VoiceLift = 3;
+
+    /// <summary>Steps of the settings: 0 is silent, 10 as loud as written.</summary>
+    public static void SetBGMVolume(int step) => Set("BGM", step);
+    public static void SetSfxVolume(int step) => Set("SFX", step);
+    public static void SetVoiceVolume(int step) => Set("Voice", VoiceLift * step);
+
+    static void Set(string group, int step)
+    {
+        if (_instance?.World is { } world)
+            world.Mixer[group].Decibels = step <= 0 ? Engine.Sound.Bus.Silence : (MathF.Log10(step) - 1) * 40;
+    }
+
+    /// <summary>The sound goes to another device now.</summary>
+    static void Renew()
+    {
+        ReplayBGM();
+        SetBGMVolume(Scene.Configure.BGMVolumeIndex);
+        SetSfxVolume(Scene.Configure.SFXVolumeIndex);
+        SetVoiceVolume(Scene.Configure.VoiceVolumeIndex);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Single;
+
+/// <summary>Everything the player hears: music, effects of the battle, the interface and the mage's voice. Without it in the tree all is silent.</summary>
+public partial class Sound : Node, IStep
+{
+    static Sound? _instance;
+
+    /// <summary>No menu lies over the battle.</summary>
+    public static bool isBattle => Manager.Load.Count < 2;
+
+    public Sound() => Name = "Sound";
+
+    protected override void Enter()
+    {
+        _instance = this;
+        Forget();
+        for (SFX sfx = 0; sfx < SFX.NumOf; sfx++) GetSfx(sfx);
+        foreach (var ui in Enum.GetValues<UI>()) PlayUIDic[ui] = GetUI(ui);
+        World!.Mixer.Renewed += Renew;
+    }
+
+    protected override void Leave()
+    {
+        if (_instance != this) return;
+        _instance = null;
+        Forget();
+    }
+
+    static void Forget()
+    {
+        BGMSourceList.Clear(); PlayBGMDic.Clear(); PlaySFXDic.Clear(); PlayUIDic.Clear(); PlayVoiceDic.Clear();
+        playedNormalVoiceList.Clear(); playedBattleVoiceList.Clear(); playedVictoryVoiceList.Clear();
+        (playingBGM, playingVoice) = (BGM.None, Voice.None);
+    }
+
+    /// <summary>Whether a sound of this kind may play now.</summary>
+    public static bool CheckSound(bool isVoice, bool isUI)
+    {
+        if (_instance == null || SaveMode.IsSaveMode) return false;
+        if (isVoice && (Word.language != Word.Language.Korean || Scene.Configure.VoiceVolumeIndex < 1)) return false;
+        return isUI || isBattle;
+    }
+
+    static Engine.Sound.Source Source(string group, string clip) =>
+        new(_instance!.World!.Mixer, group) { Clip = Resource.GetAudioClip(clip) };
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Engine.Sound;
+
+namespace Tests;
+
+public class MixerTests
+{
+    readonly Mixer mixer = new();
+    /// <summary>Half a second of the same value, so that what is read is the gain.</summary>
+    readonly Clip flat = new("flat", Enumerable.Repeat(.1f, Pitch.Rate / 2).ToArray());
+
+    Source New(string bus = "SFX") => new(mixer, bus) { Clip = flat };
+
+    /// <summary>What both ears hear after so many seconds of the device's time, as shares of the clip.</summary>
+    (float Left, float Right) Listen(double seconds = .01)
+    {
+        var sound = new float[(int)(seconds * Pitch.Rate) * 2];
+        mixer.Read(sound);
+        return (MathF.Round(sound[^2] * 10, 3), MathF.Round(sound[^1] * 10, 3));
+    }
+
+    [Fact]
+    public void A_clip_runs_with_the_games_time_also_when_nobody_listens()
+    {
+        var source = New();
+        source.Play();
+        mixer.Advance(.2);
+        Assert.Equal(.2, source.Position, 6);
+        source.Pause();
+        mixer.Advance(5);
+        Assert.False(source.Playing);
+        source.Resume();
+        mixer.Advance(.2);
+        Assert.Equal(.4, source.Position, 6);
+        mixer.Advance(.2);
+        Assert.False(source.Playing);
+        Assert.Equal(0, source.Position);
+    }
+
+    [Fact]
+    public void What_nobody_could_hear_in_time_stays_unheard()
+    {
+        New().Play();
+        mixer.Advance(.4);
+        Assert.Equal((0, 0), Listen());
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(-12.04f, .25f)]
+    [InlineData(19.08f, 9)]
+    [InlineData(-80, 0)]
+    public void A_group_is_set_in_decibels(float decibels, float heard)
+    {
+        mixer["Voice"].Decibels = decibels;
+        New("Voice").Play();
+        var (left, right) = Listen();
+        Assert.Equal(heard > 1 ? Ceiling.Keep(heard / 10) * 10 : heard, left, 2);
+        Assert.Equal(left, right);
+    }
+
+    [Fact]
+    public void Once_more_sounds_beside_the_first()
+    {
+        var source = New();
+        source.PlayOnce();
+        Listen(.1);
+        source.PlayOnce();
+        Assert.Equal((2, 2), Listen());
+    }
+
+    [Fact]
+    public void A_place_is_heard_from_its_side_and_fades_with_distance()
+    {
+        mixer.Listener = new(50, 0, 0);
+        var source = New();
+        source.Place = new Vector3(60, 0, 0);
+        source.Play();
+        var (left, right) = Listen();
+        Assert.True(right > left && left > .3f, $"{left} {right}");
+        source.Place = new Vector3(-50, 0, 0);
+        var far = Listen();
+        Assert.True(far.Left < .3f && far.Right < far.Left, $"{far}");
+    }
+
+    [Fact]
+    public void Stopping_fades_and_never_clicks()
+    {
+        var source = New();
+        source.Play();
+        Listen();
+        source.Stop();
+        var sound = new float[2 * Pitch.Rate / 50];
+        mixer.Read(sound);
+        Assert.Equal(0, sound[^1]);
+        for (int i = 2; i < sound.Length; i++) Assert.True(MathF.Abs(sound[i] - sound[i - 2]) < .001f);
+    }
+
+    [Fact]
+    public void Playing_allocates_nothing()
+    {
+        var source = New();
+        source.Place = new Vector3(3, 0, 0);
+        var sound = new float[960];
+        for (int i = 0; i < 2; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int n = 0; n < 100; n++) { source.Play(); source.PlayOnce(); mixer.Advance(.6); mixer.Read(sound); }
+            if (i > 0) Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        }
+    }
+}

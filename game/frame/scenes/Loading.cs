@@ -15,7 +15,12 @@ public sealed partial class Loading : CanvasUI
     public override Load.SceneName sceneName => Load.SceneName.Loading;
     public float Fill { get; private set; }
 
-    protected override void Start() { base.Start(); Run(Go()); }
+    protected override void Start()
+    {
+        base.Start();
+        Single.Sound.SetBGM(Single.Sound.BGM.None);
+        Run(Go());
+    }
 
     IEnumerable<Wait> Go()
     {

@@ -31,6 +31,7 @@ public abstract partial class SceneUI : CanvasUI
     }
 
     public virtual Sound.BGM SceneBGM => Sound.BGM.BGM_Scene7;
+    public override void UpdateBGM() => Sound.PlayBGM(SceneBGM);
     public override bool OnPopup => popupBackGround.Active;
     public override void UpdateScene() { UpdateMoneyArea(); CheckTutorial(); }
 

@@ -21,8 +21,8 @@ public static partial class Assets
     {
         string beside = Path.Combine(AppContext.BaseDirectory, published);
         if (Directory.Exists(beside)) return beside;
-        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
-            if (Path.Combine(at.FullName, built) is var folder && Directory.Exists(folder)) return folder;
-        return beside;
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (root != null && !File.Exists(Path.Combine(root.FullName, "mage.slnx"))) root = root.Parent;
+        return root == null ? beside : Path.Combine(root.FullName, built);
     }
 }

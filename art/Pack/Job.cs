@@ -1,3 +1,5 @@
+using Art.Icons;
+using Art.Interface;
 using Art.Particles;
 using Art.Places;
 
@@ -17,6 +19,12 @@ sealed record Job(string Name, float Effort, Func<string> Print, Func<string, st
         string land = Sources.Print([.. common, "Motion/", "Places/"]);
         foreach (var place in Lands.All.Values) yield return new("Place/" + place.Name, 150, () => land, file => Export.Write(place, file));
         foreach (var (name, draw) in Export.Pictures) yield return new("Place/" + name, 100, () => land, file => [Export.Write(draw(), file)]);
+
+        // portraits, and what lies on screens, are cut from the cast itself
+        string flat = Sources.Print([.. common, "Icons/", "Interface/"]), shown = Sources.Print([.. common, "Icons/", "Interface/", "Cast/"]);
+        yield return new("ui", 200, () => shown, Kit.Write);
+        foreach (var family in Icon.All.Values.GroupBy(i => i.Family))
+            yield return new("Icon/" + family.Key, 5 * family.Count(), () => family.Key is "Item" or "Equipment" or "Skill" ? flat : shown, file => Icon.Write(file, [.. family]));
 
         yield return new("particles", 200, () => Sources.Print([.. common, "Particles/"]), file => Album.All().Write(file));
     }

@@ -17,9 +17,9 @@ public static class Pack
         bool Seen(Part p) => !p.Hidden || all.Motions.Values.Any(m => m.Tracks.ContainsKey((p.Name, "show")));
         Parallel.For(0, skins.Count, i =>
         {
-            var cuts = skins[i].Cuts(scale).Where(k => k.Image != null && Seen(k.Part)).ToList(); using var atlas = new Atlas(cuts);
+            var cuts = skins[i].Cuts(scale).Where(k => k.Image != null && Seen(k.Part)).ToList(); using var atlas = new Atlas(cuts.Select(k => k.Image!));
             Files.Write(Sheet(file, skins[i].Wears), atlas.Picture, 92);
-            looks[i] = cuts.ToDictionary(k => k.Part.Name, k => new[] { atlas[k].X, atlas[k].Y, k.Image!.Width, k.Image.Height, Tidy(k.X), Tidy(k.Y) });
+            looks[i] = cuts.ToDictionary(k => k.Part.Name, k => new[] { atlas[k.Image!].X, atlas[k.Image!].Y, k.Image!.Width, k.Image.Height, Tidy(k.X), Tidy(k.Y) });
             foreach (var k in cuts) k.Image!.Dispose();
         });
         Files.Write(file + ".json", JsonSerializer.Serialize(new

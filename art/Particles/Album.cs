@@ -80,7 +80,7 @@ sealed class Album
     /// <summary>Writes NAME.webp and NAME.txt.</summary>
     public string[] Write(string file)
     {
-        var prints = entries.SelectMany(e => e.Draw.Select((_, i) => (e, i))).AsParallel().AsOrdered().Select(p => Draw(p.e, p.i))
+        var prints = entries.SelectMany(e => e.Draw.Select((_, i) => (e, i))).AsParallel().AsOrdered().Select(p => Draw(p.e, p.i)).AsSequential()
             .OrderByDescending(p => p.Image.Height).ThenByDescending(p => p.Image.Width).ToList();
         int x = Gap, y = Gap, row = 0;
         foreach (var p in prints)

@@ -12,14 +12,14 @@ public static class Export
     /// <summary>Writes a place; `file` is its name with the folder. Returns what it wrote.</summary>
     public static string[] Write(Place place, string file)
     {
-        var sheets = place.Draw(); const float fine = 1.3f; var small = place.Small().Cuts(fine); using var atlas = new Atlas(small);
+        var sheets = place.Draw(); const float fine = 1.3f; var small = place.Small().Cuts(fine); using var atlas = new Atlas(small.Select(k => k.Image!));
         string[] written = [file + ".json", .. sheets.Select(s => Write(s.Image, $"{file}-{s.Name}")), Write(atlas.Picture, file + "-things")];
         Files.Write(written[0], JsonSerializer.Serialize(new
         {
             idea = place.Idea, edge = place.Edge, sky = place.Sky, haze = place.Haze, light = place.Light, shade = place.Shade, air = place.Air,
             sheets = sheets[..3].Select(s => new { name = s.Name, unit = s.Unit, drift = s.Drift }),
             ground = new { unit = sheets[3].Unit, middle = place.GroundFoot },
-            things = new { unit = 70 * fine, cuts = small.Select(k => new[] { atlas[k].X, atlas[k].Y, k.Image!.Width, k.Image.Height, MathF.Round(-k.X * fine), MathF.Round(-k.Y * fine) }) },
+            things = new { unit = 70 * fine, cuts = small.Select(k => new[] { atlas[k.Image!].X, atlas[k.Image!].Y, k.Image!.Width, k.Image.Height, MathF.Round(-k.X * fine), MathF.Round(-k.Y * fine) }) },
             every = Strewn.Every,
             strewn = place.Strewn().Order.Select(s => new[] { s.Thing, MathF.Round(s.X, 1), MathF.Round(s.Z, 1), MathF.Round(s.Size, 2) })
         }));

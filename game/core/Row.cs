@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Util.Static;
 
@@ -20,25 +19,37 @@ public sealed class Row(string table, int line, string[] headers, string[] cells
 /// <summary>A cell that still knows its place, so that whoever can't read it can say where it stands.</summary>
 public readonly struct Cell(Row row, string column, string text)
 {
+    readonly Row row = row;
+    readonly string column = column;
+
     public bool IsEmpty => text.Length == 0;
 
     public static implicit operator string(Cell cell) => cell.ToString();
     public static implicit operator string[](Cell cell) => Tool.ConvertToArray(cell.ToString());
     public static implicit operator int(Cell cell) => cell.Read(Tool.IntParse);
     public static implicit operator long(Cell cell) => cell.Read(static text => long.Parse(text, CultureInfo.InvariantCulture));
-    public static implicit operator float(Cell cell) => cell.Read(text => Finite(Tool.FloatParse(text)));
-    public static implicit operator double(Cell cell) => cell.Read(text => Finite(Tool.DoubleParse(text)));
+    public static implicit operator float(Cell cell) => cell.Read(Single);
+    public static implicit operator double(Cell cell) => cell.Read(Double);
     public static implicit operator bool(Cell cell) => cell.Read(Tool.Parse);
 
-    static T Finite<T>(T number) where T : IFloatingPointIeee754<T> => T.IsFinite(number) ? number : throw new OverflowException("it is no usable number");
+    static float Single(string text) => Tool.FloatParse(text) is var number && float.IsFinite(number) ? number : throw new OverflowException($"'{text}' is too big");
+    static double Double(string text) => Tool.DoubleParse(text) is var number && double.IsFinite(number) ? number : throw new OverflowException($"'{text}' is too big");
 
     /// <summary>A member of an enumeration, by its exact name.</summary>
-    public T As<T>() where T : struct, Enum => Read(Tool.ToEnum<T>);
+    public T As<T>() where T : struct, Enum =>
+        Tool.TryToEnum<T>(text, out var member) ? member : throw new TableException(row, column, $"'{text}' is no {typeof(T)}".Replace('+', '.'));
+
+    /// <summary>Values with commas between them.</summary>
+    public T[] List<T>(Func<Cell, T> read)
+    {
+        var (row, column) = (this.row, this.column);
+        return Array.ConvertAll(Tool.ConvertToArray(text), part => read(new(row, column, part)));
+    }
 
     public T Read<T>(Func<string, T> parse)
     {
         try { return parse(text); }
-        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or IndexOutOfRangeException)
         {
             throw new TableException(row, column, e.Message, e);
         }

@@ -1,0 +1,68 @@
+// What a step of each mode is measured by and pays. `stage` is the campaign's stage that it is as hard as, from 0.
+namespace Game;
+
+public partial class StageManager
+{
+    /// <summary>Who lives in a chapter. Its stages are minStage to maxStage, from 0.</summary>
+    public sealed record ChapterInfo(
+        Entity.ElementType elementType, int bgIndex, int stageCount, int minStage, int maxStage,
+        string[] normalMonsters, string eliteMonster, string[] subBossMonsters, string bossMonster);
+}
+
+public partial class TowerManager
+{
+    public enum Reward { Dia, OptionTicket, BingoTicket, SummonTicket }
+    public sealed record Info(int stage, Reward reward, int rewardCount, string bossName, int dayDia);
+}
+
+public partial class GoldManager
+{
+    public sealed record Info(int stage, double reward, double dayReward);
+}
+
+public partial class StoneManager
+{
+    public sealed record Info(int stage, double reward, double dayReward);
+}
+
+public partial class CoinManager
+{
+    public sealed record Info(int stage, int coin, int ticket, int dayCoin);
+}
+
+public partial class AtkManager
+{
+    public sealed record Info(int stage, int rewardDia, string rewardStat);
+}
+
+public partial class HpManager
+{
+    public sealed record Info(int stage, int rewardDia, string rewardStat);
+}
+
+public partial class BossManager
+{
+    public sealed record Info(string bossName, int stage, int dia, double bossDamage);
+}
+
+public partial class GradeManager
+{
+    public sealed record Info(int stage, int dia);
+}
+
+public partial class RuinsManager
+{
+    public sealed record Info(int stage, int dia, int soulStone);
+}
+
+public partial class ProofManager
+{
+    public sealed record Info(int stage);
+}
+
+public partial class AssaultManager
+{
+    public sealed record Info(
+        int stage, int backGround, string boss1, string boss2, string boss3, string normal,
+        int rewardCrystal, int rewardDia, int rewardBreakStone, int sweepReward);
+}

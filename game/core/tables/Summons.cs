@@ -1,0 +1,15 @@
+public partial class Summon
+{
+    /// <summary>A kind of dragon, and what its limit break gives.</summary>
+    public sealed record Info(
+        Entity.ElementType element, bool isLimitBreak, bool isLimitBreakAtk, int isLimitBreakPoint, bool isLeaderSkill, int needBreakStone,
+        float breakSkillRate, float breakSkillSubRate, float breakSkillTime, int breakSkillCount);
+
+    /// <summary>A dragon's skill at one level; `upgradeCount` copies lead there.</summary>
+    public sealed record SkillInfo(
+        float coolTime, float damageRate, float skillTime, int skillCount, float skillSubRate, float skillSubRate2, int skillSubCount, int upgradeCount)
+    {
+        public float GetCoolTime(bool isLimitBreak) => isLimitBreak ? coolTime + 1 : coolTime;
+        public float GetDamageRate(bool isLimitBreak) => isLimitBreak ? damageRate * 1.5f : damageRate;
+    }
+}

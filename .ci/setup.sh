@@ -1,0 +1,65 @@
+# What ./play and ./test share: they bring in all that is missing, and do nothing when nothing is.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+mkdir -p .cache/built
+
+say() { echo "$*" >&2; }
+
+# install WHAT-FOR PACKAGE…: through apt as root; everybody else is told the command
+install() {
+    local what=$1; shift
+    if ! command -v apt-get >/dev/null; then say "Missing for $what, in Debian's words: $*"; return 1; fi
+    if [ "$(id -u)" != 0 ]; then say "Missing for $what: sudo apt-get install $*"; return 1; fi
+    say "Installing what $what needs …"
+    { apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@"; } >.cache/apt.log 2>&1 </dev/null ||
+        { say "apt can't install it: $(grep -m1 '^E:' .cache/apt.log)"; return 1; }
+}
+
+# changed STAMP FILE…: whether anything that is built from is newer than the last time
+changed() {
+    local stamp=.cache/built/$1; shift
+    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit)" ]
+}
+
+sdk() {
+    command -v dotnet >/dev/null && return
+    say "The .NET 10 SDK is missing: https://dotnet.microsoft.com/download"; exit 1
+}
+
+letters() {
+    cmp -s package-lock.json node_modules/.installed && return
+    command -v npm >/dev/null || install "the letters" npm || { say "Without npm there are no letters; playing on."; return; }
+    say "Fetching the letters …"
+    if npm ci --no-audit --no-fund >.cache/npm.log 2>&1 </dev/null; then cp package-lock.json node_modules/.installed
+    else say "npm can't fetch the letters: $(grep -m1 -i 'err' .cache/npm.log)"; fi
+}
+
+libraries() {
+    [ "$(uname)" = Linux ] || return 0
+    [ -e .cache/built/libraries ] && return
+    local found; found=$(ldconfig -p 2>/dev/null || /sbin/ldconfig -p)
+    if ! grep -q libEGL.so.1 <<<"$found" || ! grep -q libGL.so.1 <<<"$found" || ! ls /usr/lib/*/dri/*_dri.so >/dev/null 2>&1; then
+        install "the graphics" libgl1 libegl1 libgles2 libgl1-mesa-dri || return 0
+    fi
+    touch .cache/built/libraries
+}
+
+# build STAMP TARGET FILE…
+build() {
+    local name=$1 target=$2; shift 2
+    changed "$name" "$@" || return 0
+    touch .cache/new
+    if ! dotnet build "$target" -c Release -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >.cache/build.log 2>&1 </dev/null; then
+        grep -E "error" .cache/build.log | sort -u | head -20 >&2
+        say "The build of $target fails."; exit 1
+    fi
+    mv .cache/new ".cache/built/$name"
+}
+
+pictures() {
+    changed pictures art || return 0
+    build art art art Directory.Build.props
+    [ -e .cache/built/pictures ] || say "Drawing the pictures: about a minute, only this once …"
+    touch .cache/new
+    if dotnet art/bin/Release/net10.0/Art.dll pack >.cache/art.log 2>&1 </dev/null; then mv .cache/new .cache/built/pictures
+    else say "Not all pictures could be drawn: $(tail -n 1 .cache/art.log)"; fi
+}

@@ -3,30 +3,50 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A rectangle from which strips are cut, so that a layout is written in the order in which it is seen:
+/// A rectangle from which strips are cut, each with a gap behind it, so that a layout is written in the order in which it is seen:
 /// what is cut off is returned, and what is left stays.
 /// </summary>
 public record struct Area(float X, float Y, float W, float H)
 {
+    public const float Gap = 16;
+
     public readonly float Right => X + W;
     public readonly float Bottom => Y + H;
+    public readonly float MidX => X + W / 2;
+    public readonly float MidY => Y + H / 2;
     public readonly Vector2 At => new(X, Y);
     public readonly Vector2 Size => new(W, H);
-    public readonly Vector2 Middle => new(X + W / 2, Y + H / 2);
+    public readonly Vector2 Middle => new(MidX, MidY);
 
     public readonly Area In(float side) => In(side, side);
     public readonly Area In(float side, float ends) => new(X + side, Y + ends, W - 2 * side, H - 2 * ends);
-    /// <summary>A smaller one in the middle.</summary>
+    /// <summary>Another size in the middle.</summary>
     public readonly Area Inner(float w, float h) => new(X + (W - w) / 2, Y + (H - h) / 2, w, h);
+    public readonly Area Square => Inner(MathF.Min(W, H), MathF.Min(W, H));
     public readonly Area Moved(float x, float y) => this with { X = X + x, Y = Y + y };
     public readonly bool Has(Vector2 p) => p.X >= X && p.X < Right && p.Y >= Y && p.Y < Bottom;
 
-    public Area CutLeft(float w, float gap = 0) { var cut = this with { W = w }; X += w + gap; W -= w + gap; return cut; }
-    public Area CutRight(float w, float gap = 0) { var cut = this with { X = Right - w, W = w }; W -= w + gap; return cut; }
-    public Area CutTop(float h, float gap = 0) { var cut = this with { H = h }; Y += h + gap; H -= h + gap; return cut; }
-    public Area CutBottom(float h, float gap = 0) { var cut = this with { Y = Bottom - h, H = h }; H -= h + gap; return cut; }
+    public Area CutLeft(float w, float gap = Gap) { var cut = this with { W = w }; X += w + gap; W -= w + gap; return cut; }
+    public Area CutRight(float w, float gap = Gap) { var cut = this with { X = Right - w, W = w }; W -= w + gap; return cut; }
+    public Area CutTop(float h, float gap = Gap) { var cut = this with { H = h }; Y += h + gap; H -= h + gap; return cut; }
+    public Area CutBottom(float h, float gap = Gap) { var cut = this with { Y = Bottom - h, H = h }; H -= h + gap; return cut; }
 
-    /// <summary>The cell in a row of `of` equal ones.</summary>
-    public readonly Area Column(int index, int of, float gap = 0) { float w = (W - gap * (of - 1)) / of; return new(X + index * (w + gap), Y, w, H); }
-    public readonly Area Row(int index, int of, float gap = 0) { float h = (H - gap * (of - 1)) / of; return new(X, Y + index * (h + gap), W, h); }
+    public readonly Area[] Rows(int count, float gap = Gap) => Grid(1, count, gap, gap);
+    public readonly Area[] Columns(int count, float gap = Gap) => Grid(count, 1, gap, gap);
+
+    /// <summary>Equal cells, row by row.</summary>
+    public readonly Area[] Grid(int columns, int rows, float gapX = Gap, float gapY = Gap)
+    {
+        float w = (W - (columns - 1) * gapX) / columns, h = (H - (rows - 1) * gapY) / rows;
+        var cells = new Area[columns * rows];
+        for (int i = 0; i < cells.Length; i++) cells[i] = new(X + i % columns * (w + gapX), Y + i / columns * (h + gapY), w, h);
+        return cells;
+    }
+
+    /// <summary>A row of squares in the middle, as large as they can be.</summary>
+    public readonly Area[] Squares(int count, float gap = Gap)
+    {
+        float side = MathF.Min(H, (W - (count - 1) * gap) / count);
+        return Inner(side * count + gap * (count - 1), side).Columns(count, gap);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Engine;
 
 /// <summary>Pictures by name.</summary>
@@ -38,5 +40,41 @@ public static partial class Assets
         return pixels;
     }
 
-    static void LoadSprites() { }
+    /// <summary>Every sheet beside which lies a text that says what is where.</summary>
+    static void LoadSprites()
+    {
+        sprites[""] = Blank("");
+        Load("ui.json");
+        string icons = Path.Combine(Art, "Icon");
+        if (Directory.Exists(icons))
+            foreach (string file in Directory.EnumerateFiles(icons, "*.json").Order()) Load("Icon/" + Path.GetFileName(file));
+    }
+
+    static void Load(string file)
+    {
+        string path = Path.Combine(Art, file);
+        if (!File.Exists(path)) { Faults.Report($"The pictures of '{file}' are missing."); return; }
+        try
+        {
+            using var text = JsonDocument.Parse(File.ReadAllBytes(path));
+            var root = text.RootElement;
+            var sheet = Texture(Path.ChangeExtension(file, ".webp"));
+            float scale = root.GetProperty("scale").GetSingle();
+            foreach (var one in root.GetProperty("sprites").EnumerateObject()) sprites[one.Name] = Read(one, sheet, scale);
+        }
+        catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
+        {
+            Faults.Report($"The list of pictures '{file}' is damaged: {e.Message}");
+        }
+    }
+
+    static Sprite Read(JsonProperty one, Texture sheet, float scale)
+    {
+        float Get(string name) => one.Value.TryGetProperty(name, out var value) ? value.GetSingle() : 0;
+        return new(one.Name, sheet, Get("x"), Get("y"), Get("width"), Get("height"))
+        {
+            Scale = scale, Left = Get("left"), Top = Get("top"), Right = Get("right"), Bottom = Get("bottom"), Reach = Get("reach"),
+            Whole = one.Value.TryGetProperty("whole", out var whole) && whole.GetBoolean(),
+        };
+    }
 }

@@ -37,9 +37,9 @@ public class Picture : Control
 
     Area Filled(Area all) => Flow switch
     {
-        Flow.Right => all.CutLeft(all.W * Fill),
-        Flow.Left => all.CutRight(all.W * Fill),
-        Flow.Down => all.CutTop(all.H * Fill),
-        _ => all.CutBottom(all.H * Fill),
+        Flow.Right => all.CutLeft(all.W * Fill, 0),
+        Flow.Left => all.CutRight(all.W * Fill, 0),
+        Flow.Down => all.CutTop(all.H * Fill, 0),
+        _ => all.CutBottom(all.H * Fill, 0),
     };
 }

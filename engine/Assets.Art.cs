@@ -1,0 +1,34 @@
+using System.Buffers.Binary;
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>What is drawn when the game is built: figures, places, icons.</summary>
+public static partial class Assets
+{
+    static readonly ConcurrentDictionary<string, Texture> textures = new();
+
+    /// <summary>The same file always gives the same object. Its pixels are fetched by whoever draws it.</summary>
+    public static Texture Texture(string file, bool repeats = false) => textures.GetOrAdd(file, static (file, repeats) =>
+    {
+        string path = Path.Combine(Art, file);
+        if (!File.Exists(path)) { Faults.Report($"There is no picture {file}."); return new(file, 1, 1); }
+        var (width, height) = Measure(path);
+        return new(file, width, height) { Repeats = repeats };
+    }, repeats);
+
+    /// <summary>Width and height stand in the first bytes of a WebP, in three different ways.</summary>
+    static (int, int) Measure(string path)
+    {
+        Span<byte> b = stackalloc byte[30];
+        using (var file = File.OpenRead(path)) file.ReadExactly(b);
+        switch (b[15])
+        {
+            case (byte)'X': return (1 + Low(b[24..]) + (b[26] << 16), 1 + Low(b[27..]) + (b[29] << 16));
+            case (byte)'L': uint bits = BinaryPrimitives.ReadUInt32LittleEndian(b[21..]); return (1 + (int)(bits & 0x3fff), 1 + (int)(bits >> 14 & 0x3fff));
+            default: return (Low(b[26..]) & 0x3fff, Low(b[28..]) & 0x3fff);
+        }
+
+        static int Low(ReadOnlySpan<byte> at) => BinaryPrimitives.ReadUInt16LittleEndian(at);
+    }
+}

@@ -1,0 +1,25 @@
+/// <summary>What things lie on. It covers what is behind it.</summary>
+public class Plate : Picture
+{
+    readonly float pad;
+
+    public Plate(Area area, string piece, float pad = 24)
+    {
+        (Area, Piece, this.pad, Solid) = (area, piece, pad, true);
+    }
+
+    /// <summary>The room inside, for its children.</summary>
+    public Area Room => new Area(0, 0, Width, Height).In(pad);
+}
+
+/// <summary>The large one of a screen.</summary>
+public class Sheet(Area area, float pad = 44) : Plate(area, "sheet", pad);
+
+/// <summary>One of several things upon a sheet: plain, or "card-chosen", "card-ready", "card-done".</summary>
+public class Card(Area area, string piece = "card", float pad = 24) : Plate(area, piece, pad);
+
+/// <summary>Sunken into a sheet: it holds slots and pictures.</summary>
+public class Well(Area area, float pad = 28) : Plate(area, "well", pad);
+
+/// <summary>Over the battle; "glass-soft" is lighter.</summary>
+public class Glass(Area area, string piece = "glass", float pad = 24) : Plate(area, piece, pad);

@@ -1,0 +1,12 @@
+/// <summary>The colours of letters. Those of surfaces are in the pictures themselves.</summary>
+public static class Theme
+{
+    // on paper
+    public static readonly Ink Ink = "#4a2b66", Soft = "#7d5c8b", Good = "#1f9a5e", Bad = "#dc3350", Price = "#b4570c", Hint = "#b79ab8";
+    // on colour, each with the rim
+    public static readonly Ink White = "#ffffff", Bright = "#ffe27a", Faint = "#cfc4ff", Mint = "#a8ffb8", Rim = "#3d2060", WarmRim = "#7a1c48";
+    /// <summary>What lies between a dialog and all below it.</summary>
+    public static readonly Ink Veil = new(0x1a, 0x0f, 0x40, 158);
+    /// <summary>Over a picture of something that can't be had yet.</summary>
+    public static readonly Ink Dark = "#3a2866";
+}

@@ -16,9 +16,4 @@ namespace Single
     {
         public static bool IsSaveMode { get; set; }
     }
-
-    public partial class Word
-    {
-        public static Language language { get; set; } = Language.Korean;
-    }
 }

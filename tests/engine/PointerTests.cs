@@ -1,4 +1,5 @@
 using System.Numerics;
+using Button = Engine.Button;
 
 namespace Tests;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Button = Engine.Button;
 
 namespace Tests;
 
@@ -22,7 +21,7 @@ public class PointerTests
         world.Advance(.02);
     }
 
-    static Button Button(Action tap, float x = 100, float y = 100) => new() { Area = new(x, y, 200, 100), Tap = tap };
+    static Engine.Button Button(Action tap, float x = 100, float y = 100) => new() { Area = new(x, y, 200, 100), Tap = tap };
 
     [Theory]
     [InlineData("open", 1)]

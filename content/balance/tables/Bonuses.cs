@@ -16,7 +16,7 @@ static class Bonuses
         Bonus("CollectionDamageInfo", "컬렉션 갯수,컬렉션 피해(%)", every: 1, worth: 10, levels: 8),
         Bonus("DiaDamageInfo", "다이아 사용량,보석 피해", every: 1000, worth: 2, levels: 60),
         new("CostumeLevelInfo", "돌파 횟수,코스튬 피해,코스튬 가호,증폭", 7, row => [Needs(row, 2), Worth(row, 10), Worth(row, 10), Shown(Milestone(row + 1))]),
-        Dragons(twilight: 13, others: 15, worth: 3),
+        Dragons(twilight: 14, others: 19, worth: 3),
     ];
 
     static Table Bonus(string name, string columns, int every, int worth, int levels)

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>What the clock remembers: counters of play, and when countdowns began.</summary>
+public partial class Data
+{
+    public static readonly Dictionary<DataLog, double> dataLogDictionary = [];
+    /// <summary>When each countdown began; the least date when it doesn't run.</summary>
+    public static readonly Dictionary<TimeManager.TimeType, DateTime> TimeDictionary = [];
+
+    public static double GetLog(DataLog log) => dataLogDictionary.GetValueOrDefault(log);
+    public static long GetLogCount(DataLog log) => (long)Math.Round(GetLog(log));
+    public static void AddLogCount(DataLog log, double add) => SetLogCount(log, GetLog(log) + add);
+
+    public static void SetLogCount(DataLog log, double value)
+    {
+        dataLogDictionary[log] = value;
+        SetReservationData(DataSet.LogData, 0);
+    }
+
+    static void GetLogData()
+    {
+        var saved = Fill(Saved<double>("LogData"), (int)DataLog.NumOf, i => (DataLog)i switch
+        {
+            DataLog.CreateDay => Clock.Now.ToOADate(),
+            DataLog.LoginCount => 1,
+            _ => 0,
+        });
+        dataLogDictionary.Clear();
+        for (DataLog log = 0; log < DataLog.NumOf; log++) dataLogDictionary[log] = saved[(int)log];
+        SetData(DataSet.LogData);
+    }
+
+    static void SetLogData() => Write("LogData", dataLogDictionary, count => Math.Round(count, 1));
+
+    static void GetTimeData()
+    {
+        var saved = Fill(Saved<string>("TimeData"), (int)TimeManager.TimeType.NumOf, _ => "");
+        TimeDictionary.Clear();
+        for (TimeManager.TimeType type = 0; type < TimeManager.TimeType.NumOf; type++)
+            TimeDictionary[type] = saved[(int)type] == "" ? DateTime.MinValue : DateTime.Parse(saved[(int)type], CultureInfo.InvariantCulture);
+        SetData(DataSet.Time);
+    }
+
+    static void SetTimeData() => Write("TimeData", TimeDictionary, begun => begun);
+}

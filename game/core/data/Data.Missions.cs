@@ -1,0 +1,59 @@
+using Scene;
+
+namespace Single;
+
+/// <summary>Missions by day, those that repeat, those of the jar; and the bingo board.</summary>
+public partial class Data
+{
+    public static readonly Dictionary<Mission.Name, Mission.MissionData> dayMissionDic = [];
+    public static readonly List<Mission.MissionData> repeatMissionList = [];
+    public static readonly Dictionary<Mission.Name, Mission.MissionData> jarMissionDic = [];
+    // the numbers that lie on the board, and which of them are hit
+    public static readonly List<int> bingoNumberList = [];
+    public static readonly List<bool> bingoActiveList = [];
+    /// <summary>Rewards that were taken.</summary>
+    public static readonly List<bool> bingoInfoList = [];
+
+    static void GetMissionInfoData()
+    {
+        ReadMissions(dayMissionDic, "DayMissionData", "DayMissionClearData", Logic.missionDayInfo.ConvertAll(row => row.mission));
+        var repeats = Numbers("RepeatMissionData", Logic.missionRepeatInfo.Count);
+        Replace(repeatMissionList, Logic.missionRepeatInfo.Select((row, i) => new Mission.MissionData { mission = row.mission, count = repeats[i] }));
+        ReadMissions(jarMissionDic, "JarMissionData", "JarClearData", Jar.MissionList);
+        SetData(DataSet.Mission);
+    }
+
+    static void ReadMissions(Dictionary<Mission.Name, Mission.MissionData> map, string countKey, string clearKey, List<Mission.Name> missions)
+    {
+        var count = Numbers(countKey, missions.Count);
+        var clear = Numbers(clearKey, missions.Count);
+        map.Clear();
+        foreach (var (i, mission) in missions.Index()) map[mission] = new() { mission = mission, count = count[i], clearCount = clear[i] };
+    }
+
+    static void SetMissionData()
+    {
+        Write("DayMissionData", dayMissionDic, mission => mission.count);
+        Write("DayMissionClearData", dayMissionDic, mission => mission.clearCount);
+        Write("RepeatMissionData", repeatMissionList, mission => mission.count);
+        Write("JarMissionData", jarMissionDic, mission => mission.count);
+        Write("JarClearData", jarMissionDic, mission => mission.clearCount);
+    }
+
+    static void GetBingoInfoData()
+    {
+        var numbers = Saved<int>("BingoNumberData");
+        var hits = Saved<int>("BingoActiveData");
+        Replace(bingoNumberList, numbers);
+        Replace(bingoActiveList, numbers.Select((_, i) => hits[i] > 0));
+        Replace(bingoInfoList, Numbers("BingoInfoData", Logic.MaxBingoCount).Take(Logic.MaxBingoCount).Select(taken => taken > 0));
+        SetData(DataSet.Bingo);
+    }
+
+    static void SetBingoData()
+    {
+        Write("BingoNumberData", bingoNumberList);
+        Write("BingoActiveData", bingoActiveList);
+        Write("BingoInfoData", bingoInfoList);
+    }
+}

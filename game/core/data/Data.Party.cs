@@ -1,0 +1,85 @@
+using Skill;
+using Party = Scene.Party;
+
+namespace Single;
+
+/// <summary>Who fights: the dragons, the loadouts, the mage's skills.</summary>
+public partial class Data
+{
+    public static readonly Dictionary<Summon.Name, Summon.Data> SummonDictionary = [];
+    public static readonly Dictionary<Party.Game, Party.PartyInfo> PartyDictionary = [];
+    // levels; -1 is a skill that was never learned
+    public static readonly Dictionary<ActiveSkill.Name, int> SkillActiveDictionary = [];
+    public static readonly Dictionary<PassiveSkill.Name, int> SkillPassiveDictionary = [];
+    public static readonly Dictionary<SpecialSkill.Name, int> SkillSpecialDictionary = [];
+
+    static void GetSummonInfoData()
+    {
+        int size = (int)Summon.Name.NumOf;
+        var level = Numbers("SummonLevelData", size);
+        var count = Numbers("SummonCountData", size, -1);
+        var limit = Numbers("SummonLimitData", size);
+        SummonDictionary.Clear();
+        for (int i = 0; i < size; i++)
+            SummonDictionary[(Summon.Name)i] = new() { summonName = (Summon.Name)i, level = level[i], count = count[i], limitBreak = limit[i] > 0 };
+        SetData(DataSet.Summon);
+    }
+
+    static void SetSummonData()
+    {
+        Write("SummonLevelData", SummonDictionary, summon => summon.level);
+        Write("SummonCountData", SummonDictionary, summon => summon.count);
+        Write("SummonLimitData", SummonDictionary, summon => summon.limitBreak);
+    }
+
+    static void GetPartyInfoData()
+    {
+        int size = (int)Party.Game.NumOf;
+        var leader = Numbers("PartyLeaderData", size, -1);
+        var active = Numbers("PartyActiveData", size, -1);
+        var summons = Lists("PartySummonData", size, _ => 0, _ => -1);
+        var labItem = Numbers("PartyLabItemData", size, -1);
+        var acce = Numbers("PartyAccePresetData", size);
+        var dark = Numbers("PartyDarkPresetData", size);
+        var destiny = Numbers("PartyDestinyPresetData", size);
+        PartyDictionary.Clear();
+        for (int i = 0; i < size; i++)
+            PartyDictionary[(Party.Game)i] = new()
+            {
+                leaderIndex = (Summon.Name)leader[i],
+                activeSkill = (ActiveSkill.Name)active[i],
+                summonList = summons[i].ConvertAll(summon => (Summon.Name)summon),
+                labItemIndex = labItem[i],
+                accePresetIndex = acce[i],
+                darkPresetIndex = dark[i],
+                destinyPresetIndex = destiny[i],
+            };
+        SetData(DataSet.Party);
+    }
+
+    static void SetPartyData()
+    {
+        Write("PartyLeaderData", PartyDictionary, party => party.leaderIndex);
+        Write("PartyActiveData", PartyDictionary, party => party.activeSkill);
+        WriteLists("PartySummonData", PartyDictionary, party => party.summonList);
+        Write("PartyLabItemData", PartyDictionary, party => party.labItemIndex);
+        Write("PartyAccePresetData", PartyDictionary, party => party.accePresetIndex);
+        Write("PartyDarkPresetData", PartyDictionary, party => party.darkPresetIndex);
+        Write("PartyDestinyPresetData", PartyDictionary, party => party.destinyPresetIndex);
+    }
+
+    static void GetSkillInfoData()
+    {
+        ReadLevels(SkillActiveDictionary, "SkillInfoData", ActiveSkill.Name.NumOf, _ => -1);
+        ReadLevels(SkillPassiveDictionary, "SkillPassiveInfoData", PassiveSkill.Name.NumOf, i => i == (int)PassiveSkill.Name.Bounce ? 0 : -1);
+        ReadLevels(SkillSpecialDictionary, "SkillSpecialInfoData", SpecialSkill.Name.NumOf, i => i <= (int)SpecialSkill.Name.Teleport ? 0 : -1);
+        SetData(DataSet.Skill);
+    }
+
+    static void SetSkillData()
+    {
+        Write("SkillInfoData", SkillActiveDictionary, level => level);
+        Write("SkillPassiveInfoData", SkillPassiveDictionary, level => level);
+        Write("SkillSpecialInfoData", SkillSpecialDictionary, level => level);
+    }
+}

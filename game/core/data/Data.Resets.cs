@@ -1,0 +1,94 @@
+using System.Globalization;
+using Scene;
+using Single.Manager;
+using Util.Static;
+
+namespace Single;
+
+/// <summary>What begins anew with the half-day, the day, the week and the month.</summary>
+public partial class Data
+{
+    /// <summary>
+    /// Does each reset that fell due since the last call, once, however long ago that was, and takes note of the time. False while the
+    /// clock lies behind the last call: then nothing happens until it has caught up.
+    /// </summary>
+    public static bool ResetContents()
+    {
+        var now = GameDay(Clock.Now);
+        var last = DataTime == "" ? now : GameDay(DateTime.Parse(DataTime, CultureInfo.InvariantCulture));
+        if (last > now) return false;
+        DataTime = Clock.Now.ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
+
+        if (HalfDay(last) < HalfDay(now)) ResetHalfDayContents();
+        if (last.Date == now.Date) return true;
+        ResetDailyContents();
+        if (Monday(last) < Monday(now)) ResetWeeklyContents();
+        if ((last.Year, last.Month) != (now.Year, now.Month)) ResetMonthlyContents();
+        return true;
+    }
+
+    /// <summary>Days of the game begin at midnight nine hours east of Greenwich.</summary>
+    static DateTime GameDay(DateTime time) => time.AddHours(9);
+    /// <summary>They begin at six and at eighteen.</summary>
+    static long HalfDay(DateTime time) => time.AddHours(-6).Ticks / TimeSpan.FromHours(12).Ticks;
+    static DateTime Monday(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
+
+    public static void ResetHalfDayContents()
+    {
+        for (var money = Battle.Money.Tower; money <= Battle.Money.Coin; money++)
+        {
+            var mode = contentsDic[Battle.GetGameType(money)];
+            mode.dayStep = mode.step - 1;
+        }
+        SetReservationData(DataSet.Contents, 0);
+    }
+
+    public static void ResetDailyContents()
+    {
+        ResetDayMissions();
+        ResetPurchases(Shop.ResetType.Day);
+
+        if (LoginIndex + 1 < Logic.loginCheckInfo.Count) LoginIndex++;
+        if (LoginAddIndex < LoginCheck.AddRewardList.Count) LoginAddIndex++;
+        foreach (var mode in new[] { GameManager.Game.Proof, GameManager.Game.Assault }) Battle.SetTicket(mode, Battle.GetMaxTicket(mode, false));
+        IsDayEquipDraw = IsDaySummonDraw = false;
+
+        bool ranked = Game.StageManager.OpenCheck(Load.SceneName.Rank);
+        RankRewardStage = BestStageIndex;
+        if (ranked) RankReward = false;
+
+        IsEventLogin = false;
+        EventThanksDayCount = 0;
+        if (EventWillLogin < Logic.eventWillInfo[^1].days) EventWillLogin++;
+
+        foreach (var log in new[] { DataLog.DayPurchaseCount, DataLog.DayUseDia, DataLog.DayEquipUseU, DataLog.DayEquipUseL }) SetLogCount(log, 0);
+        AddLogCount(DataLog.LoginCount, 1);
+        int days = (int)GetLogCount(DataLog.LoginCount);
+        if (GetLogCount(DataLog.PurchaseCount) > 0 && days is 7 or 14 or 21 or 30) EmberLog.LogEvent(EmberLog.Event.PurchaseAndLogin, days);
+        SetReservationData(DataSet.Contents, 0);
+
+        if (!ranked) return;
+        TimeManager.SetDelayTime(TimeManager.DelayType.SetStageRank, .1);
+        TimeManager.RemoveDelayTime(TimeManager.DelayType.RefreshRank);
+    }
+
+    public static void ResetWeeklyContents() => ResetPurchases(Shop.ResetType.Week);
+    public static void ResetMonthlyContents() => ResetPurchases(Shop.ResetType.Month);
+
+    static void ResetPurchases(Shop.ResetType type)
+    {
+        Shop.ResetStoreBuyCount(type);
+        Shop.ResetShopBuyCount(type);
+    }
+
+    /// <summary>Who has nothing left to upgrade starts the day with that mission done.</summary>
+    static void ResetDayMissions()
+    {
+        foreach (var mission in dayMissionDic.Values) mission.count = mission.clearCount = 0;
+        if (AcceLevel > 99) Complete(Mission.Name.AcceUpgrade);
+        if (Equipment.HighUpgradeLevel > 99) Complete(Mission.Name.EquipUpgrade);
+        SetData(DataSet.Mission);
+
+        static void Complete(Mission.Name mission) => dayMissionDic[mission].count = Logic.missionDayInfo.First(row => row.mission == mission).goal;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Single;
+
+/// <summary>The player's file, and how a copy from the cloud takes its place.</summary>
+public partial class Data
+{
+    static readonly Engine.Store store = new();
+
+    /// <summary>The name of a second file, which holds the cloud copy that was loaded last.</summary>
+    public static string CloudKey => "CloudKey";
+    /// <summary>What was found when the player's file was opened. A damaged file is no missing one: it was set aside, and the player should know.</summary>
+    public static StoreFile.State LocalState { get; private set; }
+
+    public static T LoadCache<T>(string key, T defaultValue) where T : IConvertible => store.Get(key, defaultValue);
+    public static void SaveCache<T>(string key, T value) where T : IConvertible => store.Set(key, value);
+    public static void RemoveCache(string key) => store.Remove(key);
+
+    /// <summary>Opens the player's own file. False when there is none.</summary>
+    public static bool InitLocalData()
+    {
+        LocalState = store.Open(PathOf(null));
+        return LocalState != StoreFile.State.Missing;
+    }
+
+    /// <summary>A copy from the cloud becomes all that there is.</summary>
+    public static void InitCloudData(IEnumerable<KeyValuePair<string, object>> cloudData, string? path)
+    {
+        store.OpenEmpty(PathOf(path));
+        foreach (var (key, value) in cloudData)
+            switch (value)
+            {
+                case double number: SaveCache(key, number); break;
+                case int number: SaveCache(key, number); break;
+                case long number: SaveCache(key, (int)number); break;
+                case float number: SaveCache(key, number); break;
+                case string text: SaveCache(key, text); break;
+                case bool yes: SaveCache(key, yes); break;
+                default: Faults.Report($"{key}, {value?.GetType().Name}"); break;
+            }
+        store.Save();
+        store.Settle();
+    }
+
+    /// <summary>
+    /// The player's state as one text, for the cloud. Null when there is none that may be saved: what stands in the cloud is better then.
+    /// </summary>
+    public static string? ToJson()
+    {
+        if (!store.IsOpen) return null;
+        WriteReserved();
+        return store.ToJson();
+    }
+
+    public static void ClearLocalData(bool isRestart)
+    {
+        store.Clear();
+        if (isRestart) LoadData(Logic.UpdateLogic);
+    }
+
+    /// <summary>Once a second while playing. Whatever is still to be written goes along, so that a price and its goods land together.</summary>
+    public static void SaveLocalData()
+    {
+        if (!Cloud.IsCloud) return;
+        WriteReserved();
+        store.Save();
+    }
+
+    static string PathOf(string? name) => Storage.PathOf(string.IsNullOrEmpty(name) ? "player" : name);
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>How collections are written: as lists of numbers by position, or as maps by number. Nothing is allocated, as fights write often.</summary>
+public partial class Data
+{
+    static readonly Utf8JsonWriter json = new(Stream.Null);
+
+    static void Write<K, T, E>(string key, Dictionary<K, T> map, Func<T, E> part) where K : struct where E : struct
+    {
+        if (!Begin(key)) return;
+        json.WriteStartArray();
+        foreach (var one in map.Values) Put(part(one));
+        json.WriteEndArray();
+        json.Flush();
+    }
+
+    static void Write<T, E>(string key, List<T> list, Func<T, E> part) where E : struct
+    {
+        if (!Begin(key)) return;
+        json.WriteStartArray();
+        foreach (var one in list) Put(part(one));
+        json.WriteEndArray();
+        json.Flush();
+    }
+
+    static void Write<E>(string key, List<E> list) where E : struct => Write(key, list, static one => one);
+
+    static void WriteLists<K, T, E>(string key, Dictionary<K, T> map, Func<T, List<E>> part) where K : struct where E : struct
+    {
+        if (!Begin(key)) return;
+        json.WriteStartArray();
+        foreach (var one in map.Values) Put(part(one));
+        json.WriteEndArray();
+        json.Flush();
+    }
+
+    static void WriteLists<E>(string key, List<List<E>> lists) where E : struct
+    {
+        if (!Begin(key)) return;
+        json.WriteStartArray();
+        foreach (var one in lists) Put(one);
+        json.WriteEndArray();
+        json.Flush();
+    }
+
+    static void WriteMap<K, T, E>(string key, Dictionary<K, T> map, Func<T, E> part) where K : struct where E : struct
+    {
+        if (!Begin(key)) return;
+        Span<byte> name = stackalloc byte[12];
+        json.WriteStartObject();
+        foreach (var (id, one) in map)
+        {
+            Unsafe.BitCast<K, int>(id).TryFormat(name, out int length, default, CultureInfo.InvariantCulture);
+            json.WritePropertyName(name[..length]);
+            Put(part(one));
+        }
+        json.WriteEndObject();
+        json.Flush();
+    }
+
+    static bool Begin(string key)
+    {
+        if (store.Rewrite(key) is not { } place) return false;
+        json.Reset(place);
+        return true;
+    }
+
+    static void Put<E>(List<E> list) where E : struct
+    {
+        json.WriteStartArray();
+        foreach (var one in list) Put(one);
+        json.WriteEndArray();
+    }
+
+    /// <summary>Yes and no are 1 and 0, names are their numbers.</summary>
+    static void Put<E>(E value) where E : struct
+    {
+        if (value is double number) json.WriteDouble(number);
+        else if (value is bool yes) json.WriteNumberValue(yes ? 1 : 0);
+        else if (value is DateTime date) Put(date);
+        else json.WriteNumberValue(Unsafe.BitCast<E, int>(value));
+    }
+
+    static void Put(DateTime date)
+    {
+        Span<byte> text = stackalloc byte[20];
+        date.TryFormat(text, out int length, TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
+        json.WriteStringValue(date == DateTime.MinValue ? default : text[..length]);
+    }
+}

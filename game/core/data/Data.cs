@@ -1,0 +1,47 @@
+using System.Collections;
+
+namespace Single;
+
+/// <summary>
+/// All that the player owns. Single values are properties (<c>Data.Keys.cs</c>); whatever is many lives in collections that the game
+/// changes in place and then asks to be written by their data set.
+/// </summary>
+public partial class Data : Node, IFrame
+{
+    /// <summary>The build of the program, by which older saves are brought up to date.</summary>
+    public static int AppVersion { get; set; } = typeof(Data).Assembly.GetName().Version!.Build;
+    /// <summary>The test panel's choice, 0 to 2.</summary>
+    public static int gameSpeedIndex { get; set; } = 1;
+
+    protected override void Enter() => World!.Ending += End;
+    public void Frame(double seconds) => WriteDue(seconds);
+
+    static void End()
+    {
+        SaveLocalData();
+        store.Settle();
+    }
+
+    /// <summary>Drops the player from memory: the next one, or the next test, starts clean. The files stay.</summary>
+    public static void Forget()
+    {
+        store.Close();
+        LocalState = StoreFile.State.Missing;
+        gameSpeedIndex = 1;
+        AcceOption = new();
+        DarkOption = new();
+        foreach (var map in new IDictionary[]
+        {
+            reservationDictionary, dataLogDictionary, TimeDictionary, SummonDictionary, PartyDictionary,
+            SkillActiveDictionary, SkillPassiveDictionary, SkillSpecialDictionary, BossPetDataList, BossPetSkinDataDic,
+            equipDictionary, equipAddDictionary, charmDictionary, collectionDictionary, itemDictionary, itemGetDictionary,
+            dayMissionDic, jarMissionDic, CostumeDataDic, contentsDic, StatLevelDictionary, abilityDictionary,
+            storeBuyDictionary, storeBuyLogDictionary, shopBuyDictionary, shopBuyLogDictionary,
+        }) map.Clear();
+        foreach (var list in new IList[]
+        {
+            DestinyIndexList, LabToolList, LabItemList, repeatMissionList, bingoNumberList, bingoActiveList, bingoInfoList,
+            eventLoginReceiveList, eventBattleReceiveList, loginCheckReceiveList, loginCheckAddReceiveList, shopProductList,
+        }) list.Clear();
+    }
+}

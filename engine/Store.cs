@@ -69,6 +69,13 @@ public sealed partial class Store(bool prompt = false)
         if (values.Remove(key) && prompt) Save();
     }
 
+    /// <summary>What it holds can't be used: the file is kept under another name, and nothing more is written.</summary>
+    public void SetAside()
+    {
+        file?.SetAside();
+        Close();
+    }
+
     /// <summary>Forgets everything, the file and its older generation too.</summary>
     public void Clear()
     {

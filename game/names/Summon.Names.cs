@@ -1,7 +1,7 @@
 public partial class Summon
 {
     /// <summary>The dragons. Pictures, words and tables know them by these names.</summary>
-    public enum Name
+    public new enum Name
     {
         None = -1,
         Light_Magic, Light_Warrior, Light_Panda, Light_DragonPet, Light_GoldPig,

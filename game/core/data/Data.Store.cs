@@ -64,5 +64,8 @@ public partial class Data
         store.Save();
     }
 
+    /// <summary>Waits until the last save is on the disk. False when it failed.</summary>
+    public static bool Settle() => store.Settle();
+
     static string PathOf(string? name) => Storage.PathOf(string.IsNullOrEmpty(name) ? "player" : name);
 }

@@ -1,3 +1,4 @@
+using Single;
 using Single.Manager;
 
 /// <summary>
@@ -22,9 +23,10 @@ public static partial class App
         Globals = on.Root.Add(new Node { Name = "Globals" });
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
         Tool._instance = Globals;
+        Globals.Add(new Data());
         Globals.Add(new Load());
         Globals.Add(new ScreenManager());
-        Globals.Add(new Single.Sound());
+        Globals.Add(new Sound());
         Load.Show(first);
     }
 
@@ -33,6 +35,7 @@ public static partial class App
         if (world == null) return;
         Scenes.Destroy();
         Globals.Destroy();
+        Data.Forget();
         Load.Forget();
         ScreenManager.Forget();
         Tool._instance = null;

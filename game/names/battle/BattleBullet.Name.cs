@@ -1,7 +1,7 @@
 public partial class BattleBullet
 {
     /// <summary>What flies. None strikes without being seen.</summary>
-    public enum Name
+    public new enum Name
     {
         None,
         NormalBullet, WindBullet, WhiteWhirlwind, BigRock,

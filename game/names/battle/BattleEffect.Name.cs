@@ -1,7 +1,7 @@
 public partial class BattleEffect
 {
     /// <summary>Effects that play once. None is played in place of one that nobody would see.</summary>
-    public enum Name
+    public new enum Name
     {
         None = -1,
         None_BladeScar, None_BloodHit, None_BodySlam, None_Cleaning, None_Cleaning_Flip, None_Clouds, None_Dash,

@@ -1,6 +1,6 @@
 public partial class BossPet
 {
-    public enum Name
+    public new enum Name
     {
         None = -1, Shark, Lava, Yeti, Goblin, Oak, Doll, Clown, Blade, Jelly, Reaper, IceQueen, Chimera, JellyFish,
         HolyKnight, NumOf,

@@ -1,12 +1,25 @@
+using System.Globalization;
 using Balance;
 using Balance.Pace;
 
-// Without a word it writes every table that follows a rule; "pace [days] [minutes a day]" lives by them. See README.md.
-if (args is ["pace", ..])
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+switch (args)
 {
-    int Number(int at, int otherwise) => args.Length > at ? int.Parse(args[at]) : otherwise;
-    Report.Print(new Life(Number(1, 30), Number(2, 120), seed: 1));
-    return;
+    case []:
+        foreach (var table in Tables.All) File.WriteAllText(Path.Combine(Assets.Folder, "CSV", table.Name + ".csv"), table.Text);
+        Console.WriteLine($"{Tables.All.Count} tables written");
+        return;
+    case ["pace", .. var numbers]:
+        int Number(int at, int otherwise) => numbers.Length > at ? int.Parse(numbers[at]) : otherwise;
+        var life = new Life(Number(0, 30), Number(1, 120), Number(2, 1));
+        Report.Print(life);
+        File.WriteAllText("pace.svg", Plot.Draw(life));
+        Console.WriteLine("\nalso drawn: pace.svg");
+        return;
+    default:
+        Console.WriteLine("""
+            (nothing)                      writes every table that follows a rule
+            pace [DAYS] [MINUTES] [SEED]   lives by the tables for so many days, with so many minutes of play in each
+            """);
+        return;
 }
-foreach (var table in Tables.All) File.WriteAllText(Path.Combine(Assets.Folder, "CSV", table.Name + ".csv"), table.Text);
-Console.WriteLine($"{Tables.All.Count} tables written");

@@ -3,20 +3,24 @@ namespace Balance.Pace;
 /// <summary>One player's life, written down at moments that the economy speaks of.</summary>
 sealed class Life
 {
-    const double Day = 1440;
-    static readonly int[] FirstEvening = [3, 8, 15, 30, 60, 90, 120], Days = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 90, 120, 180, 270, 365];
+    public const double Day = 1440, Evening = 120;
+    static readonly int[] FirstEvening = [3, 8, 15, 30, 60, 90, 120], Notes = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 90, 120, 180, 270, 365];
 
     public readonly record struct Moment(
         string Name, double Time, int Stage, int Level, int Brooch, int Upgrades, int Guide, double Attack, double Hp,
         double Cycle, double Gold, double Stones, double Gems, int Draws);
 
     public readonly Player Player;
+    public readonly int Days;
     public readonly List<Moment> Moments = [];
-    /// <summary>All days on which the night didn't pay for a single level.</summary>
+    /// <summary>Days whose night didn't pay for a single level.</summary>
     public readonly List<int> PoorNights = [];
+    /// <summary>Seconds of a cycle at the end of each day: at the best stage, and a little below it, where time is best spent.</summary>
+    public readonly List<(double Best, double Below)> Cycles = [];
 
     public Life(int days, int minutesADay, int seed)
     {
+        Days = days;
         Player = new(seed);
         foreach (int minutes in FirstEvening)
         {
@@ -30,23 +34,41 @@ sealed class Life
                 Player.Morning();
                 Player.Play(minutesADay);
             }
+            Cycles.Add((Player.Seconds(Player.Best), Player.Seconds(Player.Best - 12)));
             int levels = Player.Level + Player.Brooch;
             Player.Sleep(Day * day);
             if (Player.Level + Player.Brooch == levels) PoorNights.Add(day);
-            if (Days.Contains(day)) Note($"day {day}");
+            if (Notes.Contains(day)) Note($"day {day}");
         }
     }
 
-    public Moment At(string name) => Moments.First(moment => moment.Name == name);
-
     /// <summary>Minutes until a stage, counted from 1, fell; for ever if it never did.</summary>
-    public double Reached(int stage) => Player.Road.Where(step => step.Stage + 1 >= stage).Select(step => step.Time).FirstOrDefault(double.PositiveInfinity);
+    public double Reached(int stage)
+    {
+        foreach (var (fallen, time) in Player.Road) if (fallen + 1 >= stage) return time;
+        return double.PositiveInfinity;
+    }
+
+    /// <summary>The most minutes between two new stages, as far as they lie in a span of time.</summary>
+    public double LongestStand(double from, double to)
+    {
+        double longest = 0, last = from;
+        to = Math.Min(to, Player.Time);
+        foreach (var (_, time) in Player.Road)
+        {
+            if (time < from) continue;
+            longest = Math.Max(longest, Math.Min(time, to) - last);
+            if (time >= to) return longest;
+            last = time;
+        }
+        return Math.Max(longest, to - last);
+    }
 
     void Note(string name)
     {
         var (attack, hp, _) = Player.Power();
         Moments.Add(new(
             name, Player.Time, Player.Best + 1, Player.Level, Player.Brooch, Player.Upgrades, Player.GuideRow, attack, hp,
-            Player.Cycles.TakeLast(20).Average(cycle => cycle.Seconds), Player.Gold, Player.Stones, Player.Gems, Player.Draws));
+            Player.Seconds(Player.Best), Player.Gold, Player.Stones, Player.Gems, Player.Draws));
     }
 }

@@ -31,6 +31,9 @@ sealed partial class Player
         return (Walks + 2 * fight.Wave + Math.Min(boss, BossLimit), boss < BossTime && wave < 1 && 2 * wave - .2 + duel < 1);
     }
 
+    /// <summary>How long a cycle takes at a stage.</summary>
+    public double Seconds(int stage) => Meet(Math.Max(0, stage)).Seconds;
+
     void Cycle()
     {
         int front = Math.Min(Best + 1, Curves.Stages - 1), stage = Math.Max(0, Best);

@@ -10,7 +10,7 @@ sealed partial class Player
     readonly record struct Errand(string Mission, int Goal, string Reward, int Count);
     static readonly Errand[] Guide =
         [.. CsvReader.Read("TutorialInfo").Select(row => new Errand(row["임무 키"], row["임무 카운트"], row["보상"], row["보상 값"]))];
-    static readonly int End = Array.FindIndex(Guide, row => row.Mission == "EndGuide");
+    public static readonly int GuideEnd = Array.FindIndex(Guide, row => row.Mission == "EndGuide");
     static readonly int[] OptionSlots = [1, 5, 10, 20, 30, 40];
 
     int row, counted;
@@ -22,7 +22,7 @@ sealed partial class Player
     public static string GuideMission(int row) => Guide[row].Mission;
 
     string? Mission => row < Guide.Length ? Guide[row].Mission : null;
-    bool GuideDone => row > End;
+    bool GuideDone => row > GuideEnd;
     bool GuideWantsDragons => Guide.Skip(row + 1).Take(2).Any(next => next.Mission == "DrawSummon");
 
     /// <summary>A screen opens when the first mission of its kind comes up.</summary>
@@ -34,7 +34,7 @@ sealed partial class Player
         {
             Receive(Guide[row]);
             if (row == GiftRow) { Gems += 10000; Eggs += 10; }
-            if (row == End + 1) Morning();                  // the day missions of the first day
+            if (row == GuideEnd + 1) Morning();                  // the day missions of the first day
             GuideRows.Add((Time, Time - rowSince));
             row++;
             counted = 0;

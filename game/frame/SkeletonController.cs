@@ -27,6 +27,7 @@ public partial class SkeletonController(string figure)
     public void StartIdleAnimation() { }
     public void RestartAnimation() { }
     public void SetMix(AniName from, AniName to, float time) { }
+    public void SetMix(string from, string to, float time) { }
     public void ChangeSkin(string skin) { }
     public void SetTimeScale(float speed) { }
     public void SetStiff(float time) { }

@@ -9,6 +9,9 @@ public sealed class Arena : IDisposable
     {
         public override Single.Manager.Load.SceneName sceneName => Single.Manager.Load.SceneName.Stage;
         public override Game BattleType => Game.Stage;
+        public override Single.Sound.BGM GameBGM => Single.Sound.BGM.None;
+        public override float GameMaxTime => 0;
+        protected override void StartScene() { }
     }
 
     /// <summary>Stands where it is put and does nothing.</summary>

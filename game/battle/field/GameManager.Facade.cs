@@ -2,20 +2,18 @@
 public abstract partial class GameManager
 {
     static GameManager? _instance;
+    /// <summary>The running fight.</summary>
+    public static GameManager? Now => _instance;
 
     public static float GameSpeed { get; set; } = 1;
     public static bool IsGame { get; set; }
+    /// <summary>For testers: the mage can't fall.</summary>
+    public static bool IsPlayerNoDie { get; set; }
 
     public static Game GameType => _instance?.BattleType ?? Game.None;
     public static bool IsStage => GameType == Game.Stage;
-
-    /// <summary>Leaves the fight for another base scene.</summary>
-    public static void MoveScene(Single.Manager.Load.SceneName game) => _instance?.Leave(game);
+    public static Single.Logic.StatInfo[] GameStat => _instance?.GetGameStat() ?? [];
+    protected virtual Single.Logic.StatInfo[] GetGameStat() => [];
 
     public static bool GetIsBattle(FieldInfo? field) => IsGame && field is { IsBattle: true };
-
-    /// <summary>Runs after so many seconds of battle time, whatever stops its owner meanwhile; never when he has left.</summary>
-    public static void Later(Node owner, double seconds, Action act) => _instance?.Battle.After(owner, seconds, act);
-
-    public static void DamageMonster(Entity entity, string? attackerName, double damage) => _instance?._DamageMonster(entity, attackerName, damage);
 }

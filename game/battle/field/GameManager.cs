@@ -1,29 +1,75 @@
+using Single.Manager;
+
 /// <summary>
-/// One fight: it drives all who act in it, step by step, and each mode of play derives its own from it.
+/// One fight and its screen. It drives all who act in it, step by step; each mode of play derives its own from it and says what
+/// a step of it is, when it is cleared, and what comes then.
 /// </summary>
 public abstract partial class GameManager : CanvasUI, IStep
 {
-    /// <summary>The clock of the fight: its rate is the game speed.</summary>
-    public Timeline Battle { get; } = new();
-    /// <summary>Who acts, group by group, each in order of arrival: figures, shots, effects, drops.</summary>
+    /// <summary>Who acts, group by group, each in order of arrival.</summary>
     public Node Figures { get; } = new() { Name = "Figures" };
     public Node Shots { get; } = new() { Name = "Shots" };
     public Node Effects { get; } = new() { Name = "Effects" };
     public Node Drops { get; } = new() { Name = "Drops" };
+
+    /// <summary>The clock of the fight: its rate is the game speed.</summary>
+    public Timeline Battle { get; } = new();
 
     protected GameManager()
     {
         Add(Figures); Add(Shots); Add(Effects); Add(Drops);
     }
 
-    protected override void Enter() => _instance = this;
-    protected override void Leave() { if (_instance == this) { _instance = null; IsGame = false; } }
+    public abstract Game BattleType { get; }
+    public abstract Single.Sound.BGM GameBGM { get; }
+    /// <summary>Seconds; 0 is without limit.</summary>
+    public abstract float GameMaxTime { get; }
 
+    protected override void Enter()
+    {
+        _instance = this;
+        GameSpeed = Single.Data.gameSpeedIndex;
+        SetBattleField();
+        Load.gameUI = this;
+        Load.AddSceneList(new(sceneName, this));
+        ScreenManager.AddCanvas(sceneName, this);
+    }
+
+    protected override void Leave()
+    {
+        SkillManager.Clear(); // or every past fight's mage would live on
+        if (_instance == this) { _instance = null; IsGame = false; }
+    }
+
+    protected override void Start() { base.Start(); StartScene(); }
+
+    protected virtual void StartScene()
+    {
+        if (!IsStage) Stage = Scene.Battle.GetStep(BattleType, true, AutoStageIndex);
+        Single.Sound.SetBGM(GameBGM);
+        InitPlayer();
+        Single.Item.OpenMoneyArea();
+        StartAction();
+        SetGame();
+        StartUI();
+        UpdateScene();
+    }
+
+    protected virtual void StartAction() => Single.Popup.FadeIn(1, false, null);
+    protected virtual void SetGame() => AutoCheck(AutoStageIndex, false);
+
+    public override void UpdateScene() { UpdateMoneyArea(); UpdateUI(); }
+    public override void UpdateBGM() => Single.Sound.PlayBattleBGM(GameBGM);
+    public override void UpdateMoneyArea() => Single.Item.SetMoneyArea(Single.Item.Name.Gold, Single.Item.Name.Stone, Single.Item.Name.Dia);
+    public override bool EndSceneCheck() => false;
+
+    // ---- time
     public void Step()
     {
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
         Battle.Rate = GameSpeed;
         Battle.Advance(World.StepSeconds);
+        FadeUpdate(World.StepSeconds);
         if (IsGame) GameUpdate();
     }
 
@@ -34,18 +80,4 @@ public abstract partial class GameManager : CanvasUI, IStep
         for (int i = 0; i < count && i < group.Children.Count; i++)
             if (group.Children[i] is { Active: true } one) ((IActor)one).Act();
     }
-
-    public abstract Game BattleType { get; }
-
-    /// <summary>Once only, and not while another move is under way.</summary>
-    void Leave(Single.Manager.Load.SceneName game)
-    {
-        if (Single.Manager.Load.IsMoving) return;
-        IsGame = false;
-        Single.Popup.FadeOut(.5f, true, () => Single.Manager.Load.MoveScene(game));
-    }
-
-    /// <summary>Clear check and time limit.</summary>
-    protected virtual void GameUpdate() { }
-    protected virtual void _DamageMonster(Entity entity, string? attackerName, double damage) { }
 }

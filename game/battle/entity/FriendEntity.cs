@@ -1,0 +1,118 @@
+using System.Numerics;
+using Monster;
+
+/// <summary>An ally on the player's side that is no mage: it picks the nearest monster and fights in its own way.</summary>
+public abstract partial class FriendEntity(string figure) : Entity(figure)
+{
+    public new enum Name { RuinStone, Archer, NumOf }
+
+    Held<Entity> target;
+    float normalRate = 1;
+
+    public float TotalSkillMaxTime { get; private set; }
+    public float skillTime { get; protected set; }
+
+    /// <summary>Under this name its damage is ranked.</summary>
+    public abstract string EntityName { get; }
+    public virtual float SkillMaxTime => 0;
+    public virtual float SkillRate => 0;
+    public override float NormalDamageRate => normalRate * base.NormalDamageRate;
+    public bool SkillEnable => SkillMaxTime > 0 && skillTime >= TotalSkillMaxTime;
+
+    public void InitFriend(ElementType element) { elementType = element; TotalSkillMaxTime = SkillMaxTime; }
+
+    public virtual void SetFriend(GameManager.FieldInfo field, bool isBattle)
+    {
+        StopRoutines();
+        (Field, isBattleEntity, target) = (field, isBattle, null);
+        entityStep = Step.Idle;
+        rigController.StartIdleAnimation();
+        if (isBattle) ResetBuff();
+        UpdateStat();
+        SetColor(Ink.White);
+        SetMaxHp();
+    }
+
+    public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction)
+    {
+        entityStep = Step.Action;
+        SetAnimation(Controller.SkeletonController.AniName.Pose, 1, eventAction, endAction);
+    }
+
+    public override void SetSkillCoolRate(float rate) => skillTime = TotalSkillMaxTime * rate;
+    public virtual void SetMaxSkillCoolRate(float rate) => TotalSkillMaxTime = (rate + 1) * SkillMaxTime;
+    public virtual void SetElement(ElementType element) => elementType = element;
+    public virtual void SetNormalRate(float rate) => normalRate = rate;
+    public virtual void UpdateDefaultStat(Single.Stat stat) { entityStat = stat; UpdateStat(); }
+
+    // ---- whom it fights
+    public Entity? TargetEntity { get { if (target.Now == null) SetTargetMonster(); return target.Now; } }
+    public void SetTarget(Entity entity) => target = entity;
+
+    public bool SetTargetMonster()
+    {
+        float least = float.PositiveInfinity;
+        foreach (var foe in new GameManager.Foes(Field, friends: false))
+            if (Vector3.DistanceSquared(Position, foe.Position) is var away && away < least) (least, target) = (away, foe);
+        return least < float.PositiveInfinity;
+    }
+
+    public Target GetTarget(Entity to) => new TargetEntity(global::Target.Identity.Char, Field, to);
+    public Target GetTarget(Vector3 to) => new TargetGround(global::Target.Identity.Char, Field, to);
+    public Target GetTarget(Transform to) => new TargetTransform(global::Target.Identity.Char, Field, to);
+    public Damage GetDamage(float damageRate) => new DamageAtk(entityStat, damageRate);
+
+    public BattleBullet.Info GetBulletInfo(Target to, Damage? damage, bool isSkill)
+    {
+        var info = BattleBullet.Info.GetSimpleInfo(elementType, to, this, damage ?? GetDamage(0), EntityName);
+        info.isMagic = isSkill;
+        return info;
+    }
+
+    public BattleBullet.Info GetTrueBulletInfo(Target to, float hpRate)
+    {
+        var info = GetBulletInfo(to, new DamageTarHp(entityStat, hpRate), false);
+        info.isTrueDamage = true;
+        return info;
+    }
+
+    public override void AddAttack(Entity to, Damage? damage, bool trueDamage)
+    {
+        var info = GetBulletInfo(GetTarget(to), damage, false);
+        info.isTrueDamage = trueDamage;
+        Single.Effect.SetBullet(BattleBullet.Name.None, info, new NormalType());
+    }
+
+    // ---- its end
+    public override float EntityHit(BattleBullet.Info bulletInfo) => 1;
+
+    public override void EntityDown(Entity? attackEntity)
+    {
+        if (!isAlive) return;
+        isAlive = false;
+        ResetBuff();
+        EndStiff(false);
+        Gone();
+    }
+
+    public virtual void EntityDestroy()
+    {
+        isAlive = false;
+        Gone();
+        Active = false;
+    }
+
+    void Gone()
+    {
+        shadow = false;
+        Single.Effect.ClearBuff(Trans);
+        GameManager.FriendDestroy(this);
+    }
+
+    public void ShowFade()
+    {
+        rigController.SetColor(Ink.Clear);
+        rigController.SetFadeColor(Ink.Clear, Ink.White, 1);
+        shadow = true;
+    }
+}

@@ -1,0 +1,157 @@
+using Single.Manager;
+
+/// <summary>How a fight begins, is cleared, fails and is left: each once.</summary>
+public abstract partial class GameManager
+{
+    const double ClearWait = .15;
+    int skillIndex;
+
+    /// <summary>The step being played.</summary>
+    public int Stage { get; protected set; }
+    /// <summary>The wave of it.</summary>
+    public int GameStep { get; protected set; }
+    /// <summary>Battle seconds left; 0 is without limit.</summary>
+    public double GameTime { get; protected set; }
+    /// <summary>At these seconds left something happens, in falling order.</summary>
+    protected virtual float[] skillTimeList => [];
+    protected virtual void StartGameSkill(int index) => Single.Sound.PlaySfx(Single.Sound.SFX.Skill_Sound13);
+
+    protected virtual void StartGame(bool isBattle, bool playerStart)
+    {
+        IsGame = true;
+        if (isBattle) StartBattle(Field);
+        if (playerStart) player!.StartPlayer(true);
+    }
+
+    protected virtual void StartBattle(FieldInfo field) => field.IsBattle = true;
+
+    /// <summary>The first direct hit begins a fight that waits for it.</summary>
+    public static void HitMonster(Monster.MonsterEntity entity, bool isDirect)
+    {
+        if (isDirect && entity.Field is { IsBattle: false } field) _instance?.StartBattle(field);
+    }
+
+    public virtual void StartStep(string? id)
+    {
+        ResetGameTime();
+        foreach (var friend in _GetField(id).friendList.ToArray()) SkillManager.CheckBattleStart(friend);
+    }
+
+    protected virtual void ResetGameTime()
+    {
+        GameTime = GameMaxTime;
+        gameUI?.SetStartTime(GameMaxTime);
+        BossHUD.SetStartTime(GameMaxTime);
+    }
+
+    public static void UnActiveTime() => _instance?.SetUnActiveTime();
+    protected virtual void SetUnActiveTime() { GameTime = 0; gameUI?.UnActiveTime(); }
+    public static double GetGameTime() => _instance?.GameTime ?? 0;
+
+    // ---- each step of a running game
+    protected virtual void GameUpdate()
+    {
+        ClearCheckUpdate();
+        if (IsGame && Field.IsBattle) GameTimeUpdate();
+    }
+
+    protected virtual void GameTimeUpdate() { TimeCountDown(); UpdateDamageRank(); }
+
+    protected virtual void ClearCheckUpdate()
+    {
+        var field = Field;
+        if (field.ClearCheckTime > 0 && (field.ClearCheckTime -= GameSpeed * World.StepSeconds) <= 1e-9) { field.ClearCheckTime = 0; ClearCheck(field); }
+    }
+
+    /// <summary>Who is alive decides, not a count.</summary>
+    protected virtual void ClearCheck(FieldInfo field)
+    {
+        if (!field.IsBattle || !field.IsClear) return;
+        field.ClearCheckTime = 0;
+        field.IsBattle = false;
+        GameClear(field);
+    }
+
+    protected virtual void TimeCountDown()
+    {
+        if (GameTime <= 0) return;
+        GameTime = Math.Max(0, GameTime - GameSpeed * World.StepSeconds);
+        gameUI?.SetTime((float)GameTime);
+        BossHUD.SetTime((float)GameTime);
+        if (GameTime <= 1e-9)
+        {
+            GameTime = 0;
+            // the last foe has fallen and only the check is still to come: that is a clear
+            if (!Field.IsClear) TimeOver();
+        }
+        else if (skillIndex < skillTimeList.Length && GameTime <= skillTimeList[skillIndex]) StartGameSkill(skillIndex++);
+    }
+
+    // ---- its ends
+    protected virtual void GameClear(FieldInfo field)
+    {
+        if (field.IsBattle) return;
+        Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Win);
+        Single.Sound.PlayVictoryVoice();
+        VictoryEffect(null);
+        player!.AddState(new Skill.Invincible(-1, false));
+        player.SetVictoryPose(null);
+        _SetGameSpeed(1);
+        for (int i = field.monsterList.Count - 1; i >= 0; i--)
+            if (i < field.monsterList.Count) field.monsterList[i].EntityKill(player);
+    }
+
+    /// <summary>Takes away what is left of a step.</summary>
+    protected virtual void ClearField()
+    {
+        var field = Field;
+        field.IsBattle = false;
+        for (int i = field.monsterList.Count - 1; i >= 0; i--)
+            if (i < field.monsterList.Count) field.monsterList[i].EntityDestroy();
+        Single.Effect.ClearBullet(field);
+        player!.ResetState(true);
+    }
+
+    protected virtual void TimeOver() => FailStage();
+    public static void FailStage() => _instance?._FailStage();
+
+    protected virtual void _FailStage()
+    {
+        if (!IsGame) return;
+        IsGame = false;
+        FailEffect(null);
+        if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1);
+        Single.Cloud.SetSaveTime(180);
+        After(1, () => MoveScene(Load.SceneName.Stage));
+    }
+
+    bool leaving;
+
+    /// <summary>Leaves the fight for another base scene: once, whoever asks first.</summary>
+    public static void MoveScene(Load.SceneName game)
+    {
+        if (_instance is not { leaving: false } manager || Load.IsMoving) return;
+        manager.leaving = true;
+        IsGame = false;
+        Single.Drop.DestroyObject();
+        manager.CancelFade();
+        Single.Popup.FadeOut(.5f, true, () => Load.MoveScene(game));
+    }
+
+    public static void ExitStage() => _instance?.GoExitStage();
+    protected virtual void GoExitStage() { Single.Sound.PlayUI(Single.Sound.UI.UI_Defeat); MoveScene(Load.SceneName.Stage); }
+
+    // ---- speed
+    public static void SetGameSpeed(float speed) => _instance?._SetGameSpeed(speed);
+
+    protected virtual void _SetGameSpeed(float speed)
+    {
+        GameSpeed = speed;
+        Single.Effect.SetGameSpeed(speed);
+        foreach (var field in fieldDictionary.Values)
+        {
+            foreach (var friend in field.friendList) friend.SetTimeScale(speed);
+            foreach (var monster in field.monsterList) monster.SetTimeScale(speed);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Single;
+
+/// <summary>What the player has opened so far. Asked by screens, badges and drops, with a fight or without.</summary>
+public abstract partial class GameManager
+{
+    public static bool OpenCheck(Contents contents) { var (type, count) = Logic.contentsOpenInfo[contents]; return IsOpen(type, count); }
+    public static int GetOpenCount(Contents contents) => Logic.contentsOpenInfo[contents].count;
+
+    public static bool IsOpen(OpenType type, int count) => type switch
+    {
+        OpenType.Stage => Data.BestStageIndex + 1 >= count,
+        OpenType.EquipUpgrade => Data.equipAddDictionary.Values.All(e => e.level >= count),
+        _ => false,
+    };
+
+    /// <summary>Opened by the very last step, not earlier.</summary>
+    public static bool IsFirstOpen(OpenType type, int count) => type switch
+    {
+        OpenType.Stage => Data.BestStageIndex + 1 == count,
+        OpenType.EquipUpgrade => Data.equipAddDictionary.Values.All(e => e.level <= count) && Data.equipAddDictionary.Values.Count(e => e.level == count) == 1,
+        _ => false,
+    };
+
+    /// <summary>Tells of the first thing that has just opened.</summary>
+    public static void FirstOpenCheck(OpenType type)
+    {
+        foreach (var (contents, open) in Logic.contentsOpenInfo)
+        {
+            if (open.type != type || !IsFirstOpen(type, open.count)) continue;
+            if (contents == Contents.None) return;
+            Sound.PlayUI(Sound.UI.UI_NewInformation);
+            Popup.UnLockPopUp(Word.ContentsOpenTitle(contents));
+            return;
+        }
+    }
+}

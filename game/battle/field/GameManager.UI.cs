@@ -1,0 +1,38 @@
+using Single.Manager;
+
+/// <summary>The panels around the fight, as far as a mode has them.</summary>
+public abstract partial class GameManager
+{
+    public PlayerUI? playerUI { get; protected set; }
+    public GameUI? gameUI { get; protected set; }
+
+    public static Entity.ElementType GetGameElement(Game game) => game switch
+    {
+        Game.Stage or Game.None => GetChapterInfo(GetChapterIndex(Single.Data.StageIndex)).elementType,
+        _ => Entity.ElementType.None, // the side modes will say theirs
+    };
+
+    protected virtual void StartUI()
+    {
+        gameUI?.SetElement(GetGameElement(BattleType));
+        gameUI?.SetStartTime(GameMaxTime);
+        UpdateCharacterHp();
+    }
+
+    protected virtual void UpdateUI()
+    {
+        if (gameUI is not { } bar) return;
+        bar.SetStage(Scene.Party.GetGameTitle(BattleType, Stage));
+        bool auto = Scene.Battle.IsAutoOpen(BattleType), fast = Scene.Battle.IsFastAutoOpen(BattleType);
+        int setting = AutoStageIndex;
+        (bar.AutoEnable, bar.FastAutoEnable) = (auto && setting < 2, auto && (setting == 2 || setting == 1 && fast));
+        (bar.AutoActive, bar.FastAutoActive) = (setting == 1, setting == 2);
+        Tutorial.UpdateTutorial();
+    }
+
+    // ---- shown over all of it
+    /// <summary>The figure that cheers, or mourns. What it does at its moment comes with the screen.</summary>
+    public static void VictoryEffect(Action? next) { }
+    public static void FailEffect(Action? next) => Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Defeat);
+    public static void CloseGamePopup() => _instance?.ClosePopup();
+}

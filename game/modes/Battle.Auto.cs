@@ -1,0 +1,37 @@
+namespace Scene;
+
+/// <summary>How far a side mode has been played, and whether it may go on by itself.</summary>
+public partial class Battle
+{
+    public static int GetAuto(GameManager.Game contents) => Single.Data.contentsDic.GetValueOrDefault(contents)?.isAuto ?? 0;
+
+    public static void SetAuto(GameManager.Game contents, int auto)
+    {
+        if (!Single.Data.contentsDic.TryGetValue(contents, out var data)) return;
+        data.isAuto = auto;
+        Single.Data.SetReservationData(Single.Data.DataSet.Contents, 1);
+    }
+
+    /// <summary>The step that comes next; with the fast setting so many steps further.</summary>
+    public static int GetStep(GameManager.Game contents, bool isTemp, int auto) =>
+        (Single.Data.contentsDic.GetValueOrDefault(contents)?.step ?? 0) + (isTemp && auto > 1 ? GetFastAddStep(contents) : 0);
+
+    public static bool IsAutoOpen(GameManager.Game game) => game switch
+    {
+        GameManager.Game.Boss or GameManager.Game.Proof or GameManager.Game.Treasure => false,
+        GameManager.Game.Grade or GameManager.Game.Ruins => Single.Data.IsRemoveADs,
+        _ => true,
+    };
+
+    public static bool IsFastAutoOpen(GameManager.Game game) => game switch
+    {
+        GameManager.Game.Stage => Single.Data.StageIndex >= Single.Data.BestStageIndex && Single.Data.BestStageIndex + 1 > 19,
+        >= GameManager.Game.Tower and <= GameManager.Game.Hp => true,
+        _ => false,
+    };
+
+    /// <summary>The side modes' jumps and tickets come with the side modes.</summary>
+    public static int GetFastAddStep(GameManager.Game contents) => 0;
+    public static bool AutoEnable(GameManager.Game contents, int step, int auto, bool isPopup) =>
+        contents != GameManager.Game.Stage && (auto == 0 || auto == 1 && IsAutoOpen(contents) || auto == 2 && IsFastAutoOpen(contents));
+}

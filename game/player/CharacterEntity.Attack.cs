@@ -1,0 +1,63 @@
+using System.Numerics;
+using Single.Manager;
+using Fx = BattleEffect.Name;
+
+/// <summary>The normal attack: a swing of the staff whose "Attack" moment lets a shot fly.</summary>
+public abstract partial class CharacterEntity
+{
+    static readonly Fx[] normalEffects =
+    [
+        Fx.None_NormalExplosion, Fx.None_NormalMuzzle, Fx.None_NormalSlash, Fx.None_NormalSlash_Side,
+        Fx.None_NormalSlash_DtoU, Fx.None_NormalSlash_UtoD, Fx.None_WindHit, Fx.None_WindStart,
+    ];
+
+    int normalIndex;
+
+    protected void NormalAttackCheck()
+    {
+        if (!SummonNormalAttackCheck()) return;
+        entityStep = Step.Attack;
+        var swings = skinInfo.AttackString;
+        normalIndex = (normalIndex + 1) % swings.Length;
+        string name = swings[normalIndex];
+        rigController.SetAttackAnimation(name, entityStat.currentAts, moment =>
+        {
+            if (moment == "Attack") Strike(name);
+            else if (moment == "End")
+            {
+                SkillManager.CheckAttackTrigger(this);
+                ActiveSkill?.UseCoolCount();
+            }
+        });
+    }
+
+    void Strike(string name)
+    {
+        Single.Sound.PlaySfx(skinInfo.AttackSfx, Position, .2f);
+        if (Slash(name, IsFlip) is { } slash) Single.Effect.SetFlipEffect(slash, GetLocalAttackPos(1, 2, 0), IsFlip);
+        if (targetEntity is not { } at) return; // gone since the swing began, with nobody in his place
+        bool wind = name is "Attack1" or "Attack1_1" or "Attack1_2";
+        var start = GetLocalAttackPos(1.5f, wind ? 1.5f : 2, 0);
+        SkillManager.CheckNormalAttackTrigger(this, at, name);
+
+        var info = GetBulletInfo(elementType, GetTarget(at), GetDamage(NormalDamageRate));
+        info.isNormalEffect = false;
+        info.moveInfo = new MoveTimeLine(start, .5f / entityStat.currentAts);
+        info.arriveAction = point =>
+        {
+            if (targetEntity is { } now) SkillManager.CheckNormalArriveTrigger(this, now);
+            Single.Effect.SetEffect(wind ? Fx.None_WindHit : Fx.None_NormalExplosion, point);
+        };
+        Single.Effect.SetLookEffect(wind ? Fx.None_WindStart : Fx.None_NormalMuzzle, start, at.hitTrans.Position + 3 * Vector3.UnitY, Vector3.UnitZ);
+        Single.Effect.ShotBullet(wind ? BattleBullet.Name.WindBullet : BattleBullet.Name.NormalBullet, info, new NormalType(), start);
+    }
+
+    static Fx? Slash(string swing, bool left) => swing switch
+    {
+        "Attack" => Fx.None_NormalSlash,
+        "Attack_1" => Fx.None_NormalSlash_Side,
+        "Attack2" => left ? Fx.None_NormalSlash_DtoU : Fx.None_NormalSlash_UtoD,
+        "Attack2_1" => left ? Fx.None_NormalSlash_UtoD : Fx.None_NormalSlash_DtoU,
+        _ => null,
+    };
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Monster;
+using Single.Manager;
+
+/// <summary>Whom it fights, and how it gets there.</summary>
+public abstract partial class CharacterEntity
+{
+    Held<MonsterEntity> target;
+    bool moveActive;
+    Vector3 movePosition;
+    Action? moveAction;
+
+    public MonsterEntity? targetEntity => target.Now;
+
+    public override void Act() { base.Act(); skillRig.Step(World.StepSeconds, GameManager.GameSpeed); BattleCheck(); }
+
+    protected virtual void BattleCheck()
+    {
+        if (!GameManager.IsGame)
+        {
+            if (!ActiveMoveCheck() && entityStep == Step.Move) Rest();
+            return;
+        }
+        float time = GameManager.GameSpeed * StepTime;
+        if (isBattleEntity && IsSkillEnable) SkillManager.UpdateTimeTrigger(this, time);
+        if (!MoveAble) return;
+        BattleMove();
+        if (!isBattleEntity && IsSkillEnable && Field!.IsBattle) SkillManager.UpdateTimeTrigger(this, time);
+    }
+
+    protected virtual void BattleMove()
+    {
+        if (IsAction || ActiveMoveCheck()) return;
+        if (!isBattleEntity)
+        {
+            Rest();
+            if (Field!.IsBattle && IsTargetEnable && Distance <= AttackRange) AttackAction();
+            return;
+        }
+        if (!SetTargetMonster()) { Rest(); return; }
+        if (GameManager.IsStage && IsSkillEnable && SkillManager.CheckMove(this, Distance))
+        {
+            SetTargetDirection(targetEntity!.Position);
+            entityStep = Step.Action;
+        }
+        else if (Distance <= AttackRange) AttackAction();
+        else
+        {
+            Walk();
+            SetTargetDirection(targetEntity!.Position);
+            Go(targetEntity.Position);
+        }
+    }
+
+    /// <summary>The target is in reach.</summary>
+    protected abstract void AttackAction();
+
+    float Distance => Vector3.Distance(Position, targetEntity!.Position);
+    protected void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
+    protected void Walk() { if (entityStep == Step.Move) return; entityStep = Step.Move; rigController.SetLoopAnimation(skinInfo.MoveString, 1); }
+    float Pace => entityStat.currentMoveSpeed * GameManager.GameSpeed * StepTime;
+    protected void Go(Vector3 to) => Position = global::Move.Towards(Position, to, Pace);
+
+    /// <summary>Sends it somewhere; it fights on from there.</summary>
+    public void SetMove(Vector3 pos, Action? action) => (movePosition, moveAction, moveActive) = (pos, action, true);
+    public override void CancelMove() { base.CancelMove(); moveActive = false; }
+
+    public bool ActiveMoveCheck()
+    {
+        if (!moveActive) return false;
+        if (Tool.IsInRange(Position, movePosition, Pace))
+        {
+            moveActive = false;
+            Position = movePosition;
+            moveAction?.Invoke();
+            return true;
+        }
+        Walk();
+        Go(movePosition);
+        return true;
+    }
+
+    /// <summary>The nearest; of two equally near the one who came first.</summary>
+    public bool SetTargetMonster()
+    {
+        float least = float.PositiveInfinity;
+        foreach (var foe in new GameManager.Foes(Field, friends: false))
+        {
+            float away = Vector3.DistanceSquared(Position, foe.Position);
+            if (away < least) (least, target) = (away, (MonsterEntity)foe);
+        }
+        return least < float.PositiveInfinity;
+    }
+
+    public bool IsTargetEnable => targetEntity is { isAlive: true } one && one.Field == Field || SetTargetMonster() && targetEntity is { isAlive: true };
+
+    public MonsterEntity? FindRandomMonster(Vector3 point, float range, IReadOnlyList<MonsterEntity> exceptMonster)
+    {
+        int count = 0;
+        MonsterEntity? found = null;
+        foreach (var foe in new GameManager.Foes(Field, friends: false))
+            if (Tool.IsInRange(foe.Position, point, range) && !exceptMonster.Contains(foe) && Dice.Range(0, ++count) == 0) found = (MonsterEntity)foe;
+        return found;
+    }
+
+    public List<MonsterEntity> FindMonsterList(Vector3 point, float range) => GameManager.FindMonsterList(Field, point, range);
+
+    // ---- what skills build their attacks from
+    public Target GetTarget(Entity to) => new TargetEntity(global::Target.Identity.Char, Field, to);
+    public Target GetTarget(Vector3 to) => new TargetGround(global::Target.Identity.Char, Field, to);
+    public Target GetTarget(Transform to) => new TargetTransform(global::Target.Identity.Char, Field, to);
+    public Damage GetDamage(float damageRate) => new DamageAtk(entityStat, damageRate);
+    public BattleBullet.Info GetBulletInfo(Target to) => GetBulletInfo(elementType, to, null);
+    public BattleBullet.Info GetBulletInfo(ElementType type, Target to, Damage? damage) => BattleBullet.Info.GetSimpleInfo(type, to, this, damage ?? GetDamage(0), EntityName);
+
+    public override void AddAttack(Entity to, Damage? damage, bool trueDamage)
+    {
+        var info = GetBulletInfo(elementType, GetTarget(to), damage);
+        (info.isAdd, info.isTrueDamage) = (true, trueDamage);
+        Single.Effect.SetBullet(BattleBullet.Name.None, info, new NormalType());
+    }
+}

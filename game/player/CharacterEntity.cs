@@ -1,0 +1,188 @@
+using System.Numerics;
+using Controller;
+using Monster;
+using Single.Manager;
+
+/// <summary>A mage in battle: it looks for the nearest monster, walks up to it and attacks, and wears what its player has chosen.</summary>
+public abstract partial class CharacterEntity(string figure) : Entity(figure)
+{
+    /// <summary>Under this name its own damage is ranked.</summary>
+    public const string EntityName = "CharacterEntity";
+
+    /// <summary>What it starts a fight with.</summary>
+    public sealed record InitInfo
+    {
+        public required GameManager.FieldInfo field;
+        public string nickName = "";
+        public List<(Summon.Name name, int level, bool limitBreak)> summon = [];
+        public Summon.Name summonIndex;
+        public BossPet.Name petIndex;
+        public BossPet.Skin petSkin;
+        public int labItemIndex;
+        public Skill.ActiveSkill.Name skillIndex;
+        public Dictionary<Skill.ActiveSkill.Name, int> activeSkill = [];
+        public Dictionary<Skill.PassiveSkill.Name, int> passiveSkill = [];
+        public Dictionary<Skill.SpecialSkill.Name, int> specialSkill = [];
+        public Single.Stat? stat;
+    }
+
+    /// <summary>A second figure on it, which shows the glow of a spell.</summary>
+    public SkeletonController skillRig { get; } = new("SkillEffect");
+    public CharacterHUD entityHUD { get; } = new();
+    public Scene.Mage.CostumeInfo skinInfo { get; private set; } = null!;
+
+    protected override void SetDefaultAnimation()
+    {
+        skillRig.SetIdleAnimation("Idle", 1);
+        rigController.SetMix("Dead", "Idle2", 0);
+        rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
+    }
+
+    public virtual void InitCharacter(InitInfo info)
+    {
+        Field = info.field;
+        isAlive = false;
+        IsActiveEnable = IsSkillEnable = true;
+        entityStep = Step.Idle;
+        entityHUD.SetDefaultHp(entityStat.DefMaxHp, -1);
+        entityHUD.SetName(info.nickName);
+        SetTimeScale(GameManager.GameSpeed);
+        foreach (var shot in new[] { BattleBullet.Name.NormalBullet, BattleBullet.Name.WindBullet }) Single.Effect.SetBulletPrefab(shot);
+        foreach (var effect in normalEffects) Single.Effect.SetEffectPrefab(effect);
+
+        SetActiveSkill(info.skillIndex, info.activeSkill);
+        SetSummonList(info.summon, info.summonIndex);
+        SetPassiveSkill(info.passiveSkill);
+        SetSpecialSkill(info.specialSkill);
+        SetLabItemSkill(info.labItemIndex);
+        SetPet(info.petSkin, info.petIndex);
+        StartEntity(false);
+        ShowCompanions(false);
+    }
+
+    public virtual void SetCharacter(bool isBattle)
+    {
+        (isBattleEntity, isAlive) = (isBattle, true);
+        ShowCompanions(true);
+    }
+
+    void ShowCompanions(bool shown)
+    {
+        if (bossPet != null) bossPet.Active = shown;
+        foreach (var dragon in summonList) dragon.Active = shown;
+    }
+
+    /// <summary>Whole and clean again; with a restart also back from the fallen.</summary>
+    public virtual void StartEntity(bool isRestart)
+    {
+        ResetBuff();
+        CancelMove();
+        CancelJump();
+        entityHUD.SetDefaultHp(entityStat.DefMaxHp, -1);
+        SetHp(entityStat.DefMaxHp);
+        ActiveSkill?.SetMaxCoolCount(.5f);
+        SetColor(Ink.White);
+        if (isRestart)
+        {
+            isAlive = true;
+            SkillManager.RestartSpecialSkill(this);
+            SkillManager.RestartLabItemSkill(this);
+        }
+    }
+
+    public override void ResetBuff()
+    {
+        base.ResetBuff();
+        entityHUD.ClearBuff(); // an icon must not outlive its buff
+        SkillManager.CheckGetPassiveSkill(this); // the standing traits' buffs went with the others
+    }
+
+    public void ResetState(bool isInit)
+    {
+        if (isInit) StartEntity(true);
+        if (ActiveSkill is { isSkillActive: true } skill)
+        {
+            skill.isSkillActive = false;
+            skill.SetMaxCoolCount(.7f);
+            GameController.SetActiveTimeBack();
+        }
+        foreach (var dragon in summonList) dragon.ResetState(isInit);
+        if (isInit) SummonSpawnCheck();
+        IsActiveEnable = IsSkillEnable = true;
+        GameController.UpdateController(this);
+    }
+
+    public void SetSkin(Scene.Mage.Skin skin)
+    {
+        skinInfo = Single.Logic.GetCostumeInfo(skin);
+        rigController.ChangeSkin(skinInfo.ID);
+    }
+
+    public void SetIdleAnimation()
+    {
+        rigController.StartIdleAnimation();
+        foreach (var dragon in summonList) dragon.DoExit(.3f, true, null);
+    }
+
+    public void SetVictoryPose(Action? end)
+    {
+        SetAnimation("Victory", 1, null, end);
+        foreach (var dragon in summonList) dragon.PlayVictoryPose();
+    }
+
+    public void SetShowPose(Action? end)
+    {
+        entityStep = Step.Action;
+        bool was = isAlive;
+        isAlive = false;
+        SetAnimation("Select", 1, null, () => { isAlive = was; end?.Invoke(); });
+    }
+
+    public void DestroyEntity()
+    {
+        isAlive = false;
+        Single.Effect.ClearBuff(Trans);
+        rigController.SetLoopAnimation("Idle2", 1);
+        ActiveSkill?.ClearSkill();
+        foreach (var dragon in summonList) dragon.DestroyEntity();
+        summonList.Clear();
+        Active = false;
+    }
+
+    public override void EntityDown(Entity? attackEntity)
+    {
+        isAlive = false;
+        EndStiff(false);
+        CancelMove();
+        CancelJump();
+        entityHUD.CloseHUD();
+        SetAnimation("Dead", 1, null, null);
+    }
+
+    public override void SetStun()
+    {
+        CancelMove();
+        CancelJump();
+        entityStep = Step.Stun;
+        rigController.SetLoopAnimation("Faint", 1);
+    }
+
+    public override void SetTimeScale(float speed) { base.SetTimeScale(speed); foreach (var dragon in summonList) dragon.SetTimeScale(speed); }
+
+    public override void DoMove(Vector3 pos, float time, float delay, Action? next)
+    {
+        base.DoMove(pos, time, delay, next);
+        bossPet?.DoMove(pos, time, delay, next);
+    }
+
+    public override void SetPosition(Vector3 pos, Vector3 direction)
+    {
+        base.SetPosition(pos, direction);
+        if (bossPet != null) { bossPet.Position = bossPet.MainPosition; bossPet.SetDirection(direction); }
+        foreach (var dragon in summonList) { dragon.Position = dragon.MainPosition; dragon.SetDirection(direction); }
+    }
+
+    public override void SetHp(double hp) { base.SetHp(hp); if (hp > 0) entityHUD.DoHp(hp); }
+    public override void SetMaxHp() { base.SetMaxHp(); entityHUD.SetHp(entityStat.DefMaxHp); }
+    public override void PlayHitSound() => Single.Sound.PlaySfx(Single.Sound.SFX.Hit_Chr, Position, .2f);
+}

@@ -1,0 +1,43 @@
+using Single.Manager;
+
+namespace Character;
+
+/// <summary>A mage of the story: it fights by itself and never loses health.</summary>
+public sealed class OtherCharacter : CharacterEntity
+{
+    bool isAutoSkill;
+
+    public OtherCharacter() : base("Mage") => entityHUD.InitCharacterHUD(this, false);
+
+    public override void InitCharacter(InitInfo info)
+    {
+        isAutoSkill = true;
+        entityStat = new(this, info.stat);
+        UpdateStat();
+        base.InitCharacter(info);
+        SummonSpawnCheck();
+        SkillManager.CheckParty(this);
+    }
+
+    public override void Act()
+    {
+        if (!isAlive) return;
+        base.Act();
+        if (!isAutoSkill || !IsBattle || !GetSkillEnable(true) || !IsSummonEnable()) return;
+        for (int i = 0; i < summonList.Count; i++) if (SummonSkillCheck(i)) return;
+    }
+
+    protected override void AttackAction()
+    {
+        SetTargetDirection(targetEntity!.Position);
+        if (GetSkillEnable(true))
+        {
+            if (SkillManager.CheckAttack(this)) return;
+            if (CheckSkill()) { Cast(ActiveSkill!); return; }
+            if (SkillManager.CheckNormalAttack(this)) return;
+        }
+        NormalAttackCheck();
+    }
+
+    public override void DamagedHp(BattleBullet.Info info, double damage) { }
+}

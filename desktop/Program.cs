@@ -30,6 +30,6 @@ catch (Trouble trouble)
 static World Game()
 {
     var world = new World();
-    world.Root.Add(new Meadow());
+    world.Root.Add(new Dusk());
     return world;
 }

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
@@ -10,20 +11,37 @@ sealed class Loop(Window window, Renderer renderer, World world)
 
     readonly Batch batch = new();
     readonly Pace pace = new();
+    volatile bool told;
 
     public void Run()
     {
         Window.Lend(world.Input);
+        // a system that shuts down, or Ctrl+C, ends the game as its window does
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         while (!world.Ended)
         {
             window.Listen(world);
+            if (told) world.End();
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());
             if (!window.Seen) { pace.Doze(Unseen); continue; }
             Draw();
+            if (window.Snap) Snap();
             window.Show();
             if (window.Focused) pace.Wait(world.FrameRate); else pace.Doze(Math.Min(Background, world.FrameRate));
         }
+    }
+
+    void End(PosixSignalContext signal) { signal.Cancel = told = true; }
+
+    /// <summary>Into the system's folder for pictures.</summary>
+    void Snap()
+    {
+        window.Snap = false;
+        string file = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify), $"Mage {DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
+        try { Photo.Save(file, (int)world.Screen.X, (int)world.Screen.Y); }
+        catch (Trouble trouble) { Console.Error.WriteLine(trouble.Message); }
     }
 
     void Draw()

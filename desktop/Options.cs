@@ -1,11 +1,13 @@
 using System.Globalization;
+using Single;
 
 namespace Desktop;
 
 /// <summary>What was asked for on the command line.</summary>
 sealed class Options
 {
-    public string? Show, Shot, Language;
+    public string? Show, Shot;
+    public Word.Language? Language;
     public bool List, Bench, Smoke;
     public (int Width, int Height)? Size;
     public double At = 1;
@@ -21,7 +23,7 @@ sealed class Options
             {
                 case "--show": Show = next; List = next == null; if (next != null) i++; break;
                 case "--shot": Shot = Value("a file"); break;
-                case "--language": Language = Value("a language, such as Korean"); break;
+                case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = ReadSeconds(Value("seconds, such as 2.5")); break;
                 case "--bench": Bench = true; break;
@@ -30,6 +32,10 @@ sealed class Options
             }
         }
     }
+
+    static Word.Language ReadLanguage(string text) =>
+        Enum.TryParse(text.Replace("Chinese", "Chinese_").Replace("__", "_"), true, out Word.Language language) && language is > Word.Language.None and < Word.Language.NumOf ? language
+            : throw new Trouble($"'{text}' is none of {string.Join(", ", Enum.GetNames<Word.Language>()[..(int)Word.Language.NumOf])}.");
 
     static (int, int) ReadSize(string text)
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Takes pictures of a world as it will look after some seconds, once every texture has arrived.</summary>
+/// <summary>Takes pictures of a world as it will look after some seconds, once every picture and letter has arrived.</summary>
 sealed class Photo(Window window, Renderer renderer, World world)
 {
     /// <summary>How long a picture may take to come from the disk.</summary>
@@ -17,19 +17,26 @@ sealed class Photo(Window window, Renderer renderer, World world)
         world.Screen = window.Pixels;
         for (double time = 0; time < at; time += World.StepSeconds) world.Advance(World.StepSeconds);
         long end = Environment.TickCount64 + Patience;
-        do
-        {
-            batch.Start(world.Screen);
-            world.Draw(batch);
-            batch.Finish();
-            renderer.Draw(batch);
-            if (renderer.Waiting > 0 || !Lettering.Rests) Thread.Sleep(1);
-        }
-        while ((renderer.Waiting > 0 || !Lettering.Rests) && Environment.TickCount64 < end);
+        // nothing is drawn for real until there is all to draw
+        renderer.Idle = true;
+        while (!Draw() && Environment.TickCount64 < end) Thread.Sleep(1);
+        renderer.Idle = false;
+        Draw();
         Save(file, (int)world.Screen.X, (int)world.Screen.Y);
     }
 
-    static unsafe void Save(string file, int width, int height)
+    /// <summary>Says whether everything in it has arrived.</summary>
+    bool Draw()
+    {
+        batch.Start(world.Screen);
+        world.Draw(batch);
+        batch.Finish();
+        renderer.Draw(batch);
+        return renderer.Waiting == 0 && Lettering.Rests;
+    }
+
+    /// <summary>What stands on the screen, before it is swapped.</summary>
+    public static unsafe void Save(string file, int width, int height)
     {
         var pixels = Renderer.Read(width, height);
         fixed (byte* first = pixels)

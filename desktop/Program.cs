@@ -1,5 +1,6 @@
 using Desktop;
 using Engine;
+using Single;
 using static SDL.SDL3;
 
 try
@@ -10,15 +11,17 @@ try
         foreach (var exhibit in Gallery.All) Console.WriteLine(exhibit.Name);
         return 0;
     }
-    Func<World> start = options.Show is { } name && Gallery.Find(name) is var shown ? () => Stage.Open(shown) : Game;
+    var shown = options.Show is { } name ? Gallery.Find(name) : null;
+    if (options.Language is { } language) Word.SetLanguage(language);
+    else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     bool unseen = options.Shot != null || options.Smoke;
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     var (width, height) = options.Size ?? (unseen ? (1920, 1080) : (1280, 720));
     using var window = new Window("Mage", width, height);
     var renderer = new Renderer();
-    if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(start);
-    if (options.Shot != null) new Photo(window, renderer, start()).Take(options.Shot, options.At);
-    else new Loop(window, renderer, start()).Run();
+    if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);
+    if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Take(options.Shot, options.At);
+    else new Loop(window, renderer, shown != null ? Guide.Lead(shown) : Game()).Run();
     return 0;
 }
 catch (Trouble trouble)
@@ -30,6 +33,6 @@ catch (Trouble trouble)
 static World Game()
 {
     var world = new World();
-    world.Root.Add(new Dusk());
+    world.Root.Add(new Morning());
     return world;
 }

@@ -74,7 +74,7 @@ unsafe partial class Renderer
     {
         Pixels? pixels = null;
         try { pixels = Pixels.Read(Path.Combine(Assets.Art, paper.Texture.File), largest); }
-        catch (Exception e) { Console.Error.WriteLine($"The picture '{paper.Texture.File}' {e.Message}."); }
+        catch (Exception e) { Faults.Report($"The picture '{paper.Texture.File}' {e.Message}."); }
         read.Enqueue((paper, pixels));
     }
 

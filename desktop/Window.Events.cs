@@ -10,6 +10,9 @@ unsafe partial class Window
 {
     Area? writing;
 
+    /// <summary>The player wants a picture of what he sees.</summary>
+    public bool Snap { get; set; }
+
     /// <summary>Hands all that waits to the game, and sets up the input method where it writes.</summary>
     public void Listen(World world)
     {
@@ -47,6 +50,7 @@ unsafe partial class Window
         var key = Keys.Of(e.scancode, e.key);
         var held = Keys.Of(e.mod);
         if (key == Key.F11 || key == Key.Enter && held == Held.Alt) { if (!e.repeat) Full = !Full; }
+        else if (key == Key.F12) Snap = true;
         else if (key != Key.None) input.Press(key, held, e.repeat);
     }
 

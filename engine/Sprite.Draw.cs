@@ -28,8 +28,9 @@ partial record Sprite
     void DrawWhole(in Brush brush, Area on, Ink tint, Ink second, Area? only)
     {
         var size = Size;
-        float across = Reach / Scale * on.W / size.X, down = Reach / Scale * on.H / size.Y;
-        var all = on.In(-across, -down);
+        float fit = MathF.Min(on.W / size.X, on.H / size.Y);
+        on = on.Inner(size.X * fit, size.Y * fit);
+        var all = on.In(-Reach / Scale * fit);
         Part(brush, only is { } part ? Reached(part, on, all) : all, new(all.X, all.Y, all.Right, all.Bottom), new(X, Y, X + Width, Y + Height), tint, second);
     }
 

@@ -17,7 +17,7 @@ public class Button : Picture
 
     Looks? looks;
     bool enabled = true, over, down;
-    Mood? shown;
+    Mood? shown, posed;
     Routine? repeating;
 
     public Button() { Solid = true; }
@@ -30,13 +30,16 @@ public class Button : Picture
     public bool Repeats { get; set; }
     public bool Enabled { get => enabled; set { enabled = value; Dress(); } }
     public Looks? Looks { get => looks; set { looks = value; shown = null; Dress(); } }
-    public Mood Mood => !Enabled ? Mood.Off : down && over ? Mood.Pressed : over || Focused ? Mood.Hover : Mood.Rest;
+    /// <summary>Shows a mood whatever happens: for pictures of it.</summary>
+    public void Pose(Mood mood) { posed = mood; Dress(); }
+
+    public Mood Mood => posed ?? (!Enabled ? Mood.Off : down && over ? Mood.Pressed : over || Focused ? Mood.Hover : Mood.Rest);
     /// <summary>The keyboard is with it, and shows that.</summary>
     public bool Focused { get; private set; }
     public override bool TakesFocus => Enabled;
 
     /// <summary>Clicks it from code.</summary>
-    public void Invoke() { if (Enabled) Tap?.Invoke(); else Refuse?.Invoke(); }
+    public virtual void Invoke() { if (Enabled) Tap?.Invoke(); else Refuse?.Invoke(); }
 
     /// <summary>Its mood has changed: time to look like it.</summary>
     protected virtual void Dressed(Mood mood) { }

@@ -142,9 +142,9 @@ partial class Typeset
             var at = Begin(l);
             for (int i = lines[l].From; i < lines[l].To; i++)
             {
-                float wide = letters[i].Wide * Em;
-                if (letters[i].Icon is { } icon) icon.Draw(brush, new(at.X + wide * .02f, at.Y - wide * .48f, wide * .96f, wide * .96f), Ink.White);
-                at.X += wide;
+                float size = IconSize * letters[i].Size * Em;
+                if (letters[i].Icon is { } icon) icon.Draw(brush, new(at.X - size * .045f, at.Y - size / 2, size, size), Ink.White);
+                at.X += letters[i].Wide * Em;
             }
         }
     }

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>From marks and signs to letters, and from letters to lines.</summary>
 partial class Typeset
 {
+    /// <summary>A picture in a text, and the room that it takes, as shares of the letters' size.</summary>
+    const float IconSize = 1.32f, IconRoom = 1.44f;
+
     void Read(ReadOnlySpan<char> text)
     {
         Span<Ink?> inks = stackalloc Ink?[8];
@@ -16,7 +19,7 @@ partial class Typeset
         for (int i = 0; i < text.Length;)
         {
             int at = i;
-            if (text[i] == '<')
+            if (text[i] == '<' && !style.Plain)
             {
                 var mark = Tags.Read(text[i..], out int length, out var value);
                 i += length;
@@ -64,7 +67,7 @@ partial class Typeset
     void AddIcon(ReadOnlySpan<char> name, int at, float size)
     {
         ref var letter = ref Next();
-        (letter.Icon, letter.At, letter.Size, letter.Wide) = (Assets.Sprite(name), at, size, 1.36f * size);
+        (letter.Icon, letter.At, letter.Size, letter.Wide) = (Assets.Sprite(name), at, size, IconRoom * size);
     }
 
     bool CanEnd(int next) => letters[next - 1].Code == ' ' || letters[next].Code != ' ' && Breaks.Between(letters[next - 1].Code, letters[next].Code);

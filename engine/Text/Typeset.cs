@@ -17,8 +17,12 @@ public enum Wrap
     Text,
 }
 
-/// <summary>How a text is to be set: the size of its letters and the room that it has, in units. No room: it never breaks nor shrinks.</summary>
-public readonly record struct Style(float Em, Vector2 Room, bool Loud = false, Wrap Wrap = Wrap.None, Side Side = Side.Left, bool Middle = false);
+/// <summary>
+/// How a text is to be set: the size of its letters and the room that it has, in units. No room: it never breaks nor shrinks.
+/// Plain: what looks like a mark is text.
+/// </summary>
+public readonly record struct Style(float Em, Vector2 Room, bool Loud = false, Wrap Wrap = Wrap.None, Side Side = Side.Left, bool Middle = false,
+    bool Plain = false);
 
 /// <summary>
 /// A text on its lines. What is too long shrinks, at most to <see cref="Least"/> of its size. Letters sit in the middle by their
@@ -46,7 +50,7 @@ public sealed partial class Typeset
 
     Letter[] letters = new Letter[16];
     Line[] lines = new Line[2];
-    int count, lineCount;
+    int count, lineCount, length;
     Style style;
     float step;
 
@@ -72,6 +76,7 @@ public sealed partial class Typeset
         this.style = style;
         Em = style.Em;
         Overflows = false;
+        length = text.Length;
         Read(text);
         switch (style.Wrap)
         {
@@ -82,6 +87,26 @@ public sealed partial class Typeset
         Width = 0;
         for (int i = 0; i < lineCount; i++) Width = MathF.Max(Width, lines[i].Wide * Em);
         zoom = 0;
+    }
+
+    /// <summary>How far from the left a place in the text lies, on its first line.</summary>
+    public float Reach(int place)
+    {
+        float x = 0;
+        for (int i = 0; i < count && letters[i].At < place; i++) x += letters[i].Wide * Em;
+        return x;
+    }
+
+    /// <summary>The place in the text that lies nearest to here, on its first line.</summary>
+    public int Near(float x)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float wide = letters[i].Wide * Em;
+            if (x < wide / 2) return letters[i].At;
+            x -= wide;
+        }
+        return length;
     }
 
     float RoomFor(float em) => style.Room.X > 0 ? style.Room.X / em : float.MaxValue;

@@ -13,18 +13,21 @@ public partial class Logic
 
         public PlayerStat(PlayerStat? from = null) => values = from == null ? new double[(int)StatName.NumOf] : [.. from.values];
 
+        public void AddPlayerStat(StatInfo stat, int multiple) => Add(stat.stat, stat.value, multiple);
+        public void Add(StatInfo stat) => Add(stat.stat, stat.value);
+
         /// <summary>Adds a stat so many times. Some are not added but compounded, each on top of what is there.</summary>
-        public void AddPlayerStat(StatInfo stat, int multiple)
+        public void Add(StatName stat, Number add, int multiple = 1)
         {
-            if (!Holds(stat.stat)) return;
-            ref double value = ref values[(int)stat.stat];
-            switch (GetKind(stat.stat))
+            if (!Holds(stat)) return;
+            ref double value = ref values[(int)stat];
+            switch (GetKind(stat))
             {
-                case Number.Kind.Int: value = (int)value + multiple * (int)stat.value; break;
-                case Number.Kind.Float: value = (float)value + (float)stat.value * multiple; break;
+                case Number.Kind.Int: value = (int)value + multiple * (int)add; break;
+                case Number.Kind.Float: value = (float)value + (float)add * multiple; break;
                 default:
-                    double more = (double)stat.value;
-                    if (!Compounds(stat.stat)) value += more * multiple;
+                    double more = (double)add;
+                    if (!Compounds(stat)) value += more * multiple;
                     else for (int i = 0; i < multiple; i++) value += (value + 100) * more * Percent;
                     break;
             }
@@ -38,6 +41,8 @@ public partial class Logic
             _ => (Number)values[(int)stat],
         };
 
+
+        public string GetStatString(StatName stat) => Logic.GetStatString(GetStatObject(stat));
 
         static bool Holds(StatName stat) => stat is >= 0 and < StatName.NumOf
             and not (StatName.Hp or StatName.Defence or StatName.Atk or StatName.Damage or StatName.AtkSpeed or StatName.Speed);

@@ -12,10 +12,6 @@ public partial class Battle
         Single.Data.SetReservationData(Single.Data.DataSet.Contents, 1);
     }
 
-    /// <summary>The step that comes next; with the fast setting so many steps further.</summary>
-    public static int GetStep(GameManager.Game contents, bool isTemp, int auto) =>
-        (Single.Data.contentsDic.GetValueOrDefault(contents)?.step ?? 0) + (isTemp && auto > 1 ? GetFastAddStep(contents) : 0);
-
     public static bool IsAutoOpen(GameManager.Game game) => game switch
     {
         GameManager.Game.Boss or GameManager.Game.Proof or GameManager.Game.Treasure => false,
@@ -30,8 +26,9 @@ public partial class Battle
         _ => false,
     };
 
-    /// <summary>The side modes' jumps and tickets come with the side modes.</summary>
-    public static int GetFastAddStep(GameManager.Game contents) => 0;
+    public static int GetFastAddStep(GameManager.Game contents) => Jump(contents);
+
+    /// <summary>What it costs in tickets comes with the side modes.</summary>
     public static bool AutoEnable(GameManager.Game contents, int step, int auto, bool isPopup) =>
         contents != GameManager.Game.Stage && (auto == 0 || auto == 1 && IsAutoOpen(contents) || auto == 2 && IsFastAutoOpen(contents));
 }

@@ -15,12 +15,6 @@ namespace Single
         public static void SetSaveTime(float time) { }
     }
 
-    public partial class Item
-    {
-        public static void OpenMoneyArea() { }
-        public static void SetMoneyArea(params Name[] items) { }
-    }
-
     public partial class SaveMode
     {
         public static void AddKill(long count) { }

@@ -21,6 +21,7 @@ public partial class Data
             itemDictionary[item] = new(item, count, isNew.TryGetValue(id, out int mark) ? mark > 0 : Item.IsCheckNew(item));
             if (times.TryGetValue(id, out var text) && DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time)) itemGetDictionary[item] = time;
         }
+        Item.StampTimes();
         SetData(DataSet.Item);
     }
 

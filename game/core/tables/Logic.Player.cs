@@ -5,7 +5,6 @@ public partial class Logic
     /// <summary>`needExp` leads out of the level; the rest is what the player has in total one level higher.</summary>
     public sealed record LevelInfo(double needExp, StatInfo levelAddAtk, StatInfo levelDefHp, int statPoint);
 
-    public static PlayerStat playerMainStat { get; private set; } = new();
     public static Dictionary<StatName, StatInfo> defaultPlayerStat { get; private set; } = [];
     public static List<LevelInfo> levelInfoList { get; private set; } = [];
     /// <summary>What a point of each ability grants.</summary>

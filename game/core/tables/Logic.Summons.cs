@@ -1,3 +1,4 @@
+using Skill;
 using Util.Static;
 
 namespace Single;
@@ -47,4 +48,11 @@ public partial class Logic
     public static int GetMaxSummonLevel(Summon.Name summon) => summonSkillInfoList[summon].Count - 1;
     /// <summary>Copies from nothing to the last level.</summary>
     public static int GetMaxSummonCount(Summon.Name summon) => summonSkillInfoList[summon].Sum(level => level.upgradeCount);
+
+    /// <summary>By how much the mage's passive skill raises the damage of such a dragon.</summary>
+    public static float GetSummonAddDamagePer(Summon.Name summon)
+    {
+        var skill = IsChaosSummon(summon) ? PassiveSkill.Name.SummonChaosDamage : PassiveSkill.Name.SummonNormalDamage;
+        return GetPassiveSkillData(skill, Data.SkillPassiveDictionary[skill]) is { } level ? level.skillRate * 0.01f : 0;
+    }
 }

@@ -1,7 +1,7 @@
 using Single;
 
 /// <summary>All widgets in all their states, for the gallery.</summary>
-static class Shows
+static partial class Shows
 {
     static readonly Word.Language[] languages = [Word.Language.English, Word.Language.Korean, Word.Language.Japanese, Word.Language.Chinese_Simplified,
         Word.Language.Chinese_Traditional, Word.Language.German, Word.Language.French, Word.Language.Spanish];

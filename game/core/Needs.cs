@@ -1,0 +1,36 @@
+// The least that the rules ask of services that are still to come. Whoever builds one takes its lines from here.
+using Single;
+
+namespace Single
+{
+    public partial class Word
+    {
+        public static string GetStatName(Logic.StatName stat) => GetName(stat == Logic.StatName.None ? Name.None : Tool.ToEnum<Name>($"Stat_{stat}"));
+    }
+}
+
+namespace Single.Manager
+{
+    public partial class MoneyManager
+    {
+        public void OpenMoneyArea() { }
+        public void SetMoneyArea(Item.Name[] items) { }
+        public void CloseMoneyArea() { }
+        public void UpdateMoneyArea(Item.Name item) { }
+    }
+}
+
+namespace Scene
+{
+    public partial class Mission
+    {
+        public static void AddCount(Name mission, int count) { }
+    }
+}
+
+public partial class Inventory
+{
+    public static void UpdateData() { }
+}
+
+public partial class PostBox { public static void GetRewards(Dictionary<Reward, int> rewards) { } }

@@ -1,0 +1,17 @@
+/// <summary>How a toast looks; whoever shows it lets it unfold, climb and fold.</summary>
+public class ToastPlate : Picture
+{
+    public ToastPlate(Words words, float middle, float top)
+    {
+        float wide = MathF.Max(420, Typeset.Measure(words.ToString(), 38, true) + 110);
+        (Area, Piece) = (new(middle - wide / 2, top, wide, 62), "toast");
+        Add(new White(new(0, 1, wide, 62), words, 38, Side.Centre));
+    }
+}
+
+/// <summary>What somebody said; their own are blue.</summary>
+public class Bubble : Plate
+{
+    public Bubble(Area area, Words words, bool own = false, float em = 32) : base(area, own ? "bubble-own" : "bubble", 30) =>
+        Add(new Lines(new Area(0, 0, area.W, area.H).In(30, 8), words, em, middle: true));
+}

@@ -1,0 +1,63 @@
+/// <summary>One of a few, side by side. The scarf slides to the chosen one; long words get more room. A name with a slash is a picture.</summary>
+public class Segments : Picture
+{
+    static readonly Ink idle = "#7a5a92";
+
+    readonly Area[] cells;
+    readonly Label?[] labels;
+    readonly Picture scarf;
+    readonly Dot?[] dots;
+    int on = -1;
+
+    public Segments(Area area, IReadOnlyList<Words> names, int on = 0, Action<int>? changed = null, float em = 34)
+    {
+        (Area, Piece, Solid) = (area, "segment", true);
+        cells = Share(new Area(0, 0, area.W, area.H).In(6), [.. names.Select(n => Wide(n.ToString(), em))]);
+        labels = new Label?[names.Count];
+        dots = new Dot?[names.Count];
+        scarf = Add(new Picture { Piece = "segment-on" });
+        for (int i = 0; i < names.Count; i++)
+        {
+            int index = i;
+            var cell = cells[i];
+            var button = Add(new Engine.Button { Name = $"{i}", Area = cell, Tap = () => On = index });
+            var inside = new Area(0, 0, cell.W, cell.H);
+            if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
+            else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
+        }
+        Choose(on);
+        Changed = changed;
+    }
+
+    public Action<int>? Changed { get; set; }
+    public int On { get => on; set { if (on == value) return; Choose(value); Changed?.Invoke(value); } }
+
+    /// <summary>There is something to do in this one.</summary>
+    public void SetDot(int index, bool shown)
+    {
+        dots[index] ??= Add(new Dot(cells[index].Right - 18, cells[index].Y + 8, 32));
+        dots[index]!.Active = shown;
+    }
+
+    static float Wide(string name, float em) => name.Contains('/') ? em : Typeset.Measure(name, em, true) + em * 1.6f;
+
+    static Area[] Share(Area strip, float[] wide)
+    {
+        float even = strip.W / wide.Length, spare = wide.Max() > even ? (strip.W - wide.Sum()) / wide.Length : float.NaN;
+        return [.. wide.Select(w => strip.CutLeft(float.IsNaN(spare) ? even : w + spare, 0))];
+    }
+
+    /// <summary>Without telling anybody.</summary>
+    public void Choose(int index)
+    {
+        on = index;
+        for (int i = 0; i < labels.Length; i++)
+            if (labels[i] is { } label) (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (idle, default);
+        scarf.Active = on >= 0;
+        if (on < 0) return;
+        var to = cells[on].In(2, 1);
+        if (World == null) { scarf.Area = to; return; }
+        scarf.MoveTo(to.At, .12);
+        scarf.SizeTo(to.Size, .12);
+    }
+}

@@ -1,0 +1,42 @@
+/// <summary>A value on a bar with a knob.</summary>
+public class Slide : Slider, IFrame
+{
+    readonly Bar bar;
+    readonly Picture knob;
+
+    public Slide(Area area, float share = 0, string fill = "coral", Action<float>? changed = null)
+    {
+        Area = area with { Y = area.MidY - 40, H = 80 };
+        bar = Add(new Bar(new(0, 24, area.W, 32), fill, paper: true));
+        knob = Add(new Picture { Piece = "knob", Area = new(0, 6, 64, 64) });
+        Set(share);
+        Changed = changed;
+        Lay();
+    }
+
+    void IFrame.Frame(double seconds) => Lay();
+
+    void Lay()
+    {
+        if (bar.Share != Share) bar.Share = Share;
+        knob.X = Width * Share - 32;
+        knob.Tint = !Enabled ? "#d9d2e6" : Focused || World?.Pointer.Over == this ? "#fff6d8" : Ink.White;
+    }
+}
+
+/// <summary>How many: a slider between − and +, which repeat while held.</summary>
+public class Amount : Control
+{
+    public Slide Slide { get; }
+
+    public Amount(Area area, float least, float most, float value, Action<float> changed, Deed deed = Deed.No)
+    {
+        Area = area;
+        var room = new Area(0, 0, area.W, area.H);
+        Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Slide!.Nudge(-1) });
+        Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Slide!.Nudge(1) });
+        Slide = Add(new Slide(room) { Least = least, Most = most, Step = 1 });
+        Slide.Set(value);
+        Slide.Changed = changed;
+    }
+}

@@ -1,0 +1,13 @@
+using Mode = GameManager.Game;
+
+namespace Scene;
+
+public partial class Party
+{
+    /// <summary>The loadout of a mode. The campaign has three; below 0 it is the chosen one.</summary>
+    public static Game GetPartyType(Mode mode, int stagePreset) => mode <= Mode.Stage
+        ? Game.Stage1 + (stagePreset < 0 ? Single.Data.StagePresetIndex : stagePreset)
+        : Game.Tower + (mode - Mode.Tower);
+
+    public static PartyInfo GetPartyInfo(Mode mode) => Single.Data.PartyDictionary[GetPartyType(mode, -1)];
+}

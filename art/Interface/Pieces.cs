@@ -114,6 +114,8 @@ static class Pieces
         // ---- messages
         Add("tooltip", 140, 120, 46, (c, r) => { Shadow(c, r, 30, 10, 12, .4f); Fill(c, r.In(-4).Cut(bottom: -1), 34, "#1f1248"); Fill(c, r, 30,
             "#57469f>#3a2b7c"); Line(c, r, 30, 3, "#d8ceff", .9f, .15f); Line(c, r.In(8), 23, 2, "#ffdf8a", .55f, .25f); }, 30);
+        Add("tail", 48, 26, 0, (c, r) => Tail(c, r, "#3a2b7c", false), 10);
+        Add("tail-up", 48, 26, 0, (c, r) => Tail(c, r, "#57469f", true), 10);
         Add("toast", 160, 62, 44, 30, (c, r) => { Shadow(c, r, 31, 6, 8, .35f); Fill(c, r.In(-3), 34, "#1f1248", .9f); Fill(c, r, 31,
             "#5a48b0>#3f3090", .96f); Line(c, r, 31, 3, "#cfc4ff", .8f, .1f); }, 26);
         Add("field", 140, 96, 40, (c, r) => { Fill(c, r, 30, "#fffdf8>#fff7ea"); Sunk(c, r, 30, "#b08a96", .4f, 6); Line(c, r, 30, 3, "#c9a8bc", 1, .7f); }, 10);
@@ -223,6 +225,21 @@ static class Pieces
                 .Fill("#a8f4ff>#2f8af0", Blob($"{Num(gx)},{Num(gy - 13)}! {Num(gx + 11)},{Num(gy)} {Num(gx)},{Num(gy + 13)}! {Num(gx - 11)},{Num(gy)}"), Skin.Gloss, 2.6f);
             Stage.Draw(c, f, f.Cuts(2));
         }
+    }
+
+    /// <summary>From a tooltip to its thing. It begins inside of the plate, whose ink it covers.</summary>
+    static void Tail(SKCanvas c, SKRect r, string paint, bool up)
+    {
+        float edge = up ? r.Bottom : r.Top, way = up ? -1 : 1;
+        using var path = new SKPath();
+        path.AddPoly([new(r.Left, edge - 3 * way), new(r.Right, edge - 3 * way), new(r.MidX, edge + 26 * way)]);
+        using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1f1248"), Style = SKPaintStyle.Stroke, StrokeWidth = 7, StrokeJoin = SKStrokeJoin.Round };
+        c.Save();
+        c.ClipRect(up ? new(r.Left - 10, r.Top - 10, r.Right + 10, edge - 1) : new(r.Left - 10, edge + 1, r.Right + 10, r.Bottom + 10));
+        c.DrawPath(path, ink);
+        c.Restore();
+        using var fill = new SKPaint { IsAntialias = true, Color = SKColor.Parse(paint) };
+        c.DrawPath(path, fill);
     }
 
     static void Ribbon(SKCanvas c, SKRect r)

@@ -87,6 +87,7 @@ public class Scroll : Control, IFrame
     /// <summary>Everything in its place for this offset.</summary>
     protected virtual void Lay()
     {
+        if (offset > Most) offset = goal = Most;
         view.Area = new Area(0, 0, Width, Height).In(-Bleed.X, -Bleed.Y);
         Inner.Size = Size;
         Inner.At = Bleed - (Across ? new Vector2(offset, 0) : new Vector2(0, offset));

@@ -150,6 +150,7 @@ public sealed partial class Typeset
         AddLine(0, at);
         AddLine(at, count);
         Em = MathF.Min(style.Em * .86f, style.Room.Y / 2.15f);
+        Overflows = false;
         Shrink();
         step = Em * 1.06f;
     }

@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Tests;
+
+public class TextTests
+{
+    static Typeset Set(string text, float wide, float tall = 0, Wrap wrap = Wrap.None, Side side = Side.Left, float em = 40)
+    {
+        var set = new Typeset();
+        set.Set(text, new(em, new(wide, tall), Wrap: wrap, Side: side));
+        return set;
+    }
+
+    [Theory]
+    [InlineData("<#ff0000>Lumi</color>", "Lumi")]
+    [InlineData("<#FF0000><size=80>Lu</size></color><size=20>mi</size>", "<size=80>Lu</size><size=20>mi")]
+    [InlineData("<size=80><#FF0000>Lu</size>mi</color>", "<size=80>Lu</size>mi")]
+    [InlineData("</color></size>Lumi", "Lumi")]
+    [InlineData("I <3 you", "I <<3 you")]
+    [InlineData("<#12345>", "<<#12345>")]
+    [InlineData("<size=big>", "<<size=big>")]
+    [InlineData("a < b", "a << b")]
+    public void Marks_take_no_room_and_what_is_no_mark_is_text(string text, string same) =>
+        Assert.Equal(Typeset.Measure(same, 40), Typeset.Measure(text, 40), .01f);
+
+    [Theory]
+    [InlineData("<#ff0000>Boo")]
+    [InlineData("<<size=300>Boo</size>")]
+    [InlineData("<")]
+    [InlineData("<icon=Item/Dia>")]
+    [InlineData("<br>")]
+    public void Words_of_players_hold_no_marks(string name)
+    {
+        var plain = new Typeset();
+        plain.Set(name, new(40, default, Plain: true));
+        Assert.Equal(plain.Width, Typeset.Measure(Tags.Escape(name), 40), .01f);
+    }
+
+    [Theory]
+    [InlineData("Upgrade", 1, Wrap.None, 1, 1, false)]
+    [InlineData("Upgrade", .8f, Wrap.None, 1, .8f, false)]
+    [InlineData("Upgrade", .5f, Wrap.None, 1, .7f, true)]
+    [InlineData("Verbessern", .85f, Wrap.Halves, 1, .85f, false)]
+    [InlineData("Alle Belohnungen abholen", .6f, Wrap.Halves, 2, .86f, false)]
+    [InlineData("すべての報酬を受け取る", .6f, Wrap.Halves, 2, .86f, false)]
+    [InlineData("Alle Belohnungen abholen", .55f, Wrap.Text, 3, 1, false)]
+    [InlineData("すべての報酬を、受け取る。", .65f, Wrap.Text, 2, 1, false)]
+    public void What_is_too_long_shrinks_or_breaks_but_stays_readable(string text, float room, Wrap wrap, int lines, float least, bool overflows)
+    {
+        float whole = Typeset.Measure(text, 40);
+        var set = Set(text, whole * room, 200, wrap);
+        Assert.Equal((lines, overflows), (set.Lines, set.Overflows));
+        Assert.InRange(set.Em / 40, least - .01f, 1);
+        if (!overflows) Assert.InRange(set.Width, 0, whole * room + .01f);
+    }
+
+    [Fact]
+    public void Running_text_shrinks_until_it_fits_and_says_when_it_never_will()
+    {
+        string text = string.Join(' ', Enumerable.Repeat("dragons like honey", 12));
+        var large = Set(text, 800, 0, Wrap.Text);
+        var small = Set(text, 800, large.Height * .8f, Wrap.Text);
+        Assert.InRange(small.Em, 28, 39);
+        Assert.False(small.Overflows);
+        Assert.True(Set(text, 800, large.Height * .3f, Wrap.Text).Overflows);
+        Assert.True(Set(new string('w', 200), 800, 0, Wrap.Text).Width <= 800);
+    }
+
+    [Fact]
+    public void Centred_text_leaves_no_single_word_in_its_last_line()
+    {
+        string text = "You get the rewards right away and more";
+        float room = Typeset.Measure("You get the rewards right away and", 40) + 1;
+        Assert.Equal(2, Set(text, room, 0, Wrap.Text).Lines);
+        Assert.InRange(Set(text, room, 0, Wrap.Text, Side.Centre).Width, room * .4f, room * .75f);
+    }
+
+    [Fact]
+    public void Every_language_finds_its_letters()
+    {
+        foreach (var (language, text) in new[] { ("Korean", "모두 받기"), ("Japanese", "すべて受取"), ("Chinese_Simplified", "全部领取"), ("Chinese_Traditional", "全部領取"), ("French", "Améliorer ¿ß?") })
+        {
+            Lettering.Language = language;
+            foreach (bool loud in new[] { false, true })
+                Assert.All(text.Where(c => c != ' '), c => Assert.NotEqual(0, Lettering.Find(c, loud).Glyph));
+        }
+        Lettering.Language = "English";
+    }
+}

@@ -5,9 +5,9 @@ public static class Storage
 {
     public static string Folder { get; private set; } = "";
     /// <summary>Settings of this device, such as volumes and language.</summary>
-    public static Store Preferences { get; } = new(prompt: true);
+    public static ValueStore Preferences { get; } = new(prompt: true);
     /// <summary>What proves who the player is. It never goes into a log or a cloud.</summary>
-    public static Store Secrets { get; } = new(prompt: true);
+    public static ValueStore Secrets { get; } = new(prompt: true);
 
     static Storage()
     {

@@ -8,27 +8,25 @@ namespace Single;
 public partial class Data
 {
     public static string SerializeObject<T>(T obj) => JsonSerializer.Serialize(obj, Shape<T>());
+    public static List<T> DeserializeList<T>(string json) => Deserialize<List<T>>("Object", json) ?? [];
+    public static Dictionary<K, V> DeserializeDictionary<K, V>(string json) where K : notnull => Deserialize<Dictionary<K, V>>("Dictionary", json) ?? [];
 
-    public static List<T> DeserializeList<T>(string json) => Deserialize<List<T>>(json, "") ?? [];
+    static List<T> Saved<T>(string key) => Deserialize<List<T>>("Object", LoadCache(key, ""), key) ?? [];
+    static Dictionary<K, V> SavedMap<K, V>(string key) where K : notnull => Deserialize<Dictionary<K, V>>("Dictionary", LoadCache(key, ""), key) ?? [];
 
-    public static Dictionary<K, V> DeserializeDictionary<K, V>(string json) where K : notnull => Deserialize<Dictionary<K, V>>(json, "") ?? [];
-
-    static T? Deserialize<T>(string text, string key)
+    static T? Deserialize<T>(string kind, string text, string? key = null)
     {
         if (string.IsNullOrEmpty(text)) return default;
         try { return JsonSerializer.Deserialize(text, Shape<T>()); }
         catch (JsonException)
         {
-            Faults.Report($"Fail Deserialize{(typeof(T).GetGenericTypeDefinition() == typeof(List<>) ? "Object" : "Dictionary")} : {text}");
-            File.AppendAllText(Storage.PathOf("unreadable"), $"{Clock.Now:u} {key} {text}\n");
+            Faults.Report($"Fail Deserialize{kind} : {text}");
+            if (key != null) File.AppendAllText(Storage.PathOf("unreadable"), $"{Clock.Now:u} {key} {text}\n");
             return default;
         }
     }
 
     static JsonTypeInfo<T> Shape<T>() => (JsonTypeInfo<T>)SavedShapes.Default.GetTypeInfo(typeof(T))!;
-
-    static List<T> Saved<T>(string key) => Deserialize<List<T>>(LoadCache(key, ""), key) ?? [];
-    static Dictionary<K, V> SavedMap<K, V>(string key) where K : notnull => Deserialize<Dictionary<K, V>>(LoadCache(key, ""), key) ?? [];
 
     /// <summary>A list of at least this size: what was never saved is filled in.</summary>
     static List<int> Numbers(string key, int size, int missing = 0) => Numbers(key, size, _ => missing);

@@ -15,7 +15,7 @@ public partial class Data
     public static bool ResetContents()
     {
         var now = GameDay(Clock.Now);
-        var last = DataTime == "" ? now : GameDay(DateTime.Parse(DataTime, CultureInfo.InvariantCulture));
+        var last = DateTime.TryParse(DataTime, CultureInfo.InvariantCulture, out var saved) ? GameDay(saved) : now;
         if (last > now) return false;
         DataTime = Clock.Now.ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
 

@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>The player's file, and how a copy from the cloud takes its place.</summary>
 public partial class Data
 {
-    static readonly Engine.Store store = new();
+    static readonly ValueStore store = new();
 
     /// <summary>The name of a second file, which holds the cloud copy that was loaded last.</summary>
     public static string CloudKey => "CloudKey";

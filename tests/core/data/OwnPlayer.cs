@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Single;
 
 namespace Tests;
@@ -5,18 +6,25 @@ namespace Tests;
 /// <summary>A player of the test's own, logged in, with files in a folder of his own and a clock that the test turns.</summary>
 public sealed class OwnPlayer : IDisposable
 {
-    readonly string before = Storage.Folder;
     readonly int version = Data.AppVersion;
     readonly Func<DateTime> clock = Clock.Source;
+    readonly Action<string> tell = Faults.Tell;
 
-    public string Folder { get; } = Directory.CreateTempSubdirectory("player").FullName;
+    public string Folder { get; }
     public DateTime Now { get; set; } = new(2026, 3, 4, 3, 0, 0);
+    /// <summary>What was reported as wrong.</summary>
+    public List<string> Told { get; } = [];
 
-    public OwnPlayer()
+    /// <summary>No test ever touches the files of whoever runs it.</summary>
+    [ModuleInitializer]
+    internal static void Leave() => Storage.Use(Path.Combine(Path.GetTempPath(), "nobody"));
+
+    public OwnPlayer(string? folder = null)
     {
         if (!Logic.Ready) Logic.Load();
-        Storage.Use(Folder);
+        Storage.Use(Folder = folder ?? Directory.CreateTempSubdirectory("player").FullName);
         Clock.Source = () => Now;
+        Faults.Tell = Told.Add;
         Login();
     }
 
@@ -32,7 +40,7 @@ public sealed class OwnPlayer : IDisposable
     public void Save()
     {
         Data.SaveLocalData();
-        Data.Settle();
+        Assert.True(Data.Settle());
     }
 
     public void Dispose()
@@ -41,7 +49,8 @@ public sealed class OwnPlayer : IDisposable
         Cloud.CloudStart = Cloud.CloudActive = false;
         Data.AppVersion = version;
         Clock.Source = clock;
-        Storage.Use(before);
+        Faults.Tell = tell;
+        Leave();
         Directory.Delete(Folder, recursive: true);
     }
 }

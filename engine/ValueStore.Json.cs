@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-public partial class Store
+public partial class ValueStore
 {
     static readonly JsonWriterOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     int usual = 4096;

@@ -9,7 +9,7 @@ namespace Engine;
 /// While it is closed, reads give their default and writes are dropped.
 /// </summary>
 /// <param name="prompt">Written after each change; otherwise only <see cref="Save"/> writes.</param>
-public sealed partial class Store(bool prompt = false)
+public sealed partial class ValueStore(bool prompt = false)
 {
     readonly Dictionary<string, Value> values = [];
     StoreFile? file;

@@ -1,0 +1,127 @@
+using State = Engine.StoreFile.State;
+
+namespace Tests;
+
+public sealed class StoreTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("store").FullName;
+    readonly ValueStore store = new();
+    readonly Action<string> tell = Faults.Tell;
+    readonly List<string> told = [];
+
+    string Place => Path.Combine(folder, "values");
+
+    public StoreTests() => Faults.Tell = told.Add;
+
+    public void Dispose()
+    {
+        store.Close();
+        Faults.Tell = tell;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void Save(int stage)
+    {
+        store.Set("Stage", stage);
+        store.Save();
+        Assert.True(store.Settle());
+    }
+
+    [Fact]
+    public void Values_come_back_as_they_were_set()
+    {
+        Assert.Equal(State.Missing, store.Open(Place));
+        store.Set("whole", 5);
+        store.Set("double", 5.0);
+        store.Set("huge", 1e300);
+        store.Set("single", .1f);
+        store.Set("yes", true);
+        store.Set("text", "\"빙고\"\n5.0");
+        Assert.Equal("""{"whole":5,"double":5.0,"huge":1E+300,"single":0.10000000149011612,"yes":true,"text":"\"빙고\"\n5.0"}""", store.ToJson());
+        store.Save();
+
+        Assert.Equal(State.Sound, store.Open(Place));
+        Assert.Equal((5, 5.0, 1e300, .1f, true, "\"빙고\"\n5.0"), (store.Get("whole", 0), store.Get("double", 0.0),
+            store.Get("huge", 0.0), store.Get("single", 0f), store.Get("yes", false), store.Get("text", "")));
+    }
+
+    /// <summary>Another program may have rewritten 5.0 as 5, or worse.</summary>
+    [Fact]
+    public void A_value_of_another_kind_is_taken_if_it_fits()
+    {
+        store.Open(Place);
+        store.Set("whole", 5);
+        store.Set("huge", 1e300);
+        store.Set("text", "five");
+        Assert.Equal((5.0, "5", true), (store.Get("whole", 0.0), store.Get("whole", ""), store.Get("whole", false)));
+        Assert.Equal((-1, -1), (store.Get("huge", -1), store.Get("text", -1)));
+    }
+
+    [Fact]
+    public void A_closed_store_holds_nothing()
+    {
+        store.Set("Stage", 3);
+        Assert.Equal(-1, store.Get("Stage", -1));
+        store.Open(Place);
+        Assert.Equal(-1, store.Get("Stage", -1));
+    }
+
+    [Fact]
+    public void A_file_that_ends_at_any_byte_gives_way_to_the_older_one()
+    {
+        store.Open(Place);
+        Save(1);
+        Save(2);
+        byte[] newest = File.ReadAllBytes(Place), older = File.ReadAllBytes(Place + ".old");
+        for (int end = 0; end < newest.Length; end++)
+        {
+            File.WriteAllBytes(Place, newest[..end]);
+            File.WriteAllBytes(Place + ".old", older);
+            Assert.Equal((State.Older, 1), (store.Open(Place), store.Get("Stage", 0)));
+            Assert.Equal(newest[..end], File.ReadAllBytes(Place + ".bad1"));
+            // the damaged file doesn't push out the good one
+            Save(3);
+            Assert.Equal(older, File.ReadAllBytes(Place + ".old"));
+            Assert.Equal((State.Sound, 3), (store.Open(Place), store.Get("Stage", 0)));
+            foreach (string file in Directory.GetFiles(folder)) File.Delete(file);
+        }
+    }
+
+    [Fact]
+    public void Damage_is_no_absence()
+    {
+        store.Open(Place);
+        Save(1);
+        Save(2);
+        foreach (string file in Directory.GetFiles(folder)) File.WriteAllText(file, File.ReadAllText(file).Replace("Stage\":", "Stage\":9"));
+        Assert.Equal((State.Damaged, 0), (store.Open(Place), store.Get("Stage", 0)));
+        Assert.Equal(2, Directory.GetFiles(folder, "*.bad*").Length);
+        Assert.Equal(2, told.Count);
+    }
+
+    [Fact]
+    public void A_save_that_fails_says_so_and_leaves_what_was_there()
+    {
+        store.Open(Place);
+        Save(1);
+        Directory.CreateDirectory(Place + ".new");
+        store.Set("Stage", 2);
+        store.Save();
+        Assert.False(store.Settle());
+        Assert.Equal((State.Sound, 1), (new ValueStore().Open(Place), 1));
+        Directory.Delete(Place + ".new");
+        Save(2);
+    }
+
+    [Fact]
+    public void Only_the_user_can_read_his_secrets()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        string before = Storage.Folder;
+        Storage.Use(folder);
+        Storage.Secrets.Set("Token", "abc");
+        Assert.True(Storage.Secrets.Settle());
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Storage.PathOf("secrets")));
+        Storage.Use(before);
+    }
+}

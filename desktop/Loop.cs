@@ -25,11 +25,11 @@ sealed class Loop(Window window, Renderer renderer, World world)
             if (told) world.End();
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());
-            if (!window.Seen) { pace.Doze(Unseen); continue; }
+            if (!window.Seen) { pace.Doze(Unseen, Unseen); continue; }
             Draw();
             if (window.Snap) Snap();
             window.Show();
-            if (window.Focused) pace.Wait(world.FrameRate); else pace.Doze(Math.Min(Background, world.FrameRate));
+            if (window.Focused) pace.Wait(world.FrameRate); else pace.Doze(Math.Min(Background, world.FrameRate), world.FrameRate);
         }
     }
 

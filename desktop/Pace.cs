@@ -27,10 +27,13 @@ sealed unsafe class Pace
         else if (now > next + Second / 6) next = now;
     }
 
-    /// <summary>For a window that nobody looks at: rough, but it sleeps well, and whatever the player does wakes it.</summary>
-    public void Doze(double rate)
+    /// <summary>For a window that nobody looks at: rough, but it sleeps well. What the player does wakes it, though never more than `most` times a second.</summary>
+    public void Doze(double rate, double most)
     {
         SDL_WaitEventTimeout(null, (int)(1000 / rate));
+        next = last + (ulong)(Second / most);
+        ulong now = SDL_GetTicksNS();
+        if (now < next) SDL_DelayNS(next - now);
         next = SDL_GetTicksNS();
     }
 }

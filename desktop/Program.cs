@@ -16,12 +16,16 @@ try
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     bool unseen = options.Shot != null || options.Smoke;
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-    var (width, height) = options.Size ?? (unseen ? (1920, 1080) : (1280, 720));
-    using var window = new Window("Mage", width, height);
+    using var window = new Window("Mage", options.Size ?? (unseen ? (1920, 1080) : null));
     var renderer = new Renderer();
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);
     if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Take(options.Shot, options.At);
-    else new Loop(window, renderer, shown != null ? Guide.Lead(shown) : Game()).Run();
+    else
+    {
+        var world = shown != null ? Guide.Lead(shown) : Game();
+        using var sound = new SoundDevice(world.Mixer);
+        new Loop(window, renderer, world).Run();
+    }
     return 0;
 }
 catch (Trouble trouble)

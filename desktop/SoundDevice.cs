@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Sound;
 using SDL;
 using static SDL.SDL3;
@@ -34,6 +35,7 @@ public sealed unsafe class SoundDevice : IDisposable
 
     void Run()
     {
+        Silence();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Pitch.Rate };
         // one stream for the standard device: SDL moves it along when that changes
@@ -43,6 +45,15 @@ public sealed unsafe class SoundDevice : IDisposable
         if (stream != null) Play(stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
+
+    /// <summary>Where there is no device, Linux's sound library would tell so in ten lines on the player's terminal.</summary>
+    static void Silence()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out nint library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)set)(&Nothing);
+    }
+
+    [UnmanagedCallersOnly] static void Nothing() { }
 
     /// <summary>Waits until the list of devices changes: each try in vain makes some drivers write complaints.</summary>
     bool Another()

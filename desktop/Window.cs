@@ -12,23 +12,34 @@ sealed unsafe partial class Window : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
 
-    public Window(string title, int width, int height)
+    /// <summary>Without a size it opens as the player left it.</summary>
+    public Window(string title, (int Width, int Height)? size)
     {
         // letters that an input method still works on are drawn by the game, at the caret
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new Trouble($"There is no display to open a window on ({SDL_GetError()}).");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) UseVirtual();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        remembers = size == null && SDL_GetCurrentVideoDriver() != "offscreen";
+        (normal, var mode) = size is { } fixedSize ? (fixedSize, default) : Recall();
+        window = SDL_CreateWindow(title, normal.Width, normal.Height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | mode);
         if (window == null) throw new Trouble($"The window can't be opened ({SDL_GetError()}).");
         context = SDL_GL_CreateContext(window);
-        if (context == null) throw new Trouble($"The graphics driver offers no OpenGL 3.3 ({SDL_GetError()}). Its newest version may.");
+        if (context == null) throw new Trouble($"The graphics driver offers no OpenGL 3.3 ({SDL_GetError()}). A newer driver may.");
         SDL_SetWindowMinimumSize(window, 320, 180);
         SDL_DisableScreenSaver();
         Synchronised = SDL_GL_SetSwapInterval(1);
+    }
+
+    static void UseVirtual()
+    {
+        string why = SDL_GetError() ?? "";
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new Trouble($"There is no display ({why}).");
+        Console.Error.WriteLine("There is no display: the game plays on a virtual one that nobody sees, until Ctrl+C.");
     }
 
     /// <summary>Swapping waits for the screen.</summary>
@@ -52,6 +63,7 @@ sealed unsafe partial class Window : IDisposable
 
     public void Dispose()
     {
+        if (remembers) Remember();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -24,6 +24,7 @@ try
     {
         var world = shown != null ? Guide.Lead(shown) : Game();
         using var sound = new SoundDevice(world.Mixer);
+        Faults.Outlive = Mishaps.Note;
         new Loop(window, renderer, world).Run();
     }
     return 0;
@@ -31,6 +32,11 @@ try
 catch (Trouble trouble)
 {
     Console.Error.WriteLine(trouble.Message);
+    return 1;
+}
+catch (Exception e)
+{
+    Console.Error.WriteLine($"The game can't go on: {Mishaps.Write(e)}");
     return 1;
 }
 

@@ -17,7 +17,11 @@ unsafe partial class Window
     public void Listen(World world)
     {
         SDL_Event e;
-        while (SDL_PollEvent(&e)) Pass(e, world);
+        while (SDL_PollEvent(&e))
+        {
+            try { Pass(e, world); }
+            catch (Exception fault) when (Faults.Outlived(fault)) { }
+        }
         Write(world.Input.Writing);
     }
 

@@ -13,8 +13,12 @@ public static partial class Assets
     {
         string path = Path.Combine(Art, file);
         if (!File.Exists(path)) { Faults.Report($"There is no picture {file}."); return new(file, 1, 1); }
-        var (width, height) = Measure(path);
-        return new(file, width, height) { Repeats = repeats };
+        try
+        {
+            var (width, height) = Measure(path);
+            return new(file, width, height) { Repeats = repeats };
+        }
+        catch (IOException) { Faults.Report($"The picture {file} is damaged."); return new(file, 1, 1); }
     }, repeats);
 
     /// <summary>Width and height stand in the first bytes of a WebP, in three different ways.</summary>
@@ -22,6 +26,7 @@ public static partial class Assets
     {
         Span<byte> b = stackalloc byte[30];
         using (var file = File.OpenRead(path)) file.ReadExactly(b);
+        if (!b[8..12].SequenceEqual("WEBP"u8)) throw new IOException();
         switch (b[15])
         {
             case (byte)'X': return (1 + Low(b[24..]) + (b[26] << 16), 1 + Low(b[27..]) + (b[29] << 16));

@@ -11,4 +11,17 @@ public static class Faults
     public static Action<string> Tell { get; set; } = Console.Error.WriteLine;
 
     public static void Report(string fault) { if (told.TryAdd(fault, true)) Tell(fault); }
+
+    /// <summary>
+    /// Whoever wants the game to outlive its own mistakes sets this, and is told of them: the one node or routine that failed is left
+    /// out, all others go on. Without it the exception is thrown, as tests want it.
+    /// </summary>
+    public static Action<Exception>? Outlive { get; set; }
+
+    /// <summary>For `catch … when`.</summary>
+    public static bool Outlived(Exception e)
+    {
+        Outlive?.Invoke(e);
+        return Outlive != null;
+    }
 }

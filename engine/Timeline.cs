@@ -29,7 +29,11 @@ public sealed partial class Timeline
     {
         Now += seconds * Rate;
         int count = all.Count;
-        for (int i = 0; i < count; i++) all[i].Go(this);
+        for (int i = 0; i < count; i++)
+        {
+            try { all[i].Go(this); }
+            catch (Exception e) when (Faults.Outlived(e)) { all[i].Stop(); }
+        }
         all.RemoveAll(static r => r.Over);
         Glide();
     }

@@ -75,7 +75,13 @@ public sealed class World
     {
         Glyphs.Turn();
         Order();
-        foreach (var layer in Layers) if (layer.Shown) layer.Draw(batch);
+        foreach (var layer in Layers)
+        {
+            if (!layer.Shown) continue;
+            batch.Clip(new(0, 0, batch.Screen.X, batch.Screen.Y));
+            try { layer.Draw(batch); }
+            catch (Exception e) when (Faults.Outlived(e)) { }
+        }
     }
 
     /// <summary>By rising depth; equal ones stay as they came.</summary>
@@ -87,7 +93,11 @@ public sealed class World
 
     void Begin()
     {
-        for (int i = 0; i < fresh.Count; i++) fresh[i].Begin();
+        for (int i = 0; i < fresh.Count; i++)
+        {
+            try { fresh[i].Begin(); }
+            catch (Exception e) when (Faults.Outlived(e)) { }
+        }
         fresh.RemoveAll(static n => !n.Waiting);
     }
 
@@ -129,7 +139,11 @@ sealed class Roll<T> where T : class
     {
         int count = all.Count;
         for (int i = 0; i < count; i++)
-            if (all[i] is { } one && ((Node)(object)one).Awake) act(one, with);
+        {
+            if (all[i] is not { } one || !((Node)(object)one).Awake) continue;
+            try { act(one, with); }
+            catch (Exception e) when (Faults.Outlived(e)) { }
+        }
         if (gone > 32 && gone * 2 > all.Count) Close();
     }
 

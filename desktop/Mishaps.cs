@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>The game's own mistakes: a sentence for the player, the whole story in a file.</summary>
+static class Mishaps
+{
+    const long Most = 1 << 20;
+
+    static readonly HashSet<string> told = [];
+
+    public static string File => Path.Combine(Storage.Folder, "mishaps.txt");
+
+    /// <summary>Each one once. The game goes on.</summary>
+    public static void Note(Exception e)
+    {
+        string where = e.StackTrace?.Split('\n', 2)[0].Trim() ?? "";
+        if (told.Add(e.GetType().Name + where)) Console.Error.WriteLine($"Something went wrong and was left out: {Write(e)}");
+    }
+
+    /// <summary>Returns the sentence.</summary>
+    public static string Write(Exception e)
+    {
+        string sentence = e.Message.ReplaceLineEndings(" ").TrimEnd('.');
+        try
+        {
+            Directory.CreateDirectory(Storage.Folder);
+            if (new FileInfo(File) is { Exists: true, Length: > Most }) System.IO.File.Delete(File);
+            System.IO.File.AppendAllText(File, $"{DateTime.Now:u}\n{e}\n\n");
+            return $"{sentence}. The details are in {File}.";
+        }
+        catch (Exception other) when (other is IOException or UnauthorizedAccessException) { return sentence + "."; }
+    }
+}

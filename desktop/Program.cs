@@ -14,6 +14,7 @@ try
     var shown = options.Show is { } name ? Gallery.Find(name) : null;
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
+    if (shown == null && options is { Shot: null, Smoke: false } && !Storage.Claim()) throw new Trouble("The game is open already");
     bool unseen = options.Shot != null || options.Smoke;
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     using var window = new Window("Mage", options.Size ?? (unseen ? (1920, 1080) : null));

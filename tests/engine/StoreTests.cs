@@ -117,11 +117,17 @@ public sealed class StoreTests : IDisposable
     public void Only_the_user_can_read_his_secrets()
     {
         if (OperatingSystem.IsWindows()) return;
-        string before = Storage.Folder;
-        Storage.Use(folder);
+        using var player = new OwnPlayer();
         Storage.Secrets.Set("Token", "abc");
         Assert.True(Storage.Secrets.Settle());
         Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Storage.PathOf("secrets")));
-        Storage.Use(before);
+    }
+
+    [Fact]
+    public void A_second_program_can_not_play_with_the_same_files()
+    {
+        using var player = new OwnPlayer();
+        using (new FileStream(Storage.PathOf("lock"), FileMode.Create, FileAccess.Write, FileShare.None)) Assert.False(Storage.Claim());
+        Assert.True(Storage.Claim());
     }
 }

@@ -32,5 +32,3 @@ public partial class Inventory
 {
     public static void UpdateData() { }
 }
-
-public partial class PostBox { public static void GetRewards(Dictionary<Reward, int> rewards) { } }

@@ -21,7 +21,7 @@ public partial class Data
         var locks = Lists("EquipLockData", slots, Pieces, _ => 0);
         equipDictionary.Clear();
         for (int i = 0; i < slots; i++)
-            equipDictionary[(Equipment.Equip)i] = new() { index = index[i], countList = counts[i], lockList = locks[i].ConvertAll(locked => locked > 0) };
+            equipDictionary[(Equipment.Equip)i] = new() { index = index[i], countList = counts[i], lockList = Flags(locks[i]) };
 
         var level = Numbers("EquipLevelData", forged);
         var exp = Numbers("EquipExpData", forged);
@@ -51,7 +51,7 @@ public partial class Data
         var locks = Lists("CharmLockData", types, Pieces, _ => 0);
         charmDictionary.Clear();
         for (int i = 0; i < types; i++)
-            charmDictionary[(Charm.Type)i] = new() { index = index[i], countList = counts[i], lockList = locks[i].ConvertAll(locked => locked > 0) };
+            charmDictionary[(Charm.Type)i] = new() { index = index[i], countList = counts[i], lockList = Flags(locks[i]) };
         SetData(DataSet.Charm);
     }
 

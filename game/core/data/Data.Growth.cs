@@ -5,7 +5,7 @@ namespace Single;
 /// <summary>What the growth screens raise: accessories, dark stone, boss pets, destiny, laboratory.</summary>
 public partial class Data
 {
-    const int Presets = 3, LabTools = 5;
+    const int LabTools = 5;
 
     public static Growth.AcceOptionData AcceOption { get; private set; } = new();
     public static Growth.DarkOptionData DarkOption { get; private set; } = new();
@@ -20,13 +20,13 @@ public partial class Data
     {
         AcceOption = new()
         {
-            optionList = Presetted("AcceOptionData", Logic.MaxAcceOptionCount, -1).ConvertAll(slots => slots.ConvertAll(option => (Growth.AcceOption)option)),
-            optionIndexList = Presetted("AcceOptionIndexData", Logic.MaxAcceOptionCount, 0),
+            optionList = Presets("AcceOptionData", Logic.MaxAcceOptionCount, -1).ConvertAll(Names<Growth.AcceOption>),
+            optionIndexList = Presets("AcceOptionIndexData", Logic.MaxAcceOptionCount, 0),
         };
         DarkOption = new()
         {
-            optionList = Presetted("DarkOptionData", Logic.MaxDarkOptionCount, -1).ConvertAll(slots => slots.ConvertAll(option => (Growth.DarkOption)option)),
-            optionIndexList = Presetted("DarkOptionIndexData", Logic.MaxDarkOptionCount, 0),
+            optionList = Presets("DarkOptionData", Logic.MaxDarkOptionCount, -1).ConvertAll(Names<Growth.DarkOption>),
+            optionIndexList = Presets("DarkOptionIndexData", Logic.MaxDarkOptionCount, 0),
         };
 
         int pets = (int)BossPet.Name.NumOf, skins = (int)BossPet.Skin.NumOf;
@@ -38,7 +38,7 @@ public partial class Data
         BossPetSkinDataDic.Clear();
         for (int i = 0; i < skins; i++) BossPetSkinDataDic[(BossPet.Skin)i] = new() { Level = skin[i] };
 
-        Replace(DestinyIndexList, Presetted("DestinyIndexData", Logic.MaxDestinyCount, -1));
+        Replace(DestinyIndexList, Presets("DestinyIndexData", Logic.MaxDestinyCount, -1));
         Replace(LabToolList, Numbers("LabToolData", LabTools, -1).Take(LabTools));
         int items = Logic.MaxLabItemCount;
         Replace(LabItemList, Numbers("LabItemCountData", items, -1).Zip(Numbers("LabItemLevelData", items),
@@ -46,8 +46,8 @@ public partial class Data
         SetData(DataSet.Growth);
     }
 
-    /// <summary>A list for each preset.</summary>
-    static List<List<int>> Presetted(string key, int slots, int missing) => Lists(key, Presets, _ => slots, _ => missing);
+    /// <summary>A list for each of three presets.</summary>
+    static List<List<int>> Presets(string key, int slots, int missing) => Lists(key, 3, _ => slots, _ => missing);
 
     static void SetGrowthData()
     {

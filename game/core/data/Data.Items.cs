@@ -11,15 +11,17 @@ public partial class Data
 
     static void GetItemInfoData()
     {
-        var isNew = SavedMap<int, int>("ItemNewData");
-        var times = SavedMap<int, string>("ItemGetTimeData");
+        var isNew = SavedMap<int>("ItemNewData");
+        var times = SavedMap<string>("ItemGetTimeData");
         itemDictionary.Clear();
         itemGetDictionary.Clear();
-        foreach (var (id, count) in SavedMap<int, double>("ItemCountData"))
+        foreach (var (id, count) in SavedMap<double>("ItemCountData"))
         {
             var item = (Item.Name)id;
+            // nothing can be done with what no table knows
+            if (!Item.ItemDictionary.ContainsKey(item)) continue;
             itemDictionary[item] = new(item, count, isNew.TryGetValue(id, out int mark) ? mark > 0 : Item.IsCheckNew(item));
-            if (times.TryGetValue(id, out var text) && DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time)) itemGetDictionary[item] = time;
+            if (DateTime.TryParse(times.GetValueOrDefault(id), CultureInfo.InvariantCulture, out var time)) itemGetDictionary[item] = time;
         }
         Item.StampTimes();
         SetData(DataSet.Item);

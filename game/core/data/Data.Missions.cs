@@ -18,7 +18,8 @@ public partial class Data
     {
         ReadMissions(dayMissionDic, "DayMissionData", "DayMissionClearData", Logic.missionDayInfo.ConvertAll(row => row.mission));
         var repeats = Numbers("RepeatMissionData", Logic.missionRepeatInfo.Count);
-        Replace(repeatMissionList, Logic.missionRepeatInfo.Select((row, i) => new Mission.MissionData { mission = row.mission, count = repeats[i] }));
+        Replace(repeatMissionList, Logic.missionRepeatInfo.Select((row, i) =>
+            new Mission.MissionData { mission = row.mission, count = repeats[i] }));
         ReadMissions(jarMissionDic, "JarMissionData", "JarClearData", Jar.MissionList);
         SetData(DataSet.Mission);
     }
@@ -46,7 +47,7 @@ public partial class Data
         var hits = Saved<int>("BingoActiveData");
         Replace(bingoNumberList, numbers);
         Replace(bingoActiveList, numbers.Select((_, i) => hits[i] > 0));
-        Replace(bingoInfoList, Numbers("BingoInfoData", Logic.MaxBingoCount).Take(Logic.MaxBingoCount).Select(taken => taken > 0));
+        Replace(bingoInfoList, Flags(Numbers("BingoInfoData", Logic.MaxBingoCount)).Take(Logic.MaxBingoCount));
         SetData(DataSet.Bingo);
     }
 

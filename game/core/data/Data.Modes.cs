@@ -15,7 +15,8 @@ public partial class Data
         var day = Numbers("ContentsDayData", modes.Length, -1);
         var auto = Numbers("ContentsAutoData", modes.Length);
         contentsDic.Clear();
-        foreach (var (i, mode) in modes.Index()) contentsDic[mode] = new() { step = step[i], ticketCount = ticket[i], dayStep = day[i], isAuto = auto[i] };
+        foreach (var (i, mode) in modes.Index())
+            contentsDic[mode] = new() { step = step[i], ticketCount = ticket[i], dayStep = day[i], isAuto = auto[i] };
         SetData(DataSet.Contents);
     }
 

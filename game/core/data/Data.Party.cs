@@ -20,8 +20,14 @@ public partial class Data
         var count = Numbers("SummonCountData", size, -1);
         var limit = Numbers("SummonLimitData", size);
         SummonDictionary.Clear();
-        for (int i = 0; i < size; i++)
-            SummonDictionary[(Summon.Name)i] = new() { summonName = (Summon.Name)i, level = level[i], count = count[i], limitBreak = limit[i] > 0 };
+        for (var summon = Summon.Name.Light_Magic; summon < Summon.Name.NumOf; summon++)
+            SummonDictionary[summon] = new()
+            {
+                summonName = summon,
+                level = level[(int)summon],
+                count = count[(int)summon],
+                limitBreak = limit[(int)summon] > 0,
+            };
         SetData(DataSet.Summon);
     }
 
@@ -48,7 +54,7 @@ public partial class Data
             {
                 leaderIndex = (Summon.Name)leader[i],
                 activeSkill = (ActiveSkill.Name)active[i],
-                summonList = summons[i].ConvertAll(summon => (Summon.Name)summon),
+                summonList = Names<Summon.Name>(summons[i]),
                 labItemIndex = labItem[i],
                 accePresetIndex = acce[i],
                 darkPresetIndex = dark[i],

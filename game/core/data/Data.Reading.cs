@@ -1,18 +1,22 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
 namespace Single;
 
-/// <summary>How saved texts are read. What can't be read counts as empty, and is kept in a file of its own before defaults take its place.</summary>
+/// <summary>
+/// How saved texts are read. What makes no sense counts as empty, and is kept in a file of its own before defaults take its place.
+/// </summary>
 public partial class Data
 {
     public static string SerializeObject<T>(T obj) => JsonSerializer.Serialize(obj, Shape<T>());
     public static List<T> DeserializeList<T>(string json) => Deserialize<List<T>>("Object", json) ?? [];
-    public static Dictionary<K, V> DeserializeDictionary<K, V>(string json) where K : notnull => Deserialize<Dictionary<K, V>>("Dictionary", json) ?? [];
+    public static Dictionary<K, V> DeserializeDictionary<K, V>(string json) where K : notnull =>
+        Deserialize<Dictionary<K, V>>("Dictionary", json) ?? [];
 
     static List<T> Saved<T>(string key) => Deserialize<List<T>>("Object", LoadCache(key, ""), key) ?? [];
-    static Dictionary<K, V> SavedMap<K, V>(string key) where K : notnull => Deserialize<Dictionary<K, V>>("Dictionary", LoadCache(key, ""), key) ?? [];
+    static Dictionary<int, V> SavedMap<V>(string key) => Deserialize<Dictionary<int, V>>("Dictionary", LoadCache(key, ""), key) ?? [];
 
     static T? Deserialize<T>(string kind, string text, string? key = null)
     {
@@ -45,6 +49,9 @@ public partial class Data
         return list;
     }
 
+    static List<E> Names<E>(List<int> numbers) where E : struct, Enum => numbers.ConvertAll(Unsafe.BitCast<int, E>);
+    static List<bool> Flags(List<int> numbers) => numbers.ConvertAll(number => number > 0);
+
     static void Replace<T>(List<T> list, IEnumerable<T> all) { list.Clear(); list.AddRange(all); }
 }
 
@@ -63,8 +70,11 @@ sealed partial class SavedShapes : JsonSerializerContext;
 sealed class WholeNumber : JsonConverter<int>
 {
     public override int Read(ref Utf8JsonReader json, Type type, JsonSerializerOptions options) =>
-        json.TokenType != JsonTokenType.Number ? throw new JsonException() : json.TryGetInt32(out int whole) ? whole : (int)json.GetDouble();
+        json.TokenType != JsonTokenType.Number ? throw new JsonException()
+        : json.TryGetInt32(out int whole) ? whole : (int)json.GetDouble();
+
     public override void Write(Utf8JsonWriter json, int value, JsonSerializerOptions options) => json.WriteNumberValue(value);
+
     public override int ReadAsPropertyName(ref Utf8JsonReader json, Type type, JsonSerializerOptions options) =>
         int.TryParse(json.GetString(), out int id) ? id : throw new JsonException();
     public override void WriteAsPropertyName(Utf8JsonWriter json, int value, JsonSerializerOptions options) => json.WritePropertyName($"{value}");

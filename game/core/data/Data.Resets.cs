@@ -50,7 +50,8 @@ public partial class Data
 
         if (LoginIndex + 1 < Logic.loginCheckInfo.Count) LoginIndex++;
         if (LoginAddIndex < LoginCheck.AddRewardList.Count) LoginAddIndex++;
-        foreach (var mode in new[] { GameManager.Game.Proof, GameManager.Game.Assault }) Battle.SetTicket(mode, Battle.GetMaxTicket(mode, false));
+        foreach (var mode in new[] { GameManager.Game.Proof, GameManager.Game.Assault })
+            Battle.SetTicket(mode, Battle.GetMaxTicket(mode, false));
         IsDayEquipDraw = IsDaySummonDraw = false;
 
         bool ranked = Game.StageManager.OpenCheck(Load.SceneName.Rank);
@@ -61,10 +62,11 @@ public partial class Data
         EventThanksDayCount = 0;
         if (EventWillLogin < Logic.eventWillInfo[^1].days) EventWillLogin++;
 
-        foreach (var log in new[] { DataLog.DayPurchaseCount, DataLog.DayUseDia, DataLog.DayEquipUseU, DataLog.DayEquipUseL }) SetLogCount(log, 0);
+        foreach (var log in new[] { DataLog.DayPurchaseCount, DataLog.DayUseDia, DataLog.DayEquipUseU, DataLog.DayEquipUseL })
+            SetLogCount(log, 0);
         AddLogCount(DataLog.LoginCount, 1);
         int days = (int)GetLogCount(DataLog.LoginCount);
-        if (GetLogCount(DataLog.PurchaseCount) > 0 && days is 7 or 14 or 21 or 30) EmberLog.LogEvent(EmberLog.Event.PurchaseAndLogin, days);
+        if (GetLogCount(DataLog.PurchaseCount) > 0 && days is (7 or 14 or 21 or 30)) EmberLog.LogEvent(EmberLog.Event.PurchaseAndLogin, days);
         SetReservationData(DataSet.Contents, 0);
 
         if (!ranked) return;
@@ -89,6 +91,7 @@ public partial class Data
         if (Equipment.HighUpgradeLevel > 99) Complete(Mission.Name.EquipUpgrade);
         SetData(DataSet.Mission);
 
-        static void Complete(Mission.Name mission) => dayMissionDic[mission].count = Logic.missionDayInfo.First(row => row.mission == mission).goal;
+        static void Complete(Mission.Name mission) =>
+            dayMissionDic[mission].count = Logic.missionDayInfo.First(row => row.mission == mission).goal;
     }
 }

@@ -13,11 +13,11 @@ public partial class Data
 
     static void GetShopData()
     {
-        Replace(shopProductList, Saved<int>("ShopProductData").Select(product => (Shop.ProductItem)product));
+        Replace(shopProductList, Names<Shop.ProductItem>(Saved<int>("ShopProductData")));
         storeBuyDictionary.Clear();
-        foreach (var (product, count) in SavedMap<int, int>("StoreBuyData")) storeBuyDictionary[(Store.Name)product] = count;
+        foreach (var (product, count) in SavedMap<int>("StoreBuyData")) storeBuyDictionary[(Store.Name)product] = count;
         shopBuyDictionary.Clear();
-        foreach (var (item, count) in SavedMap<int, int>("ShopBuyData")) shopBuyDictionary[(Shop.ShopItem)item] = count;
+        foreach (var (item, count) in SavedMap<int>("ShopBuyData")) shopBuyDictionary[(Shop.ShopItem)item] = count;
         ReadLevels(storeBuyLogDictionary, "StoreBuyLogData", Store.Name.NumOf, _ => 0);
         ReadLevels(shopBuyLogDictionary, "ShopBuyLogData", Shop.ShopItem.NumOf, _ => 0);
     }

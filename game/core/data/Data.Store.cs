@@ -7,7 +7,7 @@ public partial class Data
 
     /// <summary>The name of a second file, which holds the cloud copy that was loaded last.</summary>
     public static string CloudKey => "CloudKey";
-    /// <summary>What was found when the player's file was opened. A damaged file is no missing one: it was set aside, and the player should know.</summary>
+    /// <summary>What was found when the player's file was opened. Damaged isn't missing: the file was set aside, and the player should know.</summary>
     public static StoreFile.State LocalState { get; private set; }
 
     public static T LoadCache<T>(string key, T defaultValue) where T : IConvertible => store.Get(key, defaultValue);

@@ -5,7 +5,9 @@ using Single.Manager;
 
 namespace Single;
 
-/// <summary>How collections are written: as lists of numbers by position, or as maps by number. Nothing is allocated, as fights write often.</summary>
+/// <summary>
+/// How collections are written: as lists of numbers by position, or as maps by number. Nothing is allocated, as fights write often.
+/// </summary>
 public partial class Data
 {
     static readonly Utf8JsonWriter json = new(Stream.Null);

@@ -136,11 +136,28 @@ public class DataSetTests
     {
         using var player = new OwnPlayer();
         Data.StageIndex = 9;
-        Data.InitCloudData(new Dictionary<string, object> { ["PlayerLevel"] = 5L, ["AcceLevel"] = 4294967297L, ["PlayerExp"] = 2.5, ["Odd"] = new List<int>() }, null);
+        Data.InitCloudData(new Dictionary<string, object>
+        {
+            ["PlayerLevel"] = 5L, ["AcceLevel"] = 4294967297L, ["PlayerExp"] = 2.5, ["Odd"] = new List<int>(),
+        }, null);
         Assert.Equal((5, 1, 2.5, 0), (Data.PlayerLevel, Data.AcceLevel, Data.PlayerExp, Data.StageIndex));
         Assert.Equal("Odd, List`1", Assert.Single(player.Told));
         Assert.True(Data.InitLocalData());
         Assert.Equal(5, Data.PlayerLevel);
+    }
+
+    [Fact]
+    public void A_cleared_player_is_a_new_one()
+    {
+        using var player = new OwnPlayer();
+        string fresh = Data.LoadCache("SummonCountData", "");
+        Data.StageIndex = 9;
+        Data.SummonDictionary[Summon.Name.Fire_Fox].count = 3;
+        Data.SetAllData();
+        player.Save();
+        Data.ClearLocalData(true);
+        Assert.Equal((0, 0, fresh), (Data.StageIndex, Data.DataVersion, Data.LoadCache("SummonCountData", "")));
+        Assert.False(Data.InitLocalData());
     }
 
     [Fact]

@@ -32,6 +32,6 @@ public class VersionTests
         Data.CheckVersion();
         Assert.Equal((95, 97, 1), (Data.contentsDic[GameManager.Game.Gold].ticketCount, Data.contentsDic[GameManager.Game.Hp].ticketCount,
             Data.contentsDic[GameManager.Game.Boss].ticketCount));
-        Assert.Equal(0, Data.LoadCache("EventSweepView", 0));
+        Assert.Equal((0, 34000), (Data.LoadCache("EventSweepView", 0), Item.GetItemCount(Item.Name.Coin)));
     }
 }

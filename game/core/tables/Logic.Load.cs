@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using Util.Static;
 
 namespace Single;
@@ -14,21 +15,13 @@ public partial class Logic
     public static void Load()
     {
         Ready = false;
-        LoadPlayer();
-        LoadSkills();
-        LoadSummons();
-        LoadStatLevels();
-        LoadEquipment();
-        LoadGrowth();
-        LoadLab();
-        LoadStages();
-        LoadModes();
-        LoadDraws();
-        LoadCostumes();
-        LoadMissions();
-        LoadEvents();
-        LoadShops();
-        Item.Load();
+        try
+        {
+            // the first time this is mostly the runtime's work at the code, which goes well side by side
+            Parallel.Invoke(LoadPlayer, LoadSkills, LoadSummons, LoadStatLevels, LoadEquipment, LoadGrowth, LoadLab, LoadStages, LoadModes,
+                LoadDraws, LoadCostumes, LoadMissions, LoadEvents, LoadShops, Item.Load);
+        }
+        catch (AggregateException faults) { ExceptionDispatchInfo.Throw(faults.InnerExceptions[0]); }
         Ready = true;
     }
 

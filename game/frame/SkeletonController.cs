@@ -24,6 +24,8 @@ public partial class SkeletonController(string figure)
     public void SetAttackMonsterAnimation(AniName name, float rate, Action<string>? eventAction = null, Action? endAction = null) { }
     public void SetIdleAnimation(string name, float speed, Action? startAction = null) { }
     public void SetIdleAnimation(AniName name, float speed, Action? startAction = null) { }
+    public void SetAttackMonsterAnimation(string name, float rate, Action<string>? eventAction = null, Action? endAction = null) { }
+    public float GetDuration() => 1;
     public void StartIdleAnimation() { }
     public void RestartAnimation() { }
     public void SetMix(AniName from, AniName to, float time) { }

@@ -21,7 +21,7 @@ public partial class Battle
 
     public static bool IsFastAutoOpen(GameManager.Game game) => game switch
     {
-        GameManager.Game.Stage => Single.Data.StageIndex >= Single.Data.BestStageIndex && Single.Data.BestStageIndex + 1 > 19,
+        GameManager.Game.Stage => global::Game.StageManager.IsBestStage && Single.Data.BestStageIndex + 1 > 19,
         >= GameManager.Game.Tower and <= GameManager.Game.Hp => true,
         _ => false,
     };

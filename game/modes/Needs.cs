@@ -18,6 +18,8 @@ namespace Single
     public partial class SaveMode
     {
         public static void AddKill(long count) { }
+        public static void AddReward(Item.Name item, double count) { }
+        public static void AddReward(Item.Icon icon, double count) { }
     }
 
     public partial class Popup

@@ -1,9 +1,123 @@
+using System.Numerics;
+using Controller;
+using Single.Manager;
+
 namespace Monster;
 
-/// <summary>Whom the mage fights. First shape: it stands and can be hit.</summary>
+/// <summary>Whom the mage fights: what every foe has, from the crowd to the bosses.</summary>
 public abstract partial class MonsterEntity(string figure) : Entity(figure)
 {
-    public virtual void InitMonster(DefStat stat) { }
-    public virtual void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle) => Field = field;
-    public virtual void EntityDestroy() { isAlive = false; GameManager.MonsterDestroy(this); Active = false; }
+    const double OpeningWait = 1.2;
+
+    Held<Entity> target;
+    Action? DownAction;
+    /// <summary>Until then it minds only direct hits.</summary>
+    public double battleWaitTime { get; private set; }
+
+    public DefStat defStat { get; private set; } = null!;
+    public float TotalSkillMaxTime { get; private set; }
+    public float skillTime { get; protected set; }
+    public virtual float SkillMaxTime => 0;
+    public virtual float SkillRate => 0;
+    public virtual bool IsBoss => false;
+
+    /// <summary>Once, when the pool makes it.</summary>
+    public void InitMonster(DefStat stat)
+    {
+        (defStat, elementType, TotalSkillMaxTime) = (stat, stat.elementType, SkillMaxTime);
+        entityStat = new(this, null)
+        {
+            DefAts = stat.defAts, DefCriticalRate = stat.defCriticalRate, DefCriticalDamage = stat.defCriticalDamage, DefAccuracy = stat.defAccuracy,
+            DefEvasion = stat.defEvasion, DefGuardRate = stat.defGuardRate, DefResistance = stat.defResistance, DefSummonAccel = stat.defSkillAccel,
+            DefAttackRange = stat.defAttackRange, DefMoveSpeed = stat.defMoveSpeed,
+        };
+    }
+
+    /// <summary>At every spawn.</summary>
+    public virtual void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
+    {
+        StopRoutines();
+        (Field, isBattleEntity, target, DownAction, isHitAble) = (field, isBattle, null, null, true);
+        entityStep = Step.Idle;
+        rigController.StartIdleAnimation();
+        entityStat.DefMaxHp = stat.defMaxHp * defStat.defMaxHpRate;
+        if (isBattle)
+        {
+            ResetBuff();
+            battleWaitTime = isStage ? OpeningWait : 0;
+            // who comes back to an old stage has it easier
+            if (isStage && Single.Data.StageIndex <= Single.Data.BestStageIndex) entityStat.DefMaxHp /= 2;
+        }
+        entityStat.currentHp = entityStat.DefMaxHp;
+        entityStat.DefAtk = stat.defAtk * defStat.defAtkRate;
+        UpdateStat();
+        SetColor(Ink.White);
+        SetMaxHp();
+    }
+
+    public override void Act()
+    {
+        if (battleWaitTime > 0 && IsBattle) battleWaitTime -= GameManager.GameSpeed * World.StepSeconds;
+        base.Act();
+    }
+
+    public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction) => SetAnimation(SkeletonController.AniName.Pose, 1, eventAction, endAction);
+
+    public void ShowFade()
+    {
+        rigController.SetColor(Ink.Clear);
+        rigController.SetFadeColor(Ink.Clear, Ink.White, 1);
+        shadow = true;
+    }
+
+    public virtual void SetMaxSkillCoolRate(float rate) => TotalSkillMaxTime = SkillMaxTime * (1 + rate);
+    public override void SetSkillCoolRate(float rate) => skillTime = TotalSkillMaxTime * rate;
+
+    // ---- hit and fall
+    public override void HitBullet(BattleBullet bullet)
+    {
+        if (battleWaitTime > 0 && !bullet.info.isDirect) return;
+        GameManager.HitMonster(this, bullet.info.isDirect);
+        base.HitBullet(bullet);
+    }
+
+    public override float EntityHit(BattleBullet.Info bulletInfo)
+    {
+        SkillManager.CheckMonsterHitTrigger(bulletInfo.entity, this);
+        return GameManager.SummonMonsterHitCheck(this, Field!);
+    }
+
+    public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
+    {
+        if (Field != null) GameManager.SummonMonsterBuffCheck(buff, Field);
+        return base.AddBuff(buff, icon);
+    }
+
+    /// <summary>Runs once when it falls.</summary>
+    public void AddDownAction(Action action) => DownAction += action;
+
+    public override void EntityDown(Entity? attackEntity)
+    {
+        if (!isAlive) return;
+        isAlive = false;
+        var last = DownAction;
+        DownAction = null;
+        last?.Invoke();
+        ResetBuff();
+        EndStiff(false);
+        shadow = false;
+        Single.Effect.ClearBuff(Trans);
+        GameManager.MonsterDown(this);
+        SkillManager.CheckKillTrigger(attackEntity, this);
+    }
+
+    /// <summary>Taken away without a fall: nothing drops.</summary>
+    public virtual void EntityDestroy()
+    {
+        isAlive = false;
+        Single.Effect.ClearBuff(Trans);
+        GameManager.MonsterDestroy(this);
+        shadow = false;
+        Active = false;
+    }
 }

@@ -30,6 +30,10 @@ public abstract partial class GameManager
         Tutorial.UpdateTutorial();
     }
 
+    /// <summary>The place around the fight, by its name.</summary>
+    public string Background { get; private set; } = "";
+    public void SetBackground(string key) => Background = key;
+
     // ---- shown over all of it
     /// <summary>The figure that cheers, or mourns. What it does at its moment comes with the screen.</summary>
     public static void VictoryEffect(Action? next) { }

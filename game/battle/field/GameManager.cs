@@ -28,7 +28,7 @@ public abstract partial class GameManager : CanvasUI, IStep
     protected override void Enter()
     {
         _instance = this;
-        GameSpeed = Single.Data.gameSpeedIndex;
+        GameSpeed = global::Game.StageManager.SpeedOf(Single.Data.gameSpeedIndex);
         SetBattleField();
         Load.gameUI = this;
         Load.AddSceneList(new(sceneName, this));

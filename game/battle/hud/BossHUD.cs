@@ -2,5 +2,6 @@
 public partial class BossHUD
 {
     public static void SetStartTime(float time) { }
+    public static void CloseHUD() { }
     public static void SetTime(float time) { }
 }

@@ -15,6 +15,7 @@ public partial class EntityHUD
     public void SetMaxHp(double hp) { }
     public void SetHp(double hp) { }
     public void DoHp(double hp) { }
+    public void HideHp() { }
     public void CloseHUD() { }
     public void ClearBuff() { }
     public void SetBuff(Entity.Buff? buff, IconInfo[] icons) { }

@@ -6,6 +6,7 @@ public partial class GameUI : Control
     public void SetStartTime(float time) { }
     public void SetTime(float time) { }
     public void UnActiveTime() { }
+    public void DoStep(int step, float time) { }
     public bool AutoEnable { set { } }
     public bool AutoActive { set { } }
     public bool FastAutoEnable { set { } }

@@ -6,5 +6,8 @@ namespace GameCamera;
 public partial class BattleCamera
 {
     public static void SetControlMode(bool mode) { }
+    public static void SetTargetEntity(Entity entity) { }
+    public static void SetPosition(Vector3 pos) { }
+    public static void SetBattleField(Vector3 field) { }
     public static void ShakeCamera(float duration, float strength) { }
 }

@@ -9,7 +9,7 @@ public static partial class Effect
     public static void SetEffectPrefab(BattleEffect.Name name) { }
     public static void SetBuffPrefab(BuffEffect.Name name) { }
     public static void SetHitEffect(Entity.ElementType element, Transform target, float x, float y) { }
-    public static void SetEffect(BattleEffect.Name name, Vector3 pos) { }
+    public static void SetEffect(BattleEffect.Name name, Vector3 pos, float size = 1) { }
     public static void SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip) { }
     public static void SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, Vector3 up) { }
     public static void SetEntityBuff(BuffEffect.Name name, Entity entity, Vector3 offset, float time) { }

@@ -6,6 +6,7 @@ public static class Scenes
     static readonly Dictionary<Load.SceneName, Func<CanvasUI>> all = new()
     {
         [Load.SceneName.Loading] = () => new global::Scene.Loading(),
+        [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 
     public static bool Has(Load.SceneName scene) => all.ContainsKey(scene);

@@ -1,0 +1,120 @@
+using System.Numerics;
+using GameCamera;
+using Single;
+
+namespace Game;
+
+/// <summary>What comes after a wave, after a boss, after a fall.</summary>
+public partial class StageManager
+{
+    protected override void ClearField()
+    {
+        player!.SetPosition(Vector3.Zero, player.AttackDirection);
+        BattleCamera.SetPosition(Vector3.Zero);
+        foreach (var dragon in Field.summonEntityList) dragon.Position = Vector3.Zero;
+        base.ClearField();
+    }
+
+    protected override void GameClear(FieldInfo field)
+    {
+        if (field.IsBattle || inTransition) return;
+        if (player!.bossPet == null) Drop.AllSweepObject(field, player.Trans, 75, .3f);
+        if (!bossMode)
+        {
+            GameStep++;
+            player.HealHp(20);
+            StartStep(null);
+            gameUI?.DoStep(GameStep, .5f);
+        }
+        else
+        {
+            bossMode = false;
+            GameStep = 0;
+            if (player.bossPet is { } pet) Drop.AllSweepObject(field, pet.Trans, 75, .3f);
+            if (Data.BestStageIndex < Data.StageIndex) NewBest();
+            if (Data.AutoStageIndex <= 0) Again(); else Onward();
+        }
+        player.ResetState(false);
+    }
+
+    static void NewBest()
+    {
+        Scene.Mission.AddCount(Scene.Mission.Name.StageClear, Data.StageIndex - Data.BestStageIndex);
+        Data.BestStageIndex = Data.StageIndex;
+        Logic.UpdateLogic();
+        FirstOpenCheck(OpenType.Stage);
+        Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, 300);
+        Cloud.SetSaveTime(120);
+        if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0) Util.Static.EmberLog.LogEvent(Util.Static.EmberLog.Event.StageClear, Data.BestStageIndex + 1);
+    }
+
+    /// <summary>The same stage, from the other side.</summary>
+    void Again()
+    {
+        fieldFlip = !fieldFlip;
+        player!.HealHp(100);
+        StartStep(null);
+        UpdateUI();
+    }
+
+    void Onward()
+    {
+        inTransition = true;
+        Data.StageIndex = Math.Clamp(Data.AutoStageIndex == 2 ? (Data.StageIndex + 1) / 5 * 5 + 4 : Data.StageIndex + 1, 0, MaxStage);
+        Sound.PlayUI(Sound.UI.UI_StageWin);
+        _SetGameSpeed(1);
+        Effect.SetEffect(BattleEffect.Name.None_Portal, player!.Position);
+        VictoryEffect(null);
+        player.SetIdleAnimation();
+        SetDelayAction(.5f, () => player.SetVictoryPose(null));
+        SetDelayAction(2, () => FadeOut(.5f, () =>
+        {
+            ClearField();
+            UpdateBGM();
+            SetStageData();
+            FadeIn(.5f, () => _SetGameSpeed(SpeedOf(Data.gameSpeedIndex)));
+            StartStep(null);
+            UpdateUI();
+        }));
+    }
+
+    /// <summary>The chosen speed as a factor.</summary>
+    public static float SpeedOf(int index) => index switch { 0 => .5f, 2 => 2, _ => 1 };
+
+    /// <summary>Once, whatever ended it: the clock, the fall, or both in the same moment.</summary>
+    protected override void _FailStage()
+    {
+        if (!IsGame || inTransition) return;
+        inTransition = true;
+        Field.IsBattle = false;
+        GameStep = 0;
+        bossMode = false;
+        BossHUD.CloseHUD();
+        FailEffect(null);
+        After(1, () => FadeOut(1, () =>
+        {
+            Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
+            Data.AutoStageIndex = 0;
+            Drop.DestroyObject();
+            UpdateBGM();
+            SetStageData();
+            ClearField();
+            StartStep(null);
+            UpdateUI();
+            SetDelayAction(1, () => FadeIn(.5f, null));
+        }));
+    }
+
+    protected override void _AutoStage(bool isFast)
+    {
+        Data.AutoStageIndex = (Data.AutoStageIndex + 1) % (isFast && Scene.Battle.IsFastAutoOpen(GameManager.Game.Stage) ? 3 : 2);
+        Popup.SystemPopUp(Word.GetSentence(Data.AutoStageIndex switch
+        {
+            2 => Word.Sentence.Popup_FastAutoStageDis,
+            1 => Word.Sentence.Popup_AutoStageDis,
+            _ => Word.Sentence.Popup_UnAutoStageDis,
+        }), 3);
+        UpdateUI();
+        CheckTutorial();
+    }
+}

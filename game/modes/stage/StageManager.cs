@@ -1,0 +1,106 @@
+using System.Numerics;
+using GameCamera;
+using Single;
+using Single.Manager;
+
+namespace Game;
+
+/// <summary>
+/// The campaign: two waves and a boss, over and over. It stays on a stage, goes on to the next or jumps ahead, as the player likes it;
+/// whoever loses goes back to the best stage he has beaten.
+/// </summary>
+public partial class StageManager : GameManager
+{
+    public const int MaxStep = 2, StagesToFinalBoss = 50;
+
+    /// <summary>The running campaign with its home screen.</summary>
+    public static StageManager? _stageManager { get; private set; }
+    public static int MaxStage => Logic.stageInfoList.Length - 1;
+    /// <summary>The player stands where nobody of his has been before.</summary>
+    public static bool IsBestStage => Data.StageIndex >= Data.BestStageIndex + (Data.BestStageIndex < MaxStage ? 1 : 0);
+
+    int chapterIndex = -1;
+    bool inTransition;
+    /// <summary>The boss stands in the field, and the clock runs.</summary>
+    public bool bossMode { get; private set; }
+
+    public override Load.SceneName sceneName => Load.SceneName.Stage;
+    public override GameManager.Game BattleType => GameManager.Game.Stage;
+    public override Sound.BGM GameBGM => GetStageBGM(Data.StageIndex);
+    public override float GameMaxTime => 28;
+    public override float CameraSizeRate => 1 + .3f * Data.StageZoomIndex;
+    protected override int AutoStageIndex => Data.AutoStageIndex;
+    protected override void AutoCheck(int auto, bool isPopup) { }
+
+    public ChapterInfo chapterData => GetChapterInfo(chapterIndex);
+    public StageInfo stageData => GetStageInfo(Data.StageIndex);
+
+    protected override void Enter() { _stageManager = this; base.Enter(); InitDropTime(); }
+    protected override void Leave() { if (_stageManager == this) _stageManager = null; base.Leave(); }
+
+    protected override void SetGame()
+    {
+        GameStep = 0;
+        SetStageData();
+        foreach (var drop in Enum.GetValues<Drop.DropName>()) Drop.SetObjectPrefab(drop);
+        SetPlayer(Vector3.Zero, false, true);
+        BattleCamera.SetTargetEntity(player!);
+        BattleCamera.SetPosition(player!.Position);
+        StartStep(null);
+        StartGame(false, true);
+        base.SetGame();
+    }
+
+    protected override void StartGame(bool isBattle, bool playerStart)
+    {
+        base.StartGame(isBattle, false);
+        if (playerStart) player!.StartPlayer(false);
+    }
+
+    public override void StartStep(string? id)
+    {
+        inTransition = false;
+        base.StartStep(id);
+        Battle.Run(this, SetMonster());
+    }
+
+    /// <summary>A new chapter brings its place and its monsters.</summary>
+    void SetStageData()
+    {
+        fieldFlip = Data.StageIndex % 2 == 0;
+        int chapter = GetChapterIndex(Data.StageIndex);
+        if (chapter == chapterIndex) return;
+        chapterIndex = chapter;
+        SetBackground($"Stage_{chapterData.elementType}_{chapterData.bgIndex}");
+        foreach (string key in Cast(chapterData)) SetMonsterPrefab(key);
+    }
+
+    /// <summary>All who may appear in a chapter.</summary>
+    public static IEnumerable<string> Cast(ChapterInfo chapter) =>
+        [GoldMonster(chapter), .. chapter.normalMonsters, chapter.eliteMonster, .. chapter.subBossMonsters, chapter.bossMonster];
+
+    static string GoldMonster(ChapterInfo chapter) => $"{chapter.elementType}_Treasure";
+    public string GoldMonsterName => GoldMonster(chapterData);
+
+    static readonly Sound.BGM[] songs =
+    [
+        Sound.BGM.BGM_Stage4, Sound.BGM.BGM_Stage5, Sound.BGM.BGM_Contents9,
+        Sound.BGM.BGM_Stage6, Sound.BGM.BGM_Stage7, Sound.BGM.BGM_Stage9,
+        Sound.BGM.BGM_Stage12, Sound.BGM.BGM_Stage11, Sound.BGM.BGM_Stage10,
+    ];
+
+    public static Sound.BGM GetStageBGM(int stage)
+    {
+        var chapter = GetChapterInfo(GetChapterIndex(stage));
+        int song = 3 * chapter.bgIndex + (chapter.elementType switch { Entity.ElementType.Fire => 1, Entity.ElementType.Water => 2, _ => 0 });
+        return song >= 0 && song < songs.Length ? songs[song] : Sound.BGM.None;
+    }
+
+    protected override void GameTimeUpdate() { if (bossMode) base.GameTimeUpdate(); }
+
+    protected override void _MonsterDown(Monster.MonsterEntity monster)
+    {
+        Scene.Mission.AddCount(Scene.Mission.Name.Kill, 1);
+        base._MonsterDown(monster);
+    }
+}

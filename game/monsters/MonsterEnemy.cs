@@ -1,0 +1,128 @@
+using System.Numerics;
+using Controller;
+
+namespace Monster;
+
+/// <summary>How big a monster is, and what that brings.</summary>
+public sealed record Build(bool Elite = false, bool Big = false, float HitRange = .5f, float Scale = 1, bool Targetable = true)
+{
+    public static readonly Build Normal = new(Scale: 1.05f);
+    public static readonly Build NormalBig = new(Big: true, HitRange: 1.5f);
+    public static readonly Build Elites = new(Elite: true, Big: true, HitRange: 1.5f);
+    public static readonly Build EliteSmall = new(Elite: true);
+    public static readonly Build NonTarget = new(Targetable: false);
+}
+
+/// <summary>One of the crowd: it waits, walks up to its target and attacks, again and again. What its attack looks like is its row in the roster.</summary>
+public partial class MonsterEnemy : MonsterEntity
+{
+    readonly Build build;
+    protected readonly Foe foe;
+    /// <summary>The pause before the next attack, in attacks.</summary>
+    double attackDelay;
+
+    public EntityHUD? entityHUD { get; }
+
+    public MonsterEnemy(string figure, Foe foe) : base(figure)
+    {
+        (this.foe, build) = (foe, foe.Build);
+        (IsElite, IsBig) = (build.Elite, build.Big);
+        SetLocalScale(build.Scale);
+        if (!build.Targetable) return;
+        entityHUD = new();
+        entityHUD.InitHUD(this, true, true);
+    }
+
+    public override float HitRange => build.HitRange;
+
+    public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
+    {
+        base.SetMonster(field, stat, isStage, isBattle);
+        attackDelay = 1;
+        SetEffectObject();
+        (isAlive, isHitAble) = (true, build.Targetable);
+        entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
+        entityHUD?.HideHp(); // until it first loses some
+    }
+
+    public override void Act()
+    {
+        if (!GameManager.IsGame) { rigController.Step(World.StepSeconds, GameManager.GameSpeed); return; }
+        if (isAlive)
+        {
+            if (attackDelay > 0) attackDelay -= entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds;
+            if (IsBattle) BattleLogic();
+        }
+        base.Act();
+    }
+
+    protected virtual void BattleLogic()
+    {
+        if (IsAction || !MoveAble) return;
+        if (TargetEntity is not { isAlive: true } target) { Rest(); return; }
+        if (SkillCheck()) return;
+        if (Vector3.Distance(Position, target.Position) <= AttackRange)
+        {
+            if (attackDelay <= 0) AttackAction();
+            else if (entityStep != Step.Idle) { Rest(); SetTargetDirection(target.Position); }
+            return;
+        }
+        if (entityStep != Step.Move) MoveAction();
+        if (entityStep != Step.Move) return;
+        SetTargetDirection(target.Position);
+        Position = global::Move.Towards(Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+    }
+
+    void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
+
+    protected virtual bool SkillCheck() => false;
+
+    protected virtual void MoveAction()
+    {
+        if (foe.HopSeconds > 0) { Hop(); return; }
+        entityStep = Step.Move;
+        rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1);
+    }
+
+    protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }
+    protected void AttackReady() { attackDelay = 1; SetTargetDirection(TargetEntity!.Position); }
+    protected virtual void NormalAction() => rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, NormalAttack);
+
+    // ---- its end
+    public override void EntityDown(Entity? attackEntity)
+    {
+        if (!isAlive) return;
+        Fall(attackEntity);
+        DownEffect();
+    }
+
+    /// <summary>Knocked away, when the player likes that.</summary>
+    public override void EntityDown(Entity? attackEntity, Vector3 attackPos)
+    {
+        if (!Single.Data.IsKillBlowAway) { EntityDown(attackEntity); return; }
+        if (!isAlive) return;
+        Fall(attackEntity);
+        var away = Position - attackPos;
+        if (away.LengthSquared() > 1e-10f) away = Vector3.Normalize(away);
+        DoJump(10, .5f, 0, 0, null);
+        DoMove(Position + away * 30, 1, 0, () => Active = false);
+        rigController.SetAnimation("Dead1", 1);
+        FadeColor(.6f, null);
+    }
+
+    void Fall(Entity? attackEntity)
+    {
+        base.EntityDown(attackEntity);
+        CancelForceMove();
+        CancelMove();
+        CancelJump();
+        entityHUD?.CloseHUD();
+    }
+
+    public override void EntityDestroy()
+    {
+        entityHUD?.CloseHUD();
+        rigController.StartIdleAnimation();
+        base.EntityDestroy();
+    }
+}

@@ -30,12 +30,12 @@ partial class Entry : IFrame
             (laid, shown) = (all, Em + Span.Y);
         }
         if (hinted != Hint) hint.Set(hinted = Hint, style with { Plain = false, Room = Span });
-        float at = set.Reach(Place);
+        float at = set.Reach(Point);
         shift = Math.Clamp(shift, at - Room + 8, MathF.Max(0, at));
         shift = Math.Clamp(shift, 0, MathF.Max(0, set.Width + 8 - Room));
     }
 
-    int Place => composing == "" ? caret : Last + composed;
+    int Point => composing == "" ? caret : Last + composed;
 
     void IFrame.Frame(double seconds)
     {
@@ -43,7 +43,7 @@ partial class Entry : IFrame
         if (!Writing) return;
         Lay();
         var pixels = Pixels;
-        Vector2 a = Vector2.Transform(new(set.Reach(Place) - shift, 0), pixels), b = Vector2.Transform(new(set.Reach(Place) - shift + 4, Span.Y), pixels);
+        Vector2 a = Vector2.Transform(new(set.Reach(Point) - shift, 0), pixels), b = Vector2.Transform(new(set.Reach(Point) - shift + 4, Span.Y), pixels);
         World!.Input.Writing = new(a.X, a.Y, b.X - a.X, b.Y - a.Y);
     }
 
@@ -57,7 +57,7 @@ partial class Entry : IFrame
         if (Writing && First != Last) Bar(inner, First, Last, top, tall, Mark.Fade(.3f));
         if (composing != "") Bar(inner, Last, Last + composing.Length, top + tall - 4, 4, Mark);
         set.Draw(inner, Ink, Ink, default, 0);
-        if (Writing && blink % 1 < .55) inner.Batch.Fill(inner.Place, set.Reach(Place), top, 4, tall, Mark.Fade(brush.Alpha));
+        if (Writing && blink % 1 < .55) inner.Batch.Fill(inner.Place, set.Reach(Point), top, 4, tall, Mark.Fade(brush.Alpha));
         brush.Batch.Clip(before);
     }
 
@@ -67,12 +67,12 @@ partial class Entry : IFrame
         brush.Batch.Fill(brush.Place, left, top, set.Reach(to) - left, tall, ink.Fade(brush.Alpha));
     }
 
-    int At(Touch touch) { Lay(); return set.Near(touch.At.X + shift); }
+    int Where(Touch touch) { Lay(); return set.Near(touch.At.X + shift); }
 
     protected internal override bool Press(Touch touch)
     {
         if (!Enabled) return true;
-        int at = Math.Min(At(touch), text.Length);
+        int at = Math.Min(Where(touch), text.Length);
         bool again = Timeline.Now - pressed < .35;
         pressed = Timeline.Now;
         if (again) Select(at == 0 ? 0 : Next(at, -1, true), Next(at, 1, true));
@@ -81,5 +81,5 @@ partial class Entry : IFrame
     }
 
     protected internal override bool DragStart(Touch touch) => Enabled;
-    protected internal override void Drag(Touch touch) => Select(anchor, Math.Min(At(touch), text.Length));
+    protected internal override void Drag(Touch touch) => Select(anchor, Math.Min(Where(touch), text.Length));
 }

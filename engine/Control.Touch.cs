@@ -12,8 +12,17 @@ public partial class Control
     /// <summary>The keyboard can come to it.</summary>
     public virtual bool TakesFocus => false;
 
+    /// <summary>The radius of its corners for the pointer: half its width for a disc.</summary>
+    public float Corner { get; set; }
+
     /// <summary>Whether a point in its own units lies on it.</summary>
-    protected virtual bool Covers(Vector2 at, Vector2 size) => at.X >= 0 && at.Y >= 0 && at.X < size.X && at.Y < size.Y;
+    protected virtual bool Covers(Vector2 at, Vector2 size)
+    {
+        if (at.X < 0 || at.Y < 0 || at.X >= size.X || at.Y >= size.Y) return false;
+        if (Corner == 0) return true;
+        var beyond = Vector2.Max(Vector2.Abs(at - size / 2) - size / 2 + new Vector2(Corner), default);
+        return beyond.LengthSquared() <= Corner * Corner;
+    }
 
     // What happens to it. A yes takes the matter; otherwise the control above is asked, and last the canvas.
     protected internal virtual void Hover(bool over) { }

@@ -18,11 +18,20 @@ partial record Sprite
         float fit = MathF.Min(1, MathF.Min(on.W * Scale / (Left + Right - 2 * Reach), on.H * Scale / (Top + Bottom - 2 * Reach))) / Scale;
         var all = on.In(-Reach * fit);
         Span<float> x = [all.X, all.X + Left * fit, all.Right - Right * fit, all.Right], y = [all.Y, all.Y + Top * fit, all.Bottom - Bottom * fit, all.Bottom];
-        Span<float> u = [X, X + Left, X + Width - Right, X + Width], v = [Y, Y + Top, Y + Height - Bottom, Y + Height];
+        var (u, v) = (Middle(X + Left, X + Width - Right, (x[2] - x[1]) / fit), Middle(Y + Top, Y + Height - Bottom, (y[2] - y[1]) / fit));
+        Span<float> uFrom = [X, u.From, X + Width - Right], uTo = [X + Left, u.To, X + Width];
+        Span<float> vFrom = [Y, v.From, Y + Height - Bottom], vTo = [Y + Top, v.To, Y + Height];
         var seen = only is { } part ? Reached(part, on, all) : all;
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                Part(brush, seen, new(x[column], y[row], x[column + 1], y[row + 1]), new(u[column], v[row], u[column + 1], v[row + 1]), tint, second);
+                Part(brush, seen, new(x[column], y[row], x[column + 1], y[row + 1]), new(uFrom[column], vFrom[row], uTo[column], vTo[row]), tint, second);
+    }
+
+    /// <summary>Where there is less room than it has, only a part of the middle is used: squeezed, it would turn soft.</summary>
+    static (float From, float To) Middle(float from, float to, float room)
+    {
+        float spare = MathF.Max(0, to - from - room) / 2;
+        return (from + spare, to - spare);
     }
 
     void DrawWhole(in Brush brush, Area on, Ink tint, Ink second, Area? only)

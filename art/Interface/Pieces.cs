@@ -231,8 +231,9 @@ static class Pieces
     static void Tail(SKCanvas c, SKRect r, string paint, bool up)
     {
         float edge = up ? r.Bottom : r.Top, way = up ? -1 : 1;
-        using var path = new SKPath();
-        path.AddPoly([new(r.Left, edge - 3 * way), new(r.Right, edge - 3 * way), new(r.MidX, edge + 26 * way)]);
+        using var outline = new SKPathBuilder();
+        outline.AddPoly([new(r.Left, edge - 3 * way), new(r.Right, edge - 3 * way), new(r.MidX, edge + 26 * way)], true);
+        using var path = outline.Detach();
         using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1f1248"), Style = SKPaintStyle.Stroke, StrokeWidth = 7, StrokeJoin = SKStrokeJoin.Round };
         c.Save();
         c.ClipRect(up ? new(r.Left - 10, r.Top - 10, r.Right + 10, edge - 1) : new(r.Left - 10, edge + 1, r.Right + 10, r.Bottom + 10));

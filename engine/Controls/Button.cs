@@ -2,22 +2,17 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum Mood { Rest, Hover, Pressed, Off }
-
-/// <summary>The pieces and tints of a button in its moods, and how far its face goes down when pressed, in units. What is left out is as at rest.</summary>
-public sealed record Looks(string Rest, string? Hover = null, string? Pressed = null, string? Off = null, float Down = 0)
-{
-    public string Piece(Mood mood) => mood switch { Mood.Hover => Hover, Mood.Pressed => Pressed, Mood.Off => Off, _ => null } ?? Rest;
-}
-
 /// <summary>Something to click. Its children are its face.</summary>
 public class Button : Picture
 {
     public const double RepeatAfter = .5, RepeatEach = .05;
+    const double HoverTime = .08;
 
     Looks? looks;
     bool enabled = true, over, down;
     Mood? shown, posed;
+    Sprite? glow;
+    double since = -1;
     Routine? repeating;
 
     public Button() { Solid = true; }
@@ -48,8 +43,11 @@ public class Button : Picture
     {
         var now = Mood;
         if (now == shown) return;
+        bool hovers = now == Mood.Hover && shown == Mood.Rest || now == Mood.Rest && shown == Mood.Hover;
+        since = hovers && World != null ? World.Timeline.Now : -1;
         shown = now;
-        if (looks != null) Piece = looks.Piece(now);
+        looks?.Dress(this, now);
+        if (looks?.Hover is { } light) glow ??= Assets.Sprite(light);
         Dressed(now);
     }
 
@@ -83,6 +81,16 @@ public class Button : Picture
     }
 
     protected override void Woken(bool awake) { if (!awake) { over = down = Focused = false; Dress(); } }
+
+    /// <summary>The glow comes and goes softly.</summary>
+    protected override void Draw(in Brush brush, Vector2 size)
+    {
+        float way = since < 0 || glow == null ? 1 : (float)((World!.Timeline.Now - since) / HoverTime);
+        if (way >= 1) { base.Draw(brush, size); return; }
+        var all = new Area(0, 0, size.X, size.Y);
+        Assets.Sprite(looks!.Rest).Draw(brush, all, Tint);
+        glow!.Draw(brush with { Alpha = brush.Alpha * (shown == Mood.Hover ? way : 1 - way) }, all, Tint);
+    }
 
     /// <summary>The face goes down with the button.</summary>
     protected override void PaintChildren(in Brush brush, Vector2 size)

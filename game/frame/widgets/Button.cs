@@ -34,6 +34,7 @@ public class Button : Engine.Button
     protected override void Dressed(Mood mood)
     {
         if (label == null) return;
+        this.Spring(mood);
         label.Rim = mood == Mood.Off ? offRim : rims[(int)deed];
         if (above != null) above.Rim = label.Rim;
     }
@@ -49,6 +50,21 @@ public class Round : Engine.Button
         Area = area.Square;
         float size = Width * (sign.StartsWith("Sign/") ? .52f : .78f);
         Add(new Picture { Piece = sign, Area = new Area(0, -Width * .045f, Width, Height).Inner(size, size) });
+        Corner = Width / 2;
         Looks = looks[(int)deed];
+    }
+
+    protected override void Dressed(Mood mood) => this.Spring(mood);
+}
+
+static class Springs
+{
+    /// <summary>Down and back like rubber; wide ones move their edges no farther than small ones.</summary>
+    public static void Spring(this Engine.Button button, Mood mood)
+    {
+        if (button.World == null || mood == Mood.Off) return;
+        float share = MathF.Min(1, 110 / button.Width);
+        if (mood == Mood.Pressed) button.ScaleTo(1 - .06f * share, .05);
+        else if (button.Scale != System.Numerics.Vector2.One) button.Punch(.2f * share, .1);
     }
 }

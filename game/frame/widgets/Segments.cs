@@ -20,7 +20,7 @@ public class Segments : Picture
         {
             int index = i;
             var cell = cells[i];
-            var button = Add(new Engine.Button { Name = $"{i}", Area = cell, Tap = () => On = index });
+            var button = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
             var inside = new Area(0, 0, cell.W, cell.H);
             if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
@@ -37,6 +37,14 @@ public class Segments : Picture
     {
         dots[index] ??= Add(new Dot(cells[index].Right - 18, cells[index].Y + 8, 32));
         dots[index]!.Active = shown;
+    }
+
+    sealed class Part(Segments all, int index) : Engine.Button
+    {
+        protected override void Dressed(Mood mood)
+        {
+            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? idle : Theme.Ink;
+        }
     }
 
     static float Wide(string name, float em) => name.Contains('/') ? em : Typeset.Measure(name, em, true) + em * 1.6f;

@@ -6,7 +6,7 @@ static partial class Shows
     static readonly Word.Language[] languages = [Word.Language.English, Word.Language.Korean, Word.Language.Japanese, Word.Language.Chinese_Simplified,
         Word.Language.Chinese_Traditional, Word.Language.German, Word.Language.French, Word.Language.Spanish];
 
-    static Control Board() => new Fill { Size = new(2400, 1640), Ink = "#6a5ad2", Below = "#2d2178" };
+    static Control Board() => new() { Size = new(2400, 1640) };
 
     static Plate Box(Control on, string title, float x, float y, float w, float h, out Area room)
     {

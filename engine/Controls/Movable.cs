@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A panel that can be dragged about. Let go of, it returns into its parent.</summary>
+public class Movable : Picture
+{
+    Vector2 from;
+
+    public Movable() { Solid = true; }
+
+    protected internal override bool DragStart(Touch touch) { from = At; return true; }
+    protected internal override void Drag(Touch touch) => At = from + Above(touch.Pixel) - Above(World!.Pointer.Start);
+    protected internal override void DragEnd(Touch touch) => MoveTo(Home, .1);
+
+    Vector2 Above(Vector2 pixel) => ((Control)Parent!).From(pixel);
+
+    /// <summary>The nearest place where all of it is seen.</summary>
+    public Vector2 Home => Vector2.Max(default, Vector2.Min(At, ((Control)Parent!).Size - Size));
+}

@@ -36,7 +36,6 @@ public partial class ValueStore
                     case Value<bool> yes: json.WriteBooleanValue(yes.Now); break;
                     case Value<float> single: json.WriteDouble(single.Now); break;
                     case Text made: json.WriteStringValue(made.Buffer.WrittenSpan); break;
-                    default: throw new NotSupportedException($"'{key}' is a {value.Any.GetType().Name}, which no file can hold");
                 }
             }
             json.WriteEndObject();

@@ -15,7 +15,6 @@ public sealed partial class ValueStore(bool prompt = false)
     StoreFile? file;
 
     public bool IsOpen => file != null;
-    public IEnumerable<string> Keys => values.Keys;
 
     /// <summary>Takes over what the file holds. Changes that were not saved before are gone.</summary>
     public StoreFile.State Open(string path)
@@ -49,6 +48,7 @@ public sealed partial class ValueStore(bool prompt = false)
 
     public void Set<T>(string key, T value) where T : IConvertible
     {
+        if (value is not (int or double or float or string or bool)) throw new ArgumentException($"No file can hold '{key}', a {typeof(T).Name}");
         if (!IsOpen) return;
         if (values.GetValueOrDefault(key) is Value<T> known) known.Now = value;
         else values[key] = new Value<T>(value);

@@ -29,7 +29,7 @@ public partial class Data
 
     /// <summary>Days of the game begin at midnight nine hours east of Greenwich.</summary>
     static DateTime GameDay(DateTime time) => time.AddHours(9);
-    /// <summary>They begin at six and at eighteen.</summary>
+    /// <summary>Half-days begin at six and at eighteen.</summary>
     static long HalfDay(DateTime time) => time.AddHours(-6).Ticks / TimeSpan.FromHours(12).Ticks;
     static DateTime Monday(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
 

@@ -15,19 +15,15 @@ public partial class Data
     static void Write<K, T, E>(string key, Dictionary<K, T> map, Func<T, E> part) where K : struct where E : struct
     {
         if (!Begin(key)) return;
-        json.WriteStartArray();
         foreach (var one in map.Values) Put(part(one));
-        json.WriteEndArray();
-        json.Flush();
+        End();
     }
 
     static void Write<T, E>(string key, List<T> list, Func<T, E> part) where E : struct
     {
         if (!Begin(key)) return;
-        json.WriteStartArray();
         foreach (var one in list) Put(part(one));
-        json.WriteEndArray();
-        json.Flush();
+        End();
     }
 
     static void Write<E>(string key, List<E> list) where E : struct => Write(key, list, static one => one);
@@ -35,41 +31,44 @@ public partial class Data
     static void WriteLists<K, T, E>(string key, Dictionary<K, T> map, Func<T, List<E>> part) where K : struct where E : struct
     {
         if (!Begin(key)) return;
-        json.WriteStartArray();
         foreach (var one in map.Values) Put(part(one));
-        json.WriteEndArray();
-        json.Flush();
+        End();
     }
 
     static void WriteLists<E>(string key, List<List<E>> lists) where E : struct
     {
         if (!Begin(key)) return;
-        json.WriteStartArray();
         foreach (var one in lists) Put(one);
-        json.WriteEndArray();
-        json.Flush();
+        End();
     }
 
     static void WriteMap<K, T, E>(string key, Dictionary<K, T> map, Func<T, E> part) where K : struct where E : struct
     {
-        if (!Begin(key)) return;
+        if (!Begin(key, map: true)) return;
         Span<byte> name = stackalloc byte[12];
-        json.WriteStartObject();
         foreach (var (id, one) in map)
         {
             Unsafe.BitCast<K, int>(id).TryFormat(name, out int length, default, CultureInfo.InvariantCulture);
             json.WritePropertyName(name[..length]);
             Put(part(one));
         }
-        json.WriteEndObject();
-        json.Flush();
+        End(map: true);
     }
 
-    static bool Begin(string key)
+    static bool Begin(string key, bool map = false)
     {
         if (store.Rewrite(key) is not { } place) return false;
         json.Reset(place);
+        if (map) json.WriteStartObject();
+        else json.WriteStartArray();
         return true;
+    }
+
+    static void End(bool map = false)
+    {
+        if (map) json.WriteEndObject();
+        else json.WriteEndArray();
+        json.Flush();
     }
 
     static void Put<E>(List<E> list) where E : struct

@@ -13,10 +13,10 @@ public partial class Data : Node, IFrame
     /// <summary>The test panel's choice, 0 to 2.</summary>
     public static int gameSpeedIndex { get; set; } = 1;
 
-    protected override void Enter() => World!.Ending += End;
+    protected override void Enter() => World!.Ending += Close;
     public void Frame(double seconds) => WriteDue(seconds);
 
-    static void End()
+    static void Close()
     {
         SaveLocalData();
         store.Settle();

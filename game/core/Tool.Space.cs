@@ -17,7 +17,13 @@ public static partial class Tool
     }
 
     /// <summary>How far to scroll, 0 to 1, so that an item of equal ones stands at a relative place of the view.</summary>
-    public static float GetViewNormalized(float content, float view, int itemCount, float index, float pos)
+    public static float GetViewNormalized(Scroll view, int itemCount, float index, float pos, bool isWidth)
+    {
+        float room = isWidth ? view.Span.X : view.Span.Y;
+        return GetViewNormalized(view.Most + room, room, itemCount, index, pos);
+    }
+
+    static float GetViewNormalized(float content, float view, int itemCount, float index, float pos)
     {
         float hidden = content - view;
         return hidden <= 0 ? 0 : Math.Clamp(content / hidden / itemCount * index - view / hidden * pos, 0, 1);

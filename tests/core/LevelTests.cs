@@ -76,6 +76,14 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_that_fell_leaves_its_pet()
+    {
+        Assert.False(IsPetOpen(BossPet.Name.Shark));
+        Data.contentsDic[GameManager.Game.Boss].step = 3;
+        Assert.Equal((true, true, false), (IsPetOpen(BossPet.Name.Yeti), IsLastPet(BossPet.Name.Yeti), IsPetOpen(BossPet.Name.Goblin)));
+    }
+
+    [Fact]
     public void Unowned_tools_count_nothing()
     {
         (Data.LabToolList[0], Data.LabToolList[3]) = (0, 4);

@@ -101,6 +101,14 @@ public sealed class StatSheetTests : IDisposable
         Assert.Equal((8, 13f, 5f), (playerMainStat.wisdom, playerMainStat.perWeaponAtk, playerMainStat.perArmorHp));
     }
 
+    [Fact]
+    public void Rewards_grow_by_their_rates_and_lose_their_fraction()
+    {
+        Data.InteractLevel = 4;
+        UpdateLogic();
+        Assert.Equal((1500.0, 1.0, 4.0), (GetLastGold(1000), GetLastStone(1), GetLastExp(2.7)));
+    }
+
     [Theory]
     [InlineData(StatName.AcceDef, 1, 32)]
     [InlineData(StatName.AcceDef, 0, 0)]

@@ -126,12 +126,14 @@ public sealed class ToolTests : IDisposable
         Assert.Null(Tool.DelayAction(0, null));
     }
 
-    [Fact]
-    public void An_item_of_a_scroll_view_comes_to_its_place()
+    [Theory]
+    [InlineData(10, 0, 0.5f, 1000, 0)]
+    [InlineData(10, 5, 0.5f, 1000, 0.5f)]
+    [InlineData(10, 9, 0, 1000, 1)]
+    [InlineData(2, 1, 0, 150, 0)]
+    public void An_item_of_a_scroll_view_comes_to_its_place(int items, float index, float pos, float content, float position)
     {
-        Assert.Equal(0, Tool.GetViewNormalized(1000, 200, 10, 0, 0.5f));
-        Assert.Equal(0.5f, Tool.GetViewNormalized(1000, 200, 10, 5, 0.5f), 5);
-        Assert.Equal(1, Tool.GetViewNormalized(1000, 200, 10, 9, 0));
-        Assert.Equal(0, Tool.GetViewNormalized(200, 200, 2, 1, 0));
+        var view = new Scroll { Size = new(300, 200), Length = content };
+        Assert.Equal(position, Tool.GetViewNormalized(view, items, index, pos, isWidth: false), 5);
     }
 }

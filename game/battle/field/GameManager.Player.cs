@@ -31,7 +31,7 @@ public abstract partial class GameManager
     public CharacterEntity.InitInfo GetPlayerEmptyInfo() => new()
     {
         field = Field, nickName = "", summonIndex = Summon.Name.None, petIndex = BossPet.Name.None, labItemIndex = -1, skillIndex = Skill.ActiveSkill.Name.None,
-        stat = new(null, null) { DefMoveSpeed = Convert.ToSingle(Single.Logic.defaultPlayerStat[Single.Logic.StatName.DefSpeed].value) },
+        stat = new(null, null) { DefMoveSpeed = (float)Single.Logic.defaultPlayerStat[Single.Logic.StatName.DefSpeed].value },
     };
 
     public void SetPlayer(Vector3 startPos, bool isFlip, bool isBattle)

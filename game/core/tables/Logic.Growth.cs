@@ -71,4 +71,9 @@ public partial class Logic
     public static StatInfo[] GetAcceOption(int slot, Growth.AcceOption option) => AcceOptionList[slot][option];
     public static StatInfo[] GetDarkOption(int slot, Growth.DarkOption option) => DarkOptionList[slot][option];
     public static StatInfo[] GetBossPetOption(BossPet.Name pet, Growth.PetOption option) => PetOptionList[(int)pet][option];
+
+    /// <summary>Each boss that falls leaves its pet.</summary>
+    public static bool IsPetOpen(BossPet.Name pet) => (int)pet < Battle.GetStep(GameManager.Game.Boss, false, 0);
+    /// <summary>The newest one.</summary>
+    public static bool IsLastPet(BossPet.Name pet) => (int)pet + 1 == Battle.GetStep(GameManager.Game.Boss, false, 0);
 }

@@ -136,4 +136,15 @@ public sealed class ToolTests : IDisposable
         var view = new Scroll { Size = new(300, 200), Length = content };
         Assert.Equal(position, Tool.GetViewNormalized(view, items, index, pos, isWidth: false), 5);
     }
+
+    [Fact]
+    public void Ornaments_turn_and_bob_by_themselves()
+    {
+        var world = new World();
+        var star = world.Root.Add(new Control { Children = [new Util.ObjectRotator { direction = -1 }, new Util.ObjectWave { power = 8 }] });
+        for (int i = 0; i < 25; i++) world.Advance(0.01);
+        Assert.Equal((-25, 8), (MathF.Round(star.Turn), MathF.Round(star.Shift.Y)));
+        for (int i = 0; i < 50; i++) world.Advance(0.01);
+        Assert.Equal((-75, -8), (MathF.Round(star.Turn), MathF.Round(star.Shift.Y)));
+    }
 }

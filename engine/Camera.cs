@@ -28,12 +28,15 @@ public sealed class Camera
             * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(Math.Min(degrees, 120) * MathF.PI / 180, aspect, 1, 500);
     }
 
-    /// <summary>Pixels from the upper left, and the distance.</summary>
+    /// <summary>
+    /// Pixels from the upper left, and the distance. Heights are drawn at full length, as upright figures are: what flies at the
+    /// height of a staff leaves the staff.
+    /// </summary>
     public Vector3 Project(Vector3 point)
     {
-        var q = Vector4.Transform(new Vector4(point, 1), view);
+        var q = Vector4.Transform(new Vector4(point.X, 0, point.Z, 1), view);
         float w = MathF.Max(q.W, .001f);
-        return new((q.X / w + 1) * half.X, (1 - q.Y / w) * half.Y, w);
+        return new((q.X / w + 1) * half.X, (1 - q.Y / w) * half.Y - point.Y * Scale(w), w);
     }
 
     /// <summary>How many pixels one unit is at this point, across the line of sight.</summary>

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Its parts as triangles.</summary>
+public sealed partial class Actor
+{
+    /// <summary>Draws it as it is now. `place` turns its units into pixels.</summary>
+    public void Draw(Batch batch, in Matrix3x2 place, float alpha = 1, float between = 1)
+    {
+        Pose(between);
+        alpha *= local[Slot.Fade];
+        if (alpha <= .002f) return;
+        byte slot = batch.Slot(Look.Sheet);
+        var effect = new Ink(Byte(Flash), Byte(Dissolve), Byte(Grey), Byte(Glow));
+        if (Now is { Clip.ChangesOrder: true }) DrawByLayer(batch, place, alpha, slot, effect);
+        else foreach (int i in Figure.Order) Draw(batch, i, place, alpha, slot, effect);
+    }
+
+    /// <summary>Some parts have come to the front or gone behind: one height after the other, from below. There are few.</summary>
+    void DrawByLayer(Batch batch, in Matrix3x2 place, float alpha, byte slot, Ink effect)
+    {
+        for (float layer = float.NegativeInfinity; ;)
+        {
+            float next = float.PositiveInfinity;
+            foreach (int i in Look.Used) if (local[i * Slot.Count + Slot.Layer] is var own && own > layer && own < next) next = own;
+            if (float.IsPositiveInfinity(next)) return;
+            layer = next;
+            foreach (int i in Figure.Order) if (local[i * Slot.Count + Slot.Layer] == layer) Draw(batch, i, place, alpha, slot, effect);
+        }
+    }
+
+    void Draw(Batch batch, int bone, in Matrix3x2 place, float alpha, byte slot, Ink effect)
+    {
+        if (Look.Cuts[bone] is not { } cut) return;
+        var values = local.AsSpan(bone * Slot.Count, Slot.Count);
+        if (values[Slot.Show] <= .5f) return;
+        var colour = Tint.Fade(Tint.A / 255f * alpha * values[Slot.Fade]);
+        if (colour.A == 0) return;
+        var matrix = world[bone] * place;
+        if (cut.Knots != null && Bent(Figure.Bones[bone], values)) { DrawSoft(batch, cut, bends[Figure.Bones[bone].Soft], matrix, colour, slot, effect); return; }
+
+        var quad = batch.Quad();
+        Area box = cut.Box, on = cut.On;
+        Batch.Corner(ref quad[0], matrix, box.X, box.Y, on.X, on.Y, colour, effect, slot, Formula.Picture);
+        Batch.Corner(ref quad[1], matrix, box.Right, box.Y, on.Right, on.Y, colour, effect, slot, Formula.Picture);
+        Batch.Corner(ref quad[2], matrix, box.Right, box.Bottom, on.Right, on.Bottom, colour, effect, slot, Formula.Picture);
+        Batch.Corner(ref quad[3], matrix, box.X, box.Bottom, on.X, on.Bottom, colour, effect, slot, Formula.Picture);
+    }
+
+    static void DrawSoft(Batch batch, Cut cut, in Bend bend, in Matrix3x2 matrix, Ink colour, byte slot, Ink effect)
+    {
+        var knots = cut.Knots!;
+        var corners = batch.Take(knots.Length, cut.Triangles.Length, out var into, out ushort first);
+        for (int i = 0; i < knots.Length; i++)
+        {
+            var at = bend.Move(knots[i]);
+            Batch.Corner(ref corners[i], matrix, at.X, at.Y, knots[i].U, knots[i].V, colour, effect, slot, Formula.Picture);
+        }
+        for (int i = 0; i < into.Length; i++) into[i] = (ushort)(first + cut.Triangles[i]);
+    }
+
+    static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + .5f);
+}

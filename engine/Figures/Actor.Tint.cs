@@ -1,0 +1,43 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Its colours.</summary>
+public sealed partial class Actor
+{
+    record struct Fading(int Number, Ink From, Ink To, double Total, double Left);
+
+    readonly List<Fading> fades = [];
+    int lastFade;
+
+    /// <summary>Multiplies all colours; its opacity is that of the figure.</summary>
+    public Ink Tint { get; set; } = Ink.White;
+    /// <summary>0 to 1: turns white, as after a blow.</summary>
+    public float Flash { get; set; }
+    /// <summary>0 to 1: falls to sparks.</summary>
+    public float Dissolve { get; set; }
+    /// <summary>0 to 1: turns to stone.</summary>
+    public float Grey { get; set; }
+    /// <summary>0 to 1: adds light to what is behind it.</summary>
+    public float Glow { get; set; }
+
+    /// <summary>From one tint to another. It runs by the seconds that the actor is stepped, whatever its speed. Returns a number to stop it by.</summary>
+    public int FadeTint(Ink from, Ink to, double seconds)
+    {
+        if (seconds > 0) fades.Add(new(++lastFade, from, to, seconds, seconds));
+        return lastFade;
+    }
+
+    public void StopFade(int number) => fades.RemoveAll(f => f.Number == number);
+
+    void Fade(double seconds)
+    {
+        if (fades.Count == 0 || seconds <= 0) return;
+        foreach (ref var fade in CollectionsMarshal.AsSpan(fades))
+        {
+            fade.Left -= seconds;
+            Tint = fade.Left > Tiny ? Ink.Mix(fade.To, fade.From, (float)(fade.Left / fade.Total)) : fade.To;
+        }
+        fades.RemoveAll(static f => f.Left <= Tiny);
+    }
+}

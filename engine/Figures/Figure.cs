@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Bones, skins and clips of somebody who moves, in units of which the mage is 240 tall: x to the right, y down, feet at y = 0. It never changes; an <see cref="Actor"/> plays it.</summary>
+public sealed partial class Figure
+{
+    /// <summary>Units of a drawing in one of the battle.</summary>
+    public const float Unit = 80;
+
+    static readonly ConcurrentDictionary<string, Lazy<Figure>> all = new();
+    readonly Dictionary<(string, string), float> mixes = [];
+
+    public string Name { get; private init; } = "";
+    /// <summary>Parents first. The first one is the whole figure, about its feet.</summary>
+    internal Bone[] Bones { get; private init; } = [];
+    /// <summary>Values of all bones at rest, <see cref="Slot.Count"/> for each.</summary>
+    internal float[] Rest { get; private init; } = [];
+    /// <summary>Bones from back to front.</summary>
+    internal int[] Order { get; private init; } = [];
+    public IReadOnlyDictionary<string, Clip> Clips { get; private init; } = new Dictionary<string, Clip>();
+    public IReadOnlyDictionary<string, Skin> Skins { get; private init; } = new Dictionary<string, Skin>();
+    /// <summary>The first of its skins: what it wears when nobody says otherwise.</summary>
+    public Skin Look { get; private init; } = null!;
+
+    internal int SoftBones { get; private init; }
+    internal int MostTracks { get; private init; }
+
+    /// <summary>Read when it is first asked for, by name with folder ("Entity/Nature_Wolf"). Worker threads may ask ahead.</summary>
+    public static Figure Of(string name) => all.GetOrAdd(name, static n => new(() => Load(n))).Value;
+
+    public bool Has(string clip) => Clips.ContainsKey(clip);
+
+    /// <summary>The number of a bone or point, -1 when it has none of this name.</summary>
+    public int Find(string bone) => Array.FindIndex(Bones, b => b.Name == bone);
+
+    /// <summary>How long one clip flows into another. Shared by all who play this figure.</summary>
+    public void Mix(string from, string to, float seconds) => mixes[(from, to)] = seconds;
+    public float Mix(string from, string to) => mixes.Count > 0 && mixes.TryGetValue((from, to), out float seconds) ? seconds : .08f;
+}
+
+/// <summary>A part that turns about its pivot and carries others. Soft ones have a number among themselves, and bend towards their tip.</summary>
+readonly record struct Bone(string Name, int Parent, Vector2 Pivot, Vector2 Tip = default, int Soft = -1);
+
+/// <summary>What a bone can do, in the order in which the values stand.</summary>
+static class Slot
+{
+    public const int Turn = 0, X = 1, Y = 2, Wide = 3, Tall = 4, Middle = 5, End = 6, Fade = 7, Show = 8, Layer = 9, Count = 10;
+    public static readonly string[] Names = ["turn", "x", "y", "wide", "tall", "middle", "end", "fade", "show", "layer"];
+}

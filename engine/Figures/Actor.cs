@@ -94,8 +94,17 @@ public sealed partial class Actor
         lag = 0;
         mixed += seconds;
         Fade(seconds);
-        while (seconds > 0 && Speed > 0 && Now is { } act) seconds = Play(act, seconds);
-        // whoever is told of an end may set something new, whose end comes in the next step
+        do
+        {
+            if (seconds > 0 && Speed > 0 && Now is { } act) seconds = Play(act, seconds); else seconds = 0;
+            TellEnds();
+        }
+        while (seconds > 0);
+    }
+
+    void TellEnds()
+    {
+        // whoever is told of an end may set something new, whose end comes later
         for (int count = left.Count; count > 0; count--)
         {
             var gone = left.Dequeue();
@@ -134,6 +143,10 @@ public sealed partial class Actor
     {
         var events = act.Clip.Events;
         // a listener may change what plays: what has happened by now is told all the same
-        while (act.Told < events.Length && events[act.Told].At <= act.Time + Tiny) act.Heard?.Invoke(events[act.Told++].Name);
+        while (act.Told < events.Length && events[act.Told].At <= act.Time + Tiny)
+        {
+            string name = events[act.Told++].Name;
+            act.Heard?.Invoke(name);
+        }
     }
 }

@@ -8,8 +8,7 @@ public sealed partial class Figure
     static Figure Load(string name)
     {
         string file = Path.Combine(Assets.Art, name + ".json");
-        if (File.Exists(file))
-            using (var text = JsonDocument.Parse(File.ReadAllBytes(file))) return Read(name, text.RootElement);
+        if (File.Exists(file)) return Read(name, File.ReadAllBytes(file));
         Faults.Report($"There is no figure {name}.");
         return Nobody(name);
     }
@@ -21,8 +20,10 @@ public sealed partial class Figure
         return new() { Name = name, Bones = [new("all", -1, default)], Rest = At(1), Order = [0], Look = look, Skins = new Dictionary<string, Skin> { [look.Name] = look } };
     }
 
-    static Figure Read(string name, JsonElement root)
+    internal static Figure Read(string name, ReadOnlyMemory<byte> json)
     {
+        using var text = JsonDocument.Parse(json);
+        var root = text.RootElement;
         var bones = new List<Bone> { new("all", -1, default) };
         var numbers = new Dictionary<string, int> { ["all"] = 0 };
         var hidden = new List<int>();

@@ -1,40 +1,61 @@
-using System.Numerics;
-
 namespace Controller;
 
 /// <summary>
-/// A figure of the battle, as the rules see it: its clips, its points, its hit-stop. First shape, which plays nothing yet:
-/// the figures' player fills it in.
+/// A figure of the battle, as the rules see it: clips with their events, an idle loop to fall back to, the game's speed and
+/// hit-stop. Its owner steps it.
 /// </summary>
-public partial class SkeletonController(string figure)
+public partial class SkeletonController
 {
     public enum AniName { Idle, Move, Attack, Pose, Die }
 
-    public string Figure => figure;
+    public SkeletonController(string figure) : this(Figure.Of(figure)) { }
+
+    public SkeletonController(Figure figure)
+    {
+        Actor = new(figure);
+        Actor.Completed += CheckComplete;
+    }
+
+    public Actor Actor { get; }
     /// <summary>Hangs on its owner's place and carries the figure's points: its height is that of a jump.</summary>
     public Transform trans { get; } = new();
-    /// <summary>A point that the figure carries, such as "Hit" and "Head".</summary>
-    public Transform Point(string name) => trans;
 
-    public void SetAnimation(string name, float speed, Action<string>? eventAction = null, Action? endAction = null) { }
-    public void SetAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? endAction = null) { }
-    public void SetLoopAnimation(string name, float speed, Action<string>? eventAction = null) { }
-    public void SetLoopAnimation(AniName name, float speed, Action<string>? eventAction = null) { }
-    public void SetAttackAnimation(string name, float rate, Action<string>? eventAction = null, Action? endAction = null) { }
-    public void SetAttackMonsterAnimation(AniName name, float rate, Action<string>? eventAction = null, Action? endAction = null) { }
-    public void SetIdleAnimation(string name, float speed, Action? startAction = null) { }
-    public void SetIdleAnimation(AniName name, float speed, Action? startAction = null) { }
-    public void SetAttackMonsterAnimation(string name, float rate, Action<string>? eventAction = null, Action? endAction = null) { }
-    public float GetDuration() => 1;
-    public void StartIdleAnimation() { }
-    public void RestartAnimation() { }
-    public void SetMix(AniName from, AniName to, float time) { }
-    public void SetMix(string from, string to, float time) { }
-    public void ChangeSkin(string skin) { }
-    public void SetTimeScale(float speed) { }
-    public void SetStiff(float time) { }
-    public void EndStiff() { }
-    public void Step(double seconds, float gameSpeed) { }
-    public void SetColor(Ink color) { }
-    public void SetFadeColor(Ink start, Ink end, float time) { }
+    public float animationSpeed { get; private set; } = 1;
+    public float animationTimeScale { get; private set; } = 1;
+    /// <summary>Frozen by a hit-stop.</summary>
+    public bool animationRevision { get; private set; }
+    public float stiffTime { get; private set; }
+
+    public static string GetAniName(AniName name) => name switch
+    {
+        AniName.Idle => "Idle", AniName.Move => "Walk", AniName.Attack => "Attack", AniName.Pose => "Meet", _ => "Dead",
+    };
+
+    /// <summary>One step of the fight. The hit-stop is counted by the game's speed, everything else by its own.</summary>
+    public void Step(double seconds, float gameSpeed)
+    {
+        Actor.Step(seconds * animationTimeScale * AnimationRevisionSpeed);
+        MovePoints();
+        if (stiffTime <= 0) return;
+        stiffTime -= (float)(gameSpeed * seconds);
+        if (stiffTime <= 1e-6f) animationRevision = false;
+    }
+
+    public void SetSpeed(float speed) => Actor.Speed = animationSpeed = speed;
+    /// <summary>So many plays a second.</summary>
+    public void SetSpeedInSecond(float rate) => SetSpeed(GetDuration() * rate);
+    /// <summary>The same, but never slower than it was drawn.</summary>
+    public void SetSpeedMinimum(float rate) => SetSpeed(MathF.Max(1, GetDuration() * rate));
+    public float GetSpeed() => animationSpeed;
+    public void SetTimeScale(float timeScale) => animationTimeScale = timeScale;
+    public void SetRevision(bool frozen) => animationRevision = frozen;
+    public float AnimationRevisionSpeed => animationRevision ? 0 : 1;
+
+    public void SetStiff(float time) { animationRevision = time > 0; stiffTime = MathF.Max(time, 0); }
+    public void EndStiff() => SetStiff(0);
+
+    /// <summary>A new skin, at rest until the next step.</summary>
+    public void ChangeSkin(string skinName) => Actor.Wear(skinName);
+    public void SetSkin(string skinName) => ChangeSkin(skinName);
+    public void SetFlip(bool flip) => trans.Flipped = flip;
 }

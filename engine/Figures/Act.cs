@@ -4,9 +4,9 @@ namespace Engine;
 public sealed class Act
 {
     /// <summary>Stands in for a clip that is missing: nothing moves, but the end comes.</summary>
-    static readonly Clip none = new("", 1);
+    static readonly Motion none = new("", 1);
 
-    public Clip Clip { get; private set; } = none;
+    public Motion Clip { get; private set; } = none;
     public bool Loops { get; private set; }
     /// <summary>Seconds since the clip, or its last round, began.</summary>
     public double Time { get; internal set; }
@@ -25,7 +25,7 @@ public sealed class Act
     /// <summary>Events that have been told in this round.</summary>
     internal int Told;
 
-    internal Act Begin(Clip? clip, bool loops)
+    internal Act Begin(Motion? clip, bool loops)
     {
         (Clip, Loops, Time, Done, Next, Told) = (clip ?? none, loops, 0, false, null, 0);
         Started = null; Heard = null; Ended = null;

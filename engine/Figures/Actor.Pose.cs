@@ -27,7 +27,7 @@ public sealed partial class Actor
     {
         double at = act.Time - lag * (1 - between);
         if (at < 0) at = act.Loops ? at + act.Clip.Seconds : 0;
-        return (float)(at * Clip.Rate);
+        return (float)(at * Motion.Rate);
     }
 
     void Pose(float between)
@@ -89,7 +89,7 @@ public sealed partial class Actor
         if (bone < 0) return default;
         var at = Figure.Bones[bone].Pivot;
         Span<float> values = stackalloc float[Slot.Count];
-        float frame = Now is { } act ? (float)(act.Time * Clip.Rate) : 0;
+        float frame = Now is { } act ? (float)(act.Time * Motion.Rate) : 0;
         for (int b = bone, child = -1; b >= 0; child = b, b = Figure.Bones[b].Parent)
         {
             ref readonly var own = ref Figure.Bones[b];

@@ -5,10 +5,13 @@ namespace Engine;
 
 public sealed partial class Figure
 {
+    /// <summary>Where one is looked for that is asked for by its mere name.</summary>
+    static readonly string[] folders = ["", "Entity/", "Summon/", "BossPet/", "Screen/"];
+
     static Figure Load(string name)
     {
-        string file = Path.Combine(Assets.Art, name + ".json");
-        if (File.Exists(file)) return Read(name, File.ReadAllBytes(file));
+        foreach (string folder in folders)
+            if (Path.Combine(Assets.Art, folder, name + ".json") is var file && File.Exists(file)) return Read(folder + name, File.ReadAllBytes(file));
         Faults.Report($"There is no figure {name}.");
         return Nobody(name);
     }
@@ -74,7 +77,7 @@ public sealed partial class Figure
         return new(skin.Name, sheet, cuts, bones, hidden);
     }
 
-    static Clip ReadClip(string figure, JsonProperty clip, Dictionary<string, int> numbers)
+    static Motion ReadClip(string figure, JsonProperty clip, Dictionary<string, int> numbers)
     {
         var tracks = new List<(int Slot, JsonElement Keys)>();
         foreach (var track in clip.Value.GetProperty("tracks").EnumerateObject())
@@ -92,8 +95,8 @@ public sealed partial class Figure
             for (int k = 0, n = tracks[i].Keys.GetArrayLength(); k < n; k += 2) keys.Add(new(tracks[i].Keys[k].GetSingle(), tracks[i].Keys[k + 1].GetSingle()));
             flat[i] = new(tracks[i].Slot, first, keys.Count - 1);
         }
-        var events = clip.Value.GetProperty("events").EnumerateArray().Select(e => new ClipEvent(e.GetProperty("name").GetString()!, (Maybe(e, "frame")?.GetDouble() ?? 0) / Clip.Rate));
-        double seconds = Math.Max(1, clip.Value.GetProperty("frames").GetDouble()) / Clip.Rate;
+        var events = clip.Value.GetProperty("events").EnumerateArray().Select(e => new Cue(e.GetProperty("name").GetString()!, (Maybe(e, "frame")?.GetDouble() ?? 0) / Motion.Rate));
+        double seconds = Math.Max(1, clip.Value.GetProperty("frames").GetDouble()) / Motion.Rate;
         return new(clip.Name, seconds, Maybe(clip.Value, "loops") != null, [.. events.OrderBy(e => e.At)], flat, [.. keys]);
     }
 

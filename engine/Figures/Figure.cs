@@ -19,7 +19,7 @@ public sealed partial class Figure
     internal float[] Rest { get; private init; } = [];
     /// <summary>Bones from back to front.</summary>
     internal int[] Order { get; private init; } = [];
-    public IReadOnlyDictionary<string, Clip> Clips { get; private init; } = new Dictionary<string, Clip>();
+    public IReadOnlyDictionary<string, Motion> Clips { get; private init; } = new Dictionary<string, Motion>();
     public IReadOnlyDictionary<string, Skin> Skins { get; private init; } = new Dictionary<string, Skin>();
     /// <summary>The first of its skins: what it wears when nobody says otherwise.</summary>
     public Skin Look { get; private init; } = null!;
@@ -27,7 +27,7 @@ public sealed partial class Figure
     internal int SoftBones { get; private init; }
     internal int MostTracks { get; private init; }
 
-    /// <summary>Read when it is first asked for, by name with folder ("Entity/Nature_Wolf"). Worker threads may ask ahead.</summary>
+    /// <summary>Read when it is first asked for, by name ("Nature_Wolf", "Summon/Nature_Golem"). Worker threads may ask ahead.</summary>
     public static Figure Of(string name) => all.GetOrAdd(name, static n => new(() => Load(n))).Value;
 
     public bool Has(string clip) => Clips.ContainsKey(clip);

@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>A movement of a figure: a row of keys for everything that changes, and events that the game's rules wait for.</summary>
-public sealed class Clip
+public sealed class Motion
 {
     /// <summary>Keys stand on frames of this many a second.</summary>
     public const int Rate = 60;
 
     readonly Moment[] keys;
-    readonly ClipEvent[] events;
+    readonly Cue[] events;
     readonly Track[] tracks;
 
-    internal Clip(string name, double seconds, bool loops = false, ClipEvent[]? events = null, Track[]? tracks = null, Moment[]? keys = null)
+    internal Motion(string name, double seconds, bool loops = false, Cue[]? events = null, Track[]? tracks = null, Moment[]? keys = null)
     {
         (Name, Seconds, Loops) = (name, seconds, loops);
         (this.events, this.tracks, this.keys) = (events ?? [], tracks ?? [], keys ?? []);
@@ -22,7 +22,7 @@ public sealed class Clip
     /// <summary>Drawn so that its end meets its beginning.</summary>
     public bool Loops { get; }
     /// <summary>By rising time.</summary>
-    public ReadOnlySpan<ClipEvent> Events => events;
+    public ReadOnlySpan<Cue> Events => events;
 
     /// <summary>By rising slot.</summary>
     internal ReadOnlySpan<Track> Tracks => tracks;
@@ -43,7 +43,7 @@ public sealed class Clip
     }
 }
 
-public readonly record struct ClipEvent(string Name, double At);
+public readonly record struct Cue(string Name, double At);
 
 /// <summary>Keys First to Last (both counted) of one thing that a bone does.</summary>
 readonly record struct Track(int Slot, int First, int Last);

@@ -75,7 +75,7 @@ public partial class SkeletonController
 
     public void StartIdleAnimation()
     {
-        SetLoopAnimation(idleAnimationName, idleAnimationSpeed);
+        if (idleAnimationName != "") SetLoopAnimation(idleAnimationName, idleAnimationSpeed);
         idleAnimationAction?.Invoke();
     }
 

@@ -111,6 +111,9 @@ static class Pieces
         Add("slot-pick", 176, 176, 60, (c, r) => { Line(c, r.In(-13), 42, 5, "#8a3a12", 1, 1); Line(c, r.In(-12), 41, 9, "#ffffff", 1, 1); Line(c,
             r.In(-10), 39, 6, "#ffb52e", 1, 1); }, 20);
         Add("slot-veil", 176, 176, 54, (c, r) => Fill(c, r, 30, "#2a1a52", .62f), 4);
+        // ---- light behind what was won or chosen; the game gives it its colour
+        Add("glow", 200, 200, 0, (c, r) => Shine(c, r, 1, .31f), 0);
+        Add("rays", 360, 360, 0, Rays, 0);
         // ---- messages
         Add("tooltip", 140, 120, 46, (c, r) => { Shadow(c, r, 30, 10, 12, .4f); Fill(c, r.In(-4).Cut(bottom: -1), 34, "#1f1248"); Fill(c, r, 30,
             "#57469f>#3a2b7c"); Line(c, r, 30, 3, "#d8ceff", .9f, .15f); Line(c, r.In(8), 23, 2, "#ffdf8a", .55f, .25f); }, 30);
@@ -224,6 +227,30 @@ static class Pieces
             f.Part("clasp").Fill("#fff3a8>#f2a234", At(Blob("-8,14! -7,2 2,-7 14,-8! 54,-8! 66,2! 48,16 34,17! 24,24 17,34! 16,48 2,66! -8,54!")), Skin.Soft, 3.4f)
                 .Fill("#a8f4ff>#2f8af0", Blob($"{Num(gx)},{Num(gy - 13)}! {Num(gx + 11)},{Num(gy)} {Num(gx)},{Num(gy + 13)}! {Num(gx - 11)},{Num(gy)}"), Skin.Gloss, 2.6f);
             Stage.Draw(c, f, f.Cuts(2));
+        }
+    }
+
+    static void Shine(SKCanvas c, SKRect r, float middle, float half)
+    {
+        using var p = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(r.MidX, r.MidY), r.Width / 2,
+            [SKColors.White.WithAlpha((byte)(255 * middle)), SKColors.White.WithAlpha((byte)(255 * half)), SKColors.White.WithAlpha(0)], [0, .5f, 1], SKShaderTileMode.Clamp) };
+        c.DrawOval(r, p);
+    }
+
+    static void Rays(SKCanvas c, SKRect r)
+    {
+        const int count = 14;
+        float far = r.Width / 2;
+        using var p = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(r.MidX, r.MidY), far,
+            [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp) };
+        for (int i = 0; i < count; i++)
+        {
+            float turn = i * MathF.Tau / count + .12f, wide = i % 2 == 0 ? .13f : .08f;
+            SKPoint At(float a) => new(r.MidX + far * MathF.Cos(a), r.MidY + far * MathF.Sin(a));
+            using var ray = new SKPathBuilder();
+            ray.AddPoly([new(r.MidX, r.MidY), At(turn - wide), At(turn + wide)], true);
+            using var path = ray.Detach();
+            c.DrawPath(path, p);
         }
     }
 

@@ -15,6 +15,10 @@ partial class Shows
             on.Add(new Card(room, piece));
         }
         Question(board);
+        board.Add(new Rays(400, 340, 380));
+        board.Add(new Picture { Piece = "Store/Pack2", Area = new(200, 140, 400, 400) });
+        board.Add(new Glow(1000, 340, 260, "#d8a8ff"));
+        board.Add(new Picture { Piece = "Menu/Chest", Area = new(860, 200, 280, 280) });
 
         var tip = board.Add(new Tip(new(1480, 1240, 160, 160), 640, 330, new(0, 0, 2400, 1640)));
         var t = tip.Room;

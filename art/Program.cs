@@ -3,18 +3,28 @@ using Art.Places;
 
 int o = Array.IndexOf(args, "-o");
 string? to = o < 0 ? null : args.ElementAtOrDefault(o + 1);
-if (o >= 0) args = [.. args[..o], .. args[Math.Min(o + 2, args.Length)..]];
+if (o >= 0)
+    args = [.. args[..o], .. args[Math.Min(o + 2, args.Length)..]];
 string? what = args.ElementAtOrDefault(0), name = args.ElementAtOrDefault(1);
 string pack = Path.Combine(Files.Root, ".cache/art"), look = to ?? Path.Combine(Files.Root, ".cache/look");
 try
 {
     switch (what)
     {
-        case "pack": new Store(name ?? pack).Fill(args.Length > 2 ? args[2..] : []); return 0;
-        case "show" when name != null: Sheets.Show(name, look); return 0;
-        case "sheet" when name != null: Sheets.Save(name, look); return 0;
-        case "places": Lands.Save(name, look); return 0;
-        case "check": return Check.Run(name ?? pack) ? 0 : 1;
+        case "pack":
+            new Store(name ?? pack).Fill(args.Length > 2 ? args[2..] : []);
+            return 0;
+        case "show" when name != null:
+            Sheets.Show(name, look);
+            return 0;
+        case "sheet" when name != null:
+            Sheets.Save(name, look);
+            return 0;
+        case "places":
+            Lands.Save(name, look);
+            return 0;
+        case "check":
+            return Check.Run(name ?? pack) ? 0 : 1;
     }
     Console.WriteLine("""
         pack [FOLDER [NAME…]]   everything that the game loads, as far as it has changed; or these, in any case

@@ -12,12 +12,13 @@ public static class Lettering
     public static bool Complete { get; private set; } = true;
 
     public static SKTypeface Face(string file) => faces.GetOrAdd(file, f =>
-    {
-        var path = Path.Combine(Files.Root, "node_modules/@expo-google-fonts", f);
-        if (File.Exists(path)) return SKTypeface.FromFile(path);
-        Complete = false;
-        return SKTypeface.Default;
-    });
+        {
+            var path = Path.Combine(Files.Root, "node_modules/@expo-google-fonts", f);
+            if (File.Exists(path))
+                return SKTypeface.FromFile(path);
+            Complete = false;
+            return SKTypeface.Default;
+        });
 
     const string Loud = "baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf";
 
@@ -28,10 +29,20 @@ public static class Lettering
         return font.GetTextPath(text, new SKPoint(0, 0));
     }
 
-    public static void Draw(SKCanvas c, string text, float x, float y, float size, SKTextAlign align = SKTextAlign.Left, string fill = "#4a2f7a", string? rim = null)
+    public static void Draw(SKCanvas c, string text, float x, float y, float size, SKTextAlign align = SKTextAlign.Left, string fill = "#4a2f7a",
+        string? rim = null)
     {
-        using var font = new SKFont(Face(Loud), size); using var p = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
-        if (rim != null) { p.Style = SKPaintStyle.Stroke; p.StrokeWidth = size * .24f; p.Color = SKColor.Parse(rim); c.DrawText(text, x, y, align, font, p); }
-        p.Style = SKPaintStyle.Fill; p.Color = SKColor.Parse(fill); c.DrawText(text, x, y, align, font, p);
+        using var font = new SKFont(Face(Loud), size);
+        using var p = new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+        if (rim != null)
+        {
+            p.Style = SKPaintStyle.Stroke;
+            p.StrokeWidth = size * .24f;
+            p.Color = SKColor.Parse(rim);
+            c.DrawText(text, x, y, align, font, p);
+        }
+        p.Style = SKPaintStyle.Fill;
+        p.Color = SKColor.Parse(fill);
+        c.DrawText(text, x, y, align, font, p);
     }
 }

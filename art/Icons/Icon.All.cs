@@ -9,8 +9,19 @@ partial record Icon
     {
         IEnumerable<Icon>[] families =
         [
-            Items.Pictures(), Badges.Pictures(), Heads.Costumes(), Gear.Pictures(), Lab.Pictures(), Frames.Pictures(), Heads.Dragons(), Heads.Pets(),
-            Skills.Pictures(), States.Pictures(), Wares.Pictures(), Scenes.Pictures(), Heads.Entities(),
+            Items.Pictures(),
+            Badges.Pictures(),
+            Heads.Costumes(),
+            Gear.Pictures(),
+            Lab.Pictures(),
+            Frames.Pictures(),
+            Heads.Dragons(),
+            Heads.Pets(),
+            Skills.Pictures(),
+            States.Pictures(),
+            Wares.Pictures(),
+            Scenes.Pictures(),
+            Heads.Entities(),
         ];
         // also drawn, but never asked for: props, and star forms that nobody can reach
         var wanted = Wanted.All.ToHashSet();
@@ -21,6 +32,10 @@ partial record Icon
     const float Scale = 1.8f;
 
     /// <summary>Writes a family; the rim round the 100 units of a square icon is its reach.</summary>
-    public static string[] Write(string file, IReadOnlyCollection<Icon> family) => SpriteSheet.Write(file, Scale,
-        [.. family.AsParallel().AsOrdered().Select(i => new SpriteSheet.Sprite(i.Name, i.Paint(Scale), Reach: i.Wide == Side ? (Side - 100) / 2 : 0))]);
+    public static string[] Write(string file, IReadOnlyCollection<Icon> family) =>
+        SpriteSheet.Write(file, Scale, [
+            .. family.AsParallel()
+                .AsOrdered()
+                .Select(i => new SpriteSheet.Sprite(i.Name, i.Paint(Scale), Reach: i.Wide == Side ? (Side - 100) / 2 : 0)),
+        ]);
 }

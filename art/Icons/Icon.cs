@@ -15,10 +15,10 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
     public string Family => Name[..Name.IndexOf('/')];
 
     public static Icon Of(string name, Func<Figure> make) => new(name, Side, Side, (c, k) =>
-    {
-        var f = Fit(make());
-        Stage.Draw(c, f, f.Cuts(k));
-    });
+        {
+            var f = Fit(make());
+            Stage.Draw(c, f, f.Cuts(k));
+        });
 
     public static Icon Plain(string name, Action<SKCanvas> draw, float wide = Side, float tall = Side) => new(name, wide, tall, (c, _) => draw(c));
 
@@ -26,9 +26,11 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
     public static Figure Fit(Figure f, float room = 95, float tall = 0)
     {
         var b = Bounds(f.Parts);
-        if (b.IsEmpty) return f;
+        if (b.IsEmpty)
+            return f;
         float k = Math.Clamp(Math.Min(room / b.Width, (tall > 0 ? tall : room) / b.Height), .5f, 1.12f);
-        foreach (var p in f.Parts) p.Zoom(k, k, b.MidX, b.MidY, -b.MidX, -b.MidY);
+        foreach (var p in f.Parts)
+            p.Zoom(k, k, b.MidX, b.MidY, -b.MidX, -b.MidY);
         return f;
     }
 
@@ -38,7 +40,8 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
 
     public SKImage Paint(float scale)
     {
-        using var s = SKSurface.Create(new SKImageInfo((int)MathF.Round(Wide * scale), (int)MathF.Round(Tall * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var s = SKSurface.Create(
+            new SKImageInfo((int)MathF.Round(Wide * scale), (int)MathF.Round(Tall * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         s.Canvas.Clear();
         s.Canvas.Scale(scale);
         s.Canvas.Translate(Wide / 2, Tall / 2);

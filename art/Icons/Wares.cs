@@ -1,93 +1,211 @@
 using Art.Cast;
 using Art.Cast.Companions;
 using static Art.Form;
-using static Art.Icons.Shapes;
 using static Art.Icons.Matter;
+using static Art.Icons.Shapes;
 
 namespace Art.Icons;
 
 /// <summary>What the shop sells, 200 units wide: a parcel with its seal, and before it what it holds. Costumes stand upright.</summary>
-static class Wares
+static partial class Wares
 {
     const float Wide = 200, Tall = 124;
-    static Part New(string name) { var p = One(name); p.Done().InkScale = 1.05f; return p; }
-    static Part Put(this Part p, Figure icon, float x, float y, float size, float turn = 0) { var f = Icon.Fit(icon); if (turn != 0) foreach (var q in f.Parts) q.Lean(turn); return p.Stamp(f, size / 100, x, y); }
+
+    static Part New(string name)
+    {
+        var p = One(name);
+        p.Done().InkScale = 1.05f;
+        return p;
+    }
+
+    static Part Put(this Part p, Figure icon, float x, float y, float size, float turn = 0)
+    {
+        var f = Icon.Fit(icon);
+        if (turn != 0)
+            foreach (var q in f.Parts)
+                q.Lean(turn);
+        return p.Stamp(f, size / 100, x, y);
+    }
+
     static Part Put(this Part p, string item, float x, float y, float size, float turn = 0) => p.Put(Items.All[item](), x, y, size, turn);
 
-    /// <summary>A parcel of its own colours, standing at y = 50; `ribbons` 1 to 3.</summary>
-    static Part Parcel(this Part p, string paper, string ribbon, int ribbons = 1, float x = 0, float size = 1, bool print = false)
+    static Part Sparks(this Part p, params float[] xyr)
     {
-        var q = new Part("parcel", null, 0, 0);
-        q.Fill(paper, "-42,-20! 42,-20! 39,50! -39,50!", Skin.Soft); if (print) for (int i = 0; i < 5; i++) q.On(Print, Dashes($"-36,{-6 + i * 12} 36,{-6 + i * 12}", 9 - i % 2 * 3, 4), 0, 2.6f, .7f);
-        float[] at = ribbons switch { 1 => [0], 2 => [-17, 17], _ => [-25, 0, 25] }; float w = ribbons == 1 ? 17 : ribbons == 2 ? 13 : 10;
-        foreach (var r in at) q.Fill(ribbon, Box(r - w / 2, -20, w, 70), Skin.Soft, 2.2f);
-        q.Fill(paper, Box(-48, -35, 96, 20, 6), Skin.Soft); foreach (var r in at) q.Fill(ribbon, Box(r - w / 2 - 1, -36, w + 2, 22, 2), Skin.Soft, 2.2f);
-        q.Fill(ribbon, "0,-35! -12,-58 -36,-60 -34,-42 -16,-35", Skin.Gloss, 2.8f).Fill(ribbon, "0,-35! 12,-58 36,-60 34,-42 16,-35", Skin.Gloss, 2.8f).Fill(ribbon, Oval(0, -38, 9, 8), Skin.Gloss, 2.6f);
-        p.Stamp(q.Zoom(size, size, 0, 50, x, 0)); return p;
+        for (int i = 0; i < xyr.Length; i += 3)
+            p.Fill("#ffffff>#ffe27a", Spark(xyr[i], xyr[i + 1], xyr[i + 2]), Skin.Flat, 2.2f);
+        return p;
     }
-    /// <summary>The seal that names the parcel.</summary>
-    static Part Seal(this Part p, string wax, Action<Part> sign, float x = 0, float y = 14, float size = 1)
-    {
-        var q = new Part("seal", null, 0, 0).Fill(wax, Form.Star(0, 0, 25, 12, .9f, 0, true), Skin.Gloss); sign(q); p.Stamp(q.Zoom(size, size, 0, 0, x, y)); return p;
-    }
-    static Part Sparks(this Part p, params float[] xyr) { for (int i = 0; i < xyr.Length; i += 3) p.Fill("#ffffff>#ffe27a", Spark(xyr[i], xyr[i + 1], xyr[i + 2]), Skin.Flat, 2.2f); return p; }
+
     const string Cream_ = "#fffdf4>#ffe4c0";
 
     static readonly Dictionary<string, Func<Part>> Packs = new()
     {
-        ["GrowthPack"] = () => New("GrowthPack").Parcel("#b0ec8a>#3fa468", "#fff6d0>#ffc85a").Seal(Cream_, q => q.Fill("#8fe07a>#2f9f5a", Taper("0,14 0,-2", 5), Skin.Soft, 2).Fill("#b8f07a>#3fae5a", Form.Leaf(0, 0, -16, -13, 12, 2), Skin.Gloss, 2.2f).Fill("#b8f07a>#3fae5a", Form.Leaf(0, 0, 16, -15, 12, -2), Skin.Gloss, 2.2f)).Put("Gold", -66, 26, 50).Put("Stone", 66, 30, 50).Put("SummonToken", 44, 30, 0.1f).Sparks(-78, -24, 9, 76, -22, 11),
-        ["LuckyPack"] = () => New("LuckyPack").Parcel("#fff0a0>#f0a83a", "#a8f08a>#2f9f5f").Seal(Cream_, q => q.Fill("#a0f07a>#1f9a5a", Items.Clover(0, 0, .68f), Skin.Gloss, 2.2f)).Put("LuckyCoin", -66, 26, 50).Put("LuckyReset", 66, 28, 48).Sparks(-78, -22, 10, 76, -20, 9),
-        ["LovePack"] = () => New("LovePack").Parcel("#ffc8dc>#f0689a", "#ffffff>#ffd8e4").Seal(Cream_, q => q.Fill("#ff9fb4>#e83060", Heart(0, 1, 19), Skin.Gloss, 2.2f)).Put("Dia", -66, 28, 50).Put("BingoToken", 66, 28, 46).Put(Lab.Stat("Health"), -70, -26, 22, -14).Put(Lab.Stat("Health"), 72, -22, 18, 14),
-        ["LegendPack"] = () => New("LegendPack").Parcel("#dcaaff>#7a40d0", "#ffe98a>#f0a032", 1).Seal(Cream_, q => q.Fill(Gold, "-17,-9! -9,0 0,-15! 9,0 17,-9! 13,13! -13,13!", Skin.Gloss, 2.4f).Fill(Red, Oval(0, 6, 3.4f, 3.8f), Skin.Gloss, 1.6f)).Put(Staffs.Make(12), -66, 10, 72).Put(HatRack.Make(12), 66, 24, 58).Sparks(-82, -34, 9, 80, -22, 11),
-        ["ChaosPack"] = () => New("ChaosPack").Parcel("#8a78e0>#3a2c90", "#ffd88a>#f08a5a").Seal("#fff6c0>#ffc04a", q => q.On("#7a5ae0>#4a2ca0", "0,-40! 40,-40! 40,40! 0,40! 5,18 -5,0 5,-18").Fill("#ffffff", Star(-10, 0, 8, 8, .6f), Skin.Flat, 1.8f).Fill("#ffffff", Moon(11, 0, 9), Skin.Flat, 1.8f)).Put("SummonChaosTicket", -66, 22, 56).Put("OptionToken", 66, 28, 48).Sparks(-80, -30, 9, 78, -20, 10),
-        ["BeginnerPack"] = () => New("BeginnerPack").Parcel("#a0dcff>#3f80e0", "#fff6d0>#ffc85a").Seal(Cream_, q => q.Put("Coin", 0, 0, .1f).Fill("#a89cff>#5a48cc", "-12,9! -8,-4 -4,-12 -11,-16! 0,-19 8,-8 11,9! 0,12", Skin.Soft, 2.2f).Fill("#a89cff>#5a48cc", Taper("-17,11 0,14 17,10", 7), Skin.Soft, 2.2f).Fill(StarGold, Form.Star(0, 7, 5.6f, 5, .55f, -90, true), Skin.Flat, 1.6f)).Put("SummonToken", -64, 24, 54).Pig(66, 49, .40f).Sparks(-80, -28, 10, 80, -24, 9),
-        ["FreePack"] = () => New("FreePack").Parcel(Kraft, "#ffb0a0>#e04a68").Seal(Cream_, q => q.Fill("#ff9fa0>#dc3f60", "0,0! -10,-11 -19,-8 -17,6 -9,8", Skin.Gloss, 2.2f).Fill("#ff9fa0>#dc3f60", "0,0! 10,-11 19,-8 17,6 9,8", Skin.Gloss, 2.2f).Fill("#ff9fa0>#dc3f60", Oval(0, 0, 5, 5), Skin.Gloss, 2)).Put("Coin", -66, 28, 46).Put("StageEquipTicket", 66, 28, 52),
-        ["SurprisePack"] = () => New("SurprisePack").Parcel("#c8a0ff>#6a3cc8", "#a8f4e8>#2fa8a8").Seal(StarGold, q => q.On("#a8481f", Taper("-8,-6 0,-14 9,-7 1,2 0,7", 5.6f)).On("#a8481f", Oval(0, 15, 3.4f, 3.4f))).Put("HighEquipTicket", -66, 28, 52).Put("BingoToken", 66, 28, 44).Sparks(-78, -24, 10, 76, -24, 12),
-        ["Option"] = () => New("Option").Put("OptionToken", -42, 8, 74, -8).Put("OptionToken", 24, 16, 66, 12).Put("LuckyCoin", 70, 30, 44).Sparks(-8, -40, 12, 58, -28, 9),
-        ["Achieve"] = () => New("Achieve").Put(Menu.Rank(), 0, -2, 108).Put("Dia", -64, 30, 46).Put("LastEquipTicket", 64, 32, 50).Sparks(-58, -26, 11, 56, -30, 13, 78, -4, 7),
-        ["OptionTokenPack"] = () => New("OptionTokenPack").Put("OptionToken", 0, -18, 60).Put("OptionToken", -38, 24, 60, -8).Put("OptionToken", 36, 26, 60, 8),
-        ["BingoTokenPack"] = () => New("BingoTokenPack").Put("BingoToken", -2, -20, 54).Put("BingoToken", -52, 28, 50, -14).Put("BingoToken", 48, 28, 50, 16).Put("BingoToken", -2, 30, 52),
-        ["HighEquipPack"] = () => New("HighEquipPack").Put("HighEquipTicket", -30, -12, 76, -16).Put("HighEquipTicket", 26, -8, 76, 12).Put("HighEquipTicket", 0, 22, 80).Sparks(70, -32, 10),
-        ["BreakStonePack"] = () => New("BreakStonePack").Put("BreakStone", -46, 12, 68, -20).Put("BreakStone", 46, 14, 68, 24).Put("BreakStone", 0, 0, 88),
-        ["CharmTokenPack"] = () => New("CharmTokenPack").Put("CharmToken", -46, 2, 70, -14).Put("CharmToken", 46, 2, 70, 14).Put("CharmToken", 0, 10, 84),
-        ["SweepDia"] = () => Broom("SweepDia", "Dia"), ["SweepEquip"] = () => Broom("SweepEquip", "SpecialEquipTicket"), ["SweepOption"] = () => Broom("SweepOption", "OptionToken"),
+        ["GrowthPack"] = () =>
+            New("GrowthPack")
+                .Parcel("#b0ec8a>#3fa468", "#fff6d0>#ffc85a")
+                .Seal(Cream_, q =>
+                    q.Fill("#8fe07a>#2f9f5a", Taper("0,14 0,-2", 5), Skin.Soft, 2)
+                        .Fill("#b8f07a>#3fae5a", Form.Leaf(0, 0, -16, -13, 12, 2), Skin.Gloss, 2.2f)
+                        .Fill("#b8f07a>#3fae5a", Form.Leaf(0, 0, 16, -15, 12, -2), Skin.Gloss, 2.2f)
+                )
+                .Put("Gold", -66, 26, 50)
+                .Put("Stone", 66, 30, 50)
+                .Put("SummonToken", 44, 30, 0.1f)
+                .Sparks(-78, -24, 9, 76, -22, 11),
+        ["LuckyPack"] = () =>
+            New("LuckyPack")
+                .Parcel("#fff0a0>#f0a83a", "#a8f08a>#2f9f5f")
+                .Seal(Cream_, q => q.Fill("#a0f07a>#1f9a5a", Items.Clover(0, 0, .68f), Skin.Gloss, 2.2f))
+                .Put("LuckyCoin", -66, 26, 50)
+                .Put("LuckyReset", 66, 28, 48)
+                .Sparks(-78, -22, 10, 76, -20, 9),
+        ["LovePack"] = () =>
+            New("LovePack")
+                .Parcel("#ffc8dc>#f0689a", "#ffffff>#ffd8e4")
+                .Seal(Cream_, q => q.Fill("#ff9fb4>#e83060", Heart(0, 1, 19), Skin.Gloss, 2.2f))
+                .Put("Dia", -66, 28, 50)
+                .Put("BingoToken", 66, 28, 46)
+                .Put(Lab.Stat("Health"), -70, -26, 22, -14)
+                .Put(Lab.Stat("Health"), 72, -22, 18, 14),
+        ["LegendPack"] = () =>
+            New("LegendPack")
+                .Parcel("#dcaaff>#7a40d0", "#ffe98a>#f0a032", 1)
+                .Seal(Cream_, q =>
+                    q.Fill(Gold, "-17,-9! -9,0 0,-15! 9,0 17,-9! 13,13! -13,13!", Skin.Gloss, 2.4f)
+                        .Fill(Red, Oval(0, 6, 3.4f, 3.8f), Skin.Gloss, 1.6f)
+                )
+                .Put(Staffs.Make(12), -66, 10, 72)
+                .Put(HatRack.Make(12), 66, 24, 58)
+                .Sparks(-82, -34, 9, 80, -22, 11),
+        ["ChaosPack"] = () =>
+            New("ChaosPack")
+                .Parcel("#8a78e0>#3a2c90", "#ffd88a>#f08a5a")
+                .Seal("#fff6c0>#ffc04a", q =>
+                    q.On("#7a5ae0>#4a2ca0", "0,-40! 40,-40! 40,40! 0,40! 5,18 -5,0 5,-18")
+                        .Fill("#ffffff", Star(-10, 0, 8, 8, .6f), Skin.Flat, 1.8f)
+                        .Fill("#ffffff", Moon(11, 0, 9), Skin.Flat, 1.8f)
+                )
+                .Put("SummonChaosTicket", -66, 22, 56)
+                .Put("OptionToken", 66, 28, 48)
+                .Sparks(-80, -30, 9, 78, -20, 10),
+        ["BeginnerPack"] = () =>
+            New("BeginnerPack")
+                .Parcel("#a0dcff>#3f80e0", "#fff6d0>#ffc85a")
+                .Seal(Cream_, q =>
+                    q.Put("Coin", 0, 0, .1f)
+                        .Fill("#a89cff>#5a48cc", "-12,9! -8,-4 -4,-12 -11,-16! 0,-19 8,-8 11,9! 0,12", Skin.Soft, 2.2f)
+                        .Fill("#a89cff>#5a48cc", Taper("-17,11 0,14 17,10", 7), Skin.Soft, 2.2f)
+                        .Fill(StarGold, Form.Star(0, 7, 5.6f, 5, .55f, -90, true), Skin.Flat, 1.6f)
+                )
+                .Put("SummonToken", -64, 24, 54)
+                .Pig(66, 49, .40f)
+                .Sparks(-80, -28, 10, 80, -24, 9),
+        ["FreePack"] = () =>
+            New("FreePack")
+                .Parcel(Kraft, "#ffb0a0>#e04a68")
+                .Seal(Cream_, q =>
+                    q.Fill("#ff9fa0>#dc3f60", "0,0! -10,-11 -19,-8 -17,6 -9,8", Skin.Gloss, 2.2f)
+                        .Fill("#ff9fa0>#dc3f60", "0,0! 10,-11 19,-8 17,6 9,8", Skin.Gloss, 2.2f)
+                        .Fill("#ff9fa0>#dc3f60", Oval(0, 0, 5, 5), Skin.Gloss, 2)
+                )
+                .Put("Coin", -66, 28, 46)
+                .Put("StageEquipTicket", 66, 28, 52),
+        ["SurprisePack"] = () =>
+            New("SurprisePack")
+                .Parcel("#c8a0ff>#6a3cc8", "#a8f4e8>#2fa8a8")
+                .Seal(StarGold, q => q.On("#a8481f", Taper("-8,-6 0,-14 9,-7 1,2 0,7", 5.6f)).On("#a8481f", Oval(0, 15, 3.4f, 3.4f)))
+                .Put("HighEquipTicket", -66, 28, 52)
+                .Put("BingoToken", 66, 28, 44)
+                .Sparks(-78, -24, 10, 76, -24, 12),
+        ["Option"] = () =>
+            New("Option")
+                .Put("OptionToken", -42, 8, 74, -8)
+                .Put("OptionToken", 24, 16, 66, 12)
+                .Put("LuckyCoin", 70, 30, 44)
+                .Sparks(-8, -40, 12, 58, -28, 9),
+        ["Achieve"] = () =>
+            New("Achieve")
+                .Put(Menu.Rank(), 0, -2, 108)
+                .Put("Dia", -64, 30, 46)
+                .Put("LastEquipTicket", 64, 32, 50)
+                .Sparks(-58, -26, 11, 56, -30, 13, 78, -4, 7),
+        ["OptionTokenPack"] = () =>
+            New("OptionTokenPack").Put("OptionToken", 0, -18, 60).Put("OptionToken", -38, 24, 60, -8).Put("OptionToken", 36, 26, 60, 8),
+        ["BingoTokenPack"] = () =>
+            New("BingoTokenPack")
+                .Put("BingoToken", -2, -20, 54)
+                .Put("BingoToken", -52, 28, 50, -14)
+                .Put("BingoToken", 48, 28, 50, 16)
+                .Put("BingoToken", -2, 30, 52),
+        ["HighEquipPack"] = () =>
+            New("HighEquipPack")
+                .Put("HighEquipTicket", -30, -12, 76, -16)
+                .Put("HighEquipTicket", 26, -8, 76, 12)
+                .Put("HighEquipTicket", 0, 22, 80)
+                .Sparks(70, -32, 10),
+        ["BreakStonePack"] = () =>
+            New("BreakStonePack").Put("BreakStone", -46, 12, 68, -20).Put("BreakStone", 46, 14, 68, 24).Put("BreakStone", 0, 0, 88),
+        ["CharmTokenPack"] = () =>
+            New("CharmTokenPack").Put("CharmToken", -46, 2, 70, -14).Put("CharmToken", 46, 2, 70, 14).Put("CharmToken", 0, 10, 84),
+        ["SweepDia"] = () => Broom("SweepDia", "Dia"),
+        ["SweepEquip"] = () => Broom("SweepEquip", "SpecialEquipTicket"),
+        ["SweepOption"] = () => Broom("SweepOption", "OptionToken"),
         ["Dia1"] = () => New("Dia1").Put("Dia", -34, 20, 62, -12).Put("Dia", 34, 22, 58, 14).Put("Dia", 0, 2, 74).Sparks(-54, -24, 10, 52, -22, 8),
-        ["Dia2"] = () => Gems(New("Dia2"), -26, -32, 26, -34, 0, -42).Fill("#b8a8ff>#5f4ac8", "-24,-16! 24,-16! 50,16 48,46 26,56 -26,56 -48,46 -50,16", Skin.Cloth).Seam("-14,-8 -26,14 -28,34", 3).Seam("14,-8 26,14 28,34", 3).Fill("#d0c4ff>#7a68e0", "-34,-30! -18,-24! 0,-32! 18,-24! 34,-30! 26,-12! -26,-12!", Skin.Cloth).Fill(Gold, Taper("-27,-11 0,-6 27,-11", 8), Skin.Soft, 2.6f).Put("Dia", 0, 25, 40).Put("Dia", -66, 38, 38, -12).Put("Dia", 68, 40, 34, 12).Sparks(-58, -14, 10, 56, -20, 8),
-        ["Dia3"] = () => Gems(New("Dia3").Fill("#a89af8>#5f4cc8", "-58,-14! -56,-42 -38,-60 38,-60 56,-42 58,-14!", Skin.Soft).Fill(Gold, Box(-62, -20, 124, 11, 4), Skin.Steel, 2.6f).Fill("#3a2870", "-54,-12! 54,-12! 54,10! -54,10!", Skin.Flat, 2.4f), -42, -10, 42, -10, -24, -20, 24, -20, 0, -26, -14, -6, 16, -4).Fill("#a89af8>#5f4cc8", "-58,2! 58,2! 52,58! -52,58!", Skin.Soft).Fill(Gold, Box(-62, -3, 124, 12, 4), Skin.Steel, 2.6f).Fill(Gold, "-46,4! -30,4! -28,58! -43,58!", Skin.Steel, 2.4f).Fill(Gold, "46,4! 30,4! 28,58! 43,58!", Skin.Steel, 2.4f).Jewel("#ffb8f0>#d83fc0", 0, 22, 17, 2.8f).Put("Dia", -78, 42, 34, -14).Put("Dia", 80, 44, 32, 12).Sparks(-74, -30, 12, 74, -34, 10, 4, -54, 9),
-        ["CharmPack1"] = () => Case(New("CharmPack1"), 11, 0), ["CharmPack2"] = () => Case(New("CharmPack2"), 13, 12),
-        ["Pack1"] = () => Adventure("Pack1", 1), ["Pack2"] = () => Adventure("Pack2", 2), ["Pack3"] = () => Adventure("Pack3", 3), ["UpdatePack1"] = () => News("UpdatePack1", 1), ["UpdatePack2"] = () => News("UpdatePack2", 2), ["UpdatePack3"] = () => News("UpdatePack3", 3),
-        ["AllinOnePack1"] = () => Tower("AllinOnePack1", 1), ["AllinOnePack2"] = () => Tower("AllinOnePack2", 2), ["AllinOnePack3"] = () => Tower("AllinOnePack3", 3), ["AllinOnePack4"] = () => Tower("AllinOnePack4", 4),
+        ["Dia2"] = () =>
+            Gems(New("Dia2"), -26, -32, 26, -34, 0, -42)
+                .Fill("#b8a8ff>#5f4ac8", "-24,-16! 24,-16! 50,16 48,46 26,56 -26,56 -48,46 -50,16", Skin.Cloth)
+                .Seam("-14,-8 -26,14 -28,34", 3)
+                .Seam("14,-8 26,14 28,34", 3)
+                .Fill("#d0c4ff>#7a68e0", "-34,-30! -18,-24! 0,-32! 18,-24! 34,-30! 26,-12! -26,-12!", Skin.Cloth)
+                .Fill(Gold, Taper("-27,-11 0,-6 27,-11", 8), Skin.Soft, 2.6f)
+                .Put("Dia", 0, 25, 40)
+                .Put("Dia", -66, 38, 38, -12)
+                .Put("Dia", 68, 40, 34, 12)
+                .Sparks(-58, -14, 10, 56, -20, 8),
+        ["Dia3"] = () =>
+            Gems(New("Dia3")
+                .Fill("#a89af8>#5f4cc8", "-58,-14! -56,-42 -38,-60 38,-60 56,-42 58,-14!", Skin.Soft)
+                .Fill(Gold, Box(-62, -20, 124, 11, 4), Skin.Steel, 2.6f)
+                .Fill("#3a2870", "-54,-12! 54,-12! 54,10! -54,10!", Skin.Flat, 2.4f), -42, -10, 42, -10, -24, -20, 24, -20, 0, -26, -14, -6, 16,
+                -4)
+                .Fill("#a89af8>#5f4cc8", "-58,2! 58,2! 52,58! -52,58!", Skin.Soft)
+                .Fill(Gold, Box(-62, -3, 124, 12, 4), Skin.Steel, 2.6f)
+                .Fill(Gold, "-46,4! -30,4! -28,58! -43,58!", Skin.Steel, 2.4f)
+                .Fill(Gold, "46,4! 30,4! 28,58! 43,58!", Skin.Steel, 2.4f)
+                .Jewel("#ffb8f0>#d83fc0", 0, 22, 17, 2.8f)
+                .Put("Dia", -78, 42, 34, -14)
+                .Put("Dia", 80, 44, 32, 12)
+                .Sparks(-74, -30, 12, 74, -34, 10, 4, -54, 9),
+        ["CharmPack1"] = () => Case(New("CharmPack1"), 11, 0),
+        ["CharmPack2"] = () => Case(New("CharmPack2"), 13, 12),
+        ["Pack1"] = () => Adventure("Pack1", 1),
+        ["Pack2"] = () => Adventure("Pack2", 2),
+        ["Pack3"] = () => Adventure("Pack3", 3),
+        ["UpdatePack1"] = () => News("UpdatePack1", 1),
+        ["UpdatePack2"] = () => News("UpdatePack2", 2),
+        ["UpdatePack3"] = () => News("UpdatePack3", 3),
+        ["AllinOnePack1"] = () => Tower("AllinOnePack1", 1),
+        ["AllinOnePack2"] = () => Tower("AllinOnePack2", 2),
+        ["AllinOnePack3"] = () => Tower("AllinOnePack3", 3),
+        ["AllinOnePack4"] = () => Tower("AllinOnePack4", 4),
     };
 
     static Part Pig(this Part p, float x, float y, float size) => p.Stamp(new LightGoldPig().At(Age.Kid), size, x, y);
-    static Part Gems(Part p, params float[] xy) { for (int i = 0; i < xy.Length; i += 2) p.Put("Dia", xy[i], xy[i + 1], 34, xy[i] * .6f); return p; }
-    static Part Broom(string name, string item)
-    {
-        var p = New(name).Fill("#ffffff>#c8ecff", Taper("-92,40 -30,60 50,50 88,6", 2, 12, 14, 2), Skin.Flat, 2.2f); var q = Skills.Broom(new Part("broom", null, 0, 0)); p.Stamp(q.Zoom(1.2f, 1.2f, 0, 0, -34, 0));
-        return p.Put(item, 44, 6, 70).Put(item, 4, 40, 36, -12).Put(item, 82, 38, 34, 12).Sparks(84, -28, 12, 4, -36, 9);
-    }
-    static Part Case(Part p, int ring, int necklace)
-    {
-        string cloth = necklace == 0 ? "#8fb8ff>#4658c8" : "#ff9fb8>#b8285f"; p.Fill(cloth, "-56,0! -50,-50 -40,-58 40,-58 50,-50 56,0!", Skin.Soft).On("#ffffff>#ffe4f0", "-46,0! -42,-44 -34,-50 34,-50 42,-44 46,0!").Fill(Gold, Taper("-57,0 57,0", 6), Skin.Steel, 2.4f);
-        if (necklace > 0) p.Put(Jewels.Necklace(necklace), 0, -16, 78); else p.Put(Jewels.Ring(ring), 0, -18, 62);
-        p.Fill(cloth, "-60,10! 60,10! 54,56! -54,56!", Skin.Soft).Fill(Gold, Taper("-59,12 59,12", 7), Skin.Steel, 2.4f).Fill(Gold, Oval(0, 36, 10, 10), Skin.Gloss, 2.6f);
-        return p.Put("CharmToken", -76, 28, 46).Put("Dia", 76, 32, 44).Sparks(-72, -26, 10, 72, -24, 12);
-    }
-    static Part Adventure(string name, int step) { var p = New(name).Parcel(step switch { 1 => "#ffd8a0>#e08a4a", 2 => "#a0e8dc>#2f9a9f", _ => "#ffa8a0>#d03a60" }, step switch { 1 => "#a0dcff>#3f80e0", 2 => "#fff6d0>#ffc85a", _ => "#ffe98a>#f0a032" }, step).Put("BreakStone", -66, 20, 50 + step * 4).Put("EquipChoiceTicket", 66, 28, 50 + step * 3); if (step > 1) p.Put("Dia", 30, 44, 34); if (step > 2) p.Put("Dia", -30, 44, 34, -10).Sparks(-80, -30, 11, 80, -26, 12); return p; }
-    static Part News(string name, int step) { var p = New(name); if (step > 2) p.Parcel(Paper, "#b8f08a>#3fa868", 1, -40, .66f, true); if (step > 1) p.Parcel(Paper, "#a0dcff>#3f80e0", 1, 40, .72f, true); p.Parcel(Paper, "#ff9f98>#d42f56", 1, 0, .94f, true).Seal(StarGold, q => q.Fill("#ffffff>#ffe8b0", Form.Star(0, 1, 15, 5, .55f, -90, true), Skin.Gloss, 2.2f)); return p.Put("LastEquipTicket", -70, 34, 48).Put("LuckyCoin", 72, 36, 40).Sparks(-78, -22, 9, 78, -20, 10); }
-    static Part Tower(string name, int step)
-    {
-        string[] paper = ["#a0dcff>#3f80e0", "#b8f08a>#3fa868", "#dcaaff>#7f42d0", "#ffe88a>#f0902a"], ribbon = ["#fff6d0>#ffc85a", "#ffb0a0>#e04a68", "#ffe98a>#f0a032", "#ff9f98>#d42f56"];
-        var p = New(name); float size = step switch { 1 => .98f, 2 => .76f, 3 => .64f, _ => .56f };
-        if (step > 1) p.Parcel(paper[0], ribbon[0], 1, -size * 50, size); if (step > 2) p.Parcel(paper[1], ribbon[1], 1, size * 52, size); else if (step == 2) p.Parcel(paper[1], ribbon[1], 1, size * 50, size);
-        if (step == 1) p.Parcel(paper[0], ribbon[0]); if (step > 2) { var q = New("up").Parcel(paper[2], ribbon[2], 1, 0, size); p.Stamp(q.Zoom(1, 1, 0, 0, step == 4 ? -size * 26 : 0, -size * 84)); } if (step > 3) p.Parcel(paper[3], ribbon[3], 1, 8, size * 1.14f);
-        p.Put("LastEquipTicket", step == 1 ? -66 : -82, 36, 44).Put("BreakStone", step == 1 ? 66 : 84, 32, 42); if (step > 2) p.Sparks(-70, -28, 12, 72, -30, 13); return p;
-    }
-
     static readonly string[] Costumes = ["Costume2", "Costume3", "Costume4", "Costume5", "Costume9", "CosEpisode1", "CosEpisode2"];
+
     public static IEnumerable<Icon> Pictures()
     {
-        foreach (var (name, draw) in Packs) yield return new("Store/" + name, Wide, Tall, (c, k) => { var f = Icon.Fit(draw().Done(), 192, 117); Stage.Draw(c, f, f.Cuts(k)); });
-        foreach (var name in Costumes) yield return new("Store/" + name, Wide, 240, (c, k) => { var f = Mage.Make(Costume.All.First(m => m.Name == name)); Heads.Draw(c, k, f, [.. f.Parts.Where(p => !p.Hidden)], 190, 1.05f, 232); });
+        foreach (var (name, draw) in Packs)
+            yield return new("Store/" + name, Wide, Tall, (c, k) =>
+            {
+                var f = Icon.Fit(draw().Done(), 192, 117);
+                Stage.Draw(c, f, f.Cuts(k));
+            });
+        foreach (var name in Costumes)
+            yield return new("Store/" + name, Wide, 240, (c, k) =>
+            {
+                var f = Mage.Make(Costume.All.First(m => m.Name == name));
+                Heads.Draw(c, k, f, [.. f.Parts.Where(p => !p.Hidden)], 190, 1.05f, 232);
+            });
     }
 }

@@ -8,10 +8,12 @@ static class Kit
 {
     /// <summary>Pixels a unit: sharp up to 2160 lines.</summary>
     const float Scale = 1.5f;
+
     /// <summary>An entry or a sign has a square of 100 units; its ink and glow may go out over it by so much.</summary>
     const float Rim = 15;
 
-    public static string[] Write(string file) => SpriteSheet.Write(file, Scale, [.. Pieces.All.Values.Select(Frame), .. Squares().AsParallel().AsOrdered().Select(Square)]);
+    public static string[] Write(string file) =>
+        SpriteSheet.Write(file, Scale, [.. Pieces.All.Values.Select(Frame), .. Squares().AsParallel().AsOrdered().Select(Square)]);
 
     static SpriteSheet.Sprite Frame(Piece p) =>
         new(p.Name, p.Paint(Scale), p.Left + p.Reach, p.Top + p.Reach, p.Right + p.Reach, p.Bottom + p.Reach, p.Reach, p.Whole);
@@ -21,7 +23,8 @@ static class Kit
 
     static IEnumerable<(string, Action<SKCanvas, float>)> Squares()
     {
-        foreach (var (name, draw) in Menu.All) yield return ("Menu/" + name, draw);
+        foreach (var (name, draw) in Menu.All)
+            yield return ("Menu/" + name, draw);
         foreach (var name in Marks.Signs)
         {
             yield return ("Sign/" + name, (c, k) => Marks.Sign(name).Show(c, k));

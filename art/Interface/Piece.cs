@@ -6,7 +6,8 @@ namespace Art.Interface;
 /// One stretchable picture: natural size, the borders that keep their size, and how far it reaches out over the widget's own
 /// rectangle (ink, shadow). Only plain colour may cross the middle.
 /// </summary>
-sealed record Piece(string Name, float Wide, float Tall, float Left, float Top, float Right, float Bottom, Action<SKCanvas, SKRect> Draw, float Reach = 18)
+sealed record Piece(string Name, float Wide, float Tall, float Left, float Top, float Right, float Bottom, Action<SKCanvas, SKRect> Draw,
+    float Reach = 18)
 {
     /// <summary>Grows and shrinks as a whole: its middle holds more than plain colour.</summary>
     public bool Whole => Name.Split('-')[0] is "slot" or "board" or "round" or "knob" or "tail" or "glow" or "rays" || Name == "switch-knob";

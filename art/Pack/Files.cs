@@ -11,7 +11,8 @@ static class Files
     static string? Above(string folder)
     {
         for (var here = new DirectoryInfo(folder); here != null; here = here.Parent)
-            if (File.Exists(Path.Combine(here.FullName, "package.json"))) return here.FullName;
+            if (File.Exists(Path.Combine(here.FullName, "package.json")))
+                return here.FullName;
         return null;
     }
 

@@ -5,7 +5,9 @@ using Art.Places;
 
 namespace Art;
 
-/// <summary>One thing to draw: its name in the folder, how long it takes against others, its fingerprint, and what writes it and tells the files.</summary>
+/// <summary>
+/// One thing to draw: its name in the folder, how long it takes against others, its fingerprint, and what writes it and tells the files.
+/// </summary>
 sealed record Job(string Name, float Effort, Func<string> Print, Func<string, string[]> Write)
 {
     /// <summary>Whatever any picture depends on.</summary>
@@ -14,17 +16,21 @@ sealed record Job(string Name, float Effort, Func<string> Print, Func<string, st
     public static IEnumerable<Job> All()
     {
         foreach (var (key, skins) in Register.All)
-            yield return new(key, skins.Sum(f => f.Parts.Count), () => Fingerprint.Of(skins, Roles.Scale(key)), file => Pack.Write(skins, file, Roles.Scale(key)));
+            yield return new(key, skins.Sum(f => f.Parts.Count), () => Fingerprint.Of(skins, Roles.Scale(key)),
+                file => Pack.Write(skins, file, Roles.Scale(key)));
 
         string land = Sources.Print([.. common, "Motion/", "Places/"]);
-        foreach (var place in Lands.All.Values) yield return new("Place/" + place.Name, 150, () => land, file => Export.Write(place, file));
-        foreach (var (name, draw) in Export.Pictures) yield return new("Place/" + name, 100, () => land, file => [Export.Write(draw(), file)]);
+        foreach (var place in Lands.All.Values)
+            yield return new("Place/" + place.Name, 150, () => land, file => Export.Write(place, file));
+        foreach (var (name, draw) in Export.Pictures)
+            yield return new("Place/" + name, 100, () => land, file => [Export.Write(draw(), file)]);
 
         // portraits, and what lies on screens, are cut from the cast itself
         string flat = Sources.Print([.. common, "Icons/", "Interface/"]), shown = Sources.Print([.. common, "Icons/", "Interface/", "Cast/"]);
         yield return new("ui", 200, () => shown, Kit.Write);
         foreach (var family in Icon.All.Values.GroupBy(i => i.Family))
-            yield return new("Icon/" + family.Key, 5 * family.Count(), () => family.Key is "Item" or "Equipment" or "Skill" ? flat : shown, file => Icon.Write(file, [.. family]));
+            yield return new("Icon/" + family.Key, 5 * family.Count(), () => family.Key is "Item" or "Equipment" or "Skill" ? flat : shown,
+                file => Icon.Write(file, [.. family]));
 
         yield return new("particles", 200, () => Sources.Print([.. common, "Particles/"]), file => Album.All().Write(file));
     }

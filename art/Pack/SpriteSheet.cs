@@ -11,7 +11,8 @@ static class SpriteSheet
     const int Padding = 2;
 
     /// <summary>Borders and reach in units. `Whole`: it is scaled, never stretched.</summary>
-    public sealed record Sprite(string Name, SKImage Image, float Left = 0, float Top = 0, float Right = 0, float Bottom = 0, float Reach = 0, bool Whole = true);
+    public sealed record Sprite(string Name, SKImage Image, float Left = 0, float Top = 0, float Right = 0, float Bottom = 0, float Reach = 0,
+        bool Whole = true);
 
     static readonly JsonSerializerOptions Short = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
@@ -25,12 +26,21 @@ static class SpriteSheet
             scale,
             sprites = sprites.ToDictionary(s => s.Name, s => new
             {
-                x = atlas[s.Image].X, y = atlas[s.Image].Y, width = s.Image.Width, height = s.Image.Height,
-                left = Pixels(s.Left), top = Pixels(s.Top), right = Pixels(s.Right), bottom = Pixels(s.Bottom), reach = Pixels(s.Reach), whole = s.Whole,
+                x = atlas[s.Image].X,
+                y = atlas[s.Image].Y,
+                width = s.Image.Width,
+                height = s.Image.Height,
+                left = Pixels(s.Left),
+                top = Pixels(s.Top),
+                right = Pixels(s.Right),
+                bottom = Pixels(s.Bottom),
+                reach = Pixels(s.Reach),
+                whole = s.Whole,
             }),
         }, Short);
         string[] files = [Files.Write(file + ".webp", atlas.Picture, 94), Files.Write(file + ".json", text)];
-        foreach (var s in sprites) s.Image.Dispose();
+        foreach (var s in sprites)
+            s.Image.Dispose();
         return files;
     }
 }

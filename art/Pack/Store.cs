@@ -9,6 +9,7 @@ public sealed class Store(string folder)
 {
     /// <summary>What the folder holds: by which program, and of each thing its fingerprint and its files.</summary>
     sealed record Book(string Program, SortedDictionary<string, Entry> Entries);
+
     sealed record Entry(string Print, string[] Files);
 
     readonly string index = Path.Combine(folder, "pack.json");
@@ -35,11 +36,15 @@ public sealed class Store(string folder)
         Parallel.ForEach(queue, job =>
         {
             string print = job.Print();
-            if (names.Count == 0 && book.Entries.TryGetValue(job.Name, out var old) && old.Print == print && Whole(old)) return;
-            if (Draw(job) is { } files) entries[job.Name] = new(print, files);
+            if (names.Count == 0 && book.Entries.TryGetValue(job.Name, out var old) && old.Print == print && Whole(old))
+                return;
+            if (Draw(job) is { } files)
+                entries[job.Name] = new(print, files);
         });
-        foreach (var gone in entries.Keys.Except(jobs.Select(j => j.Name)).ToList()) entries.Remove(gone, out _);
-        foreach (var file in FilesOf(book.Entries.Values).Except(FilesOf(entries.Values))) File.Delete(Path.Combine(folder, file));
+        foreach (var gone in entries.Keys.Except(jobs.Select(j => j.Name)).ToList())
+            entries.Remove(gone, out _);
+        foreach (var file in FilesOf(book.Entries.Values).Except(FilesOf(entries.Values)))
+            File.Delete(Path.Combine(folder, file));
 
         bool complete = names.Count == 0 && faults.IsEmpty && Lettering.Complete;
         Files.Write(index, JsonSerializer.Serialize(new Book(complete ? Sources.Build : "", new(entries, StringComparer.Ordinal))));
@@ -64,17 +69,21 @@ public sealed class Store(string folder)
 
     void Report(int all, int most, TimeSpan time)
     {
-        foreach (var (name, ms) in drawn.OrderByDescending(d => d.Time).Take(most)) Console.WriteLine($"{name,-30}{ms,6} ms");
+        foreach (var (name, ms) in drawn.OrderByDescending(d => d.Time).Take(most))
+            Console.WriteLine($"{name, -30}{ms, 6} ms");
         long size = new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(f => f.Length);
         Console.WriteLine($"{drawn.Count} of {all} drawn in {time.TotalSeconds:0.0} s, {size / 1048576f:0.0} MB in all");
-        if (!Lettering.Complete) Console.WriteLine("Fonts are missing (npm install in the project's folder): another face stands in.");
-        if (!faults.IsEmpty) throw new InvalidDataException(string.Join('\n', faults.Order()));
+        if (!Lettering.Complete)
+            Console.WriteLine("Fonts are missing (npm install in the project's folder): another face stands in.");
+        if (!faults.IsEmpty)
+            throw new InvalidDataException(string.Join('\n', faults.Order()));
     }
 
     static IEnumerable<Job> Choose(List<Job> jobs, IReadOnlyList<string> names)
     {
         static bool Called(Job j, string name) => j.Name == name || j.Name.EndsWith("/" + name);
-        if (names.FirstOrDefault(n => !jobs.Any(j => Called(j, n))) is { } unknown) throw new ArgumentException($"Nothing is called {unknown}.");
+        if (names.FirstOrDefault(n => !jobs.Any(j => Called(j, n))) is { } unknown)
+            throw new ArgumentException($"Nothing is called {unknown}.");
         return jobs.Where(j => names.Count == 0 || names.Any(n => Called(j, n)));
     }
 
@@ -82,18 +91,29 @@ public sealed class Store(string folder)
     FileStream Alone()
     {
         for (int tries = 0; ; tries++)
-            try { return new(Path.Combine(folder, "pack.lock"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
-            catch (IOException) when (tries < 3000) { Thread.Sleep(100); }
+            try
+            {
+                return new(Path.Combine(folder, "pack.lock"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            }
+            catch (IOException) when (tries < 3000)
+            {
+                Thread.Sleep(100);
+            }
     }
 
     /// <summary>An index that can't be read is none: then everything is drawn.</summary>
     Book Read()
     {
-        try { if (File.Exists(index)) return JsonSerializer.Deserialize<Book>(File.ReadAllText(index)) ?? new("", []); }
+        try
+        {
+            if (File.Exists(index))
+                return JsonSerializer.Deserialize<Book>(File.ReadAllText(index)) ?? new("", []);
+        }
         catch (JsonException) { }
         return new("", []);
     }
 
     static IEnumerable<string> FilesOf(IEnumerable<Entry> entries) => entries.SelectMany(e => e.Files);
+
     bool Whole(Entry e) => e.Files.All(f => File.Exists(Path.Combine(folder, f)));
 }

@@ -11,9 +11,12 @@ sealed class Album
         {
             get
             {
-                if (Film) yield return "film";
-                if (Painted) yield return "painted";
-                if (Quarter) yield return "quarter";
+                if (Film)
+                    yield return "film";
+                if (Painted)
+                    yield return "painted";
+                if (Quarter)
+                    yield return "quarter";
             }
         }
     }
@@ -25,6 +28,7 @@ sealed class Album
     }
 
     const int Wide = 2048, Gap = 4;
+
     /// <summary>A quarter keeps some pixels beyond its cut, so that no seam shows, not even in smaller copies of the atlas.</summary>
     const int Beyond = 6;
 
@@ -36,7 +40,15 @@ sealed class Album
     public static Album All()
     {
         var a = new Album();
-        Sparkles.Draw(a); Puffs.Draw(a); Rings.Draw(a); Cuts.Draw(a); Teeth.Draw(a); Signs.Draw(a); Toys.Draw(a); Shots.Draw(a); Digits.Draw(a);
+        Sparkles.Draw(a);
+        Puffs.Draw(a);
+        Rings.Draw(a);
+        Cuts.Draw(a);
+        Teeth.Draw(a);
+        Signs.Draw(a);
+        Toys.Draw(a);
+        Shots.Draw(a);
+        Digits.Draw(a);
         return a;
     }
 
@@ -48,8 +60,18 @@ sealed class Album
     }
 
     public Album On(float scale = 1.28f, float margin = 14) => On(-50, -50, 50, 50, scale, margin);
-    public Album Light() { painted = false; return this; }
-    public Album Painted() { painted = true; return this; }
+
+    public Album Light()
+    {
+        painted = false;
+        return this;
+    }
+
+    public Album Painted()
+    {
+        painted = true;
+        return this;
+    }
 
     /// <summary>One picture, or several of a kind to choose from.</summary>
     public Album Add(string name, params Action<Pen>[] draw)
@@ -80,12 +102,23 @@ sealed class Album
     /// <summary>Writes NAME.webp and NAME.txt.</summary>
     public string[] Write(string file)
     {
-        var prints = entries.SelectMany(e => e.Draw.Select((_, i) => (e, i))).AsParallel().AsOrdered().Select(p => Draw(p.e, p.i)).AsSequential()
-            .OrderByDescending(p => p.Image.Height).ThenByDescending(p => p.Image.Width).ToList();
+        var prints = entries.SelectMany(e => e.Draw.Select((_, i) => (e, i)))
+            .AsParallel()
+            .AsOrdered()
+            .Select(p => Draw(p.e, p.i))
+            .AsSequential()
+            .OrderByDescending(p => p.Image.Height)
+            .ThenByDescending(p => p.Image.Width)
+            .ToList();
         int x = Gap, y = Gap, row = 0;
         foreach (var p in prints)
         {
-            if (x + p.Image.Width + Gap > Wide) { x = Gap; y += row + Gap; row = 0; }
+            if (x + p.Image.Width + Gap > Wide)
+            {
+                x = Gap;
+                y += row + Gap;
+                row = 0;
+            }
             p.At = new(x, y);
             x += p.Image.Width + Gap;
             row = Math.Max(row, p.Image.Height);
@@ -93,7 +126,8 @@ sealed class Album
         int tall = (y + row + Gap + 3) / 4 * 4;
         using var surface = SKSurface.Create(new SKImageInfo(Wide, tall, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
-        foreach (var p in prints) surface.Canvas.DrawImage(p.Image, p.At.X, p.At.Y, SKSamplingOptions.Default);
+        foreach (var p in prints)
+            surface.Canvas.DrawImage(p.Image, p.At.X, p.At.Y, SKSamplingOptions.Default);
         using var sheet = surface.Snapshot();
 
         var cells = prints.ToLookup(p => p.Entry);
@@ -106,12 +140,14 @@ sealed class Album
         int beyond = p.Entry.Quarter ? Beyond : 0;
         float w = p.Image.Width - beyond, h = p.Image.Height - beyond, l = p.At.X + beyond, t = p.At.Y, s = p.Entry.Scale;
         var box = SKRect.Create(p.Entry.Box.Left + (p.Corner.X + beyond) / s, p.Entry.Box.Top + p.Corner.Y / s, w / s, h / s);
-        return new(new(l / Wide, t / tall, (l + w) / Wide, (t + h) / tall), new(box.Width / 100, box.Height / 100), new(box.MidX / 100, -box.MidY / 100));
+        return new(new(l / Wide, t / tall, (l + w) / Wide, (t + h) / tall), new(box.Width / 100, box.Height / 100),
+            new(box.MidX / 100, -box.MidY / 100));
     }
 
     static unsafe Print Draw(Entry e, int index)
     {
-        int rim = e.Quarter ? Beyond : 0, w = (int)MathF.Ceiling(e.Box.Width * e.Scale) + rim, h = (int)MathF.Ceiling(e.Box.Height * e.Scale) + rim;
+        int rim = e.Quarter ? Beyond : 0, w = (int)MathF.Ceiling(e.Box.Width * e.Scale) + rim,
+            h = (int)MathF.Ceiling(e.Box.Height * e.Scale) + rim;
         using var bitmap = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var c = new SKCanvas(bitmap);
         c.Clear();
@@ -123,10 +159,21 @@ sealed class Album
         int l = w, t = h, r = -1, b = -1;
         var pixels = (uint*)bitmap.GetPixels();
         for (int y = 0; y < h; y++)
-            for (int x = 0; x < w; x++)
-                if (pixels[y * w + x] >> 24 > 2) { l = Math.Min(l, x); r = Math.Max(r, x); t = Math.Min(t, y); b = Math.Max(b, y); }
-        if (r < 0) (l, t, r, b) = (0, 0, 1, 1);
-        if (e.Quarter) { l = 0; b = h - 1; }
+        for (int x = 0; x < w; x++)
+            if (pixels[y * w + x] >> 24 > 2)
+            {
+                l = Math.Min(l, x);
+                r = Math.Max(r, x);
+                t = Math.Min(t, y);
+                b = Math.Max(b, y);
+            }
+        if (r < 0)
+            (l, t, r, b) = (0, 0, 1, 1);
+        if (e.Quarter)
+        {
+            l = 0;
+            b = h - 1;
+        }
         using var all = SKImage.FromBitmap(bitmap);
         return new(e, index, all.Subset(new SKRectI(l, t, r + 1, b + 1)), new(l - rim, t));
     }

@@ -12,10 +12,9 @@ sealed record Picture(string Name, IEnumerable<string> Words, IEnumerable<Cell> 
     /// <summary>The line that the game reads.</summary>
     public override string ToString()
     {
-        var numbers = Cells.SelectMany(c => new[]
-        {
-            c.On.Left, c.On.Top, c.On.Right, c.On.Bottom, c.Size.Width, c.Size.Height, c.Middle.X, c.Middle.Y
-        });
+        var numbers = Cells.SelectMany(c =>
+            new[] { c.On.Left, c.On.Top, c.On.Right, c.On.Bottom, c.Size.Width, c.Size.Height, c.Middle.X, c.Middle.Y }
+        );
         return string.Join(' ', [Name, .. Words, .. numbers.Select(v => v.ToString("0.######", CultureInfo.InvariantCulture))]);
     }
 }

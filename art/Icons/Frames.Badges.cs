@@ -1,0 +1,118 @@
+using Art.Interface;
+using SkiaSharp;
+using static Art.Form;
+using static Art.Icons.Matter;
+using static Art.Icons.Shapes;
+using static Art.Interface.Plate;
+
+namespace Art.Icons;
+
+static partial class Frames
+{
+    /// <summary>A plate in an element's colour; the other one glows, for those who profit from it now.</summary>
+    static void Element(SKCanvas c, float k, string e, bool buff)
+    {
+        var paint = Theme.Element(e);
+        if (buff)
+        {
+            using (var p = new SKPaint
+            {
+                IsAntialias = true,
+                Color = Theme.Hex(paint.Split('>')[0], .95f),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
+            })
+                c.DrawRoundRect(Round(R.In(2), 22), p);
+            c.Save();
+            c.Scale(.90f);
+        }
+        if (e == "None")
+            Base(c, paint, "#fbf9ff>#ddd6ea");
+        else
+            Piece(c, "board-" + e);
+        if (!buff)
+            return;
+        Rays(c, R.In(9), 13, "#ffffff", .5f);
+        Line(c, R.In(1), 20, 3, "#ffffff", 1, .8f);
+        c.Restore();
+        Toy(c, k, p => p.Fill("#ffffff>#b8ff8a", Blob("0,-14! 12,1! 5.5,1! 5.5,11! -5.5,11! -5.5,1! -12,1!").Move(38, -36), Skin.Gloss, 2.8f));
+    }
+
+    static void Rank(SKCanvas c, float k, string name)
+    {
+        var (rim, face) = name switch
+        {
+            "Admin" => ("#b8ffd0>#1f9f78", "#f4fff8>#b8f0d0"),
+            "Rank1" => ("#fff0a0>#f0902a", "#fffdf0>#ffdc86"),
+            "Rank2" => ("#ffffff>#9aa8dc", "#fafcff>#ccd8f4"),
+            _ => ("#d8c8e8>#9a88bc", "#fbf6ff>#e0d4ec"),
+        };
+        c.Save();
+        if (name != "UnRank")
+        {
+            c.Translate(0, 4);
+            c.Scale(.92f);
+        }
+        var f = Base(c, rim, face);
+        if (name == "Rank1")
+            Rays(c, f, 14, "#ffffff", .6f);
+        c.Restore();
+        if (name == "Rank1")
+            Toy(c, k, p =>
+                p.Fill(Gold, "-22,-28! -28,-50! -12,-40 0,-53! 12,-40 28,-50! 22,-28!", Skin.Gloss)
+                    .Fill(Red, Oval(0, -35, 4.4f, 4.4f), Skin.Gloss, 2)
+                    .Fill(Blue, Oval(-12, -34, 3, 3).Plus(Oval(12, -34, 3, 3)), Skin.Gloss, 1.8f)
+            );
+        if (name == "Rank2")
+            Toy(c, k, p =>
+            {
+                foreach (int s in new[] { -1, 1 })
+                    for (int i = 0; i < 3; i++)
+                        p.Fill(Silver, Form.Leaf(s * (8 + i * 11), -41 + i * 2.4f, s * (20 + i * 11), -51 + i * 5, 9), Skin.Soft, 2);
+                p.Fill("#ffffff>#a8c0f8", Star(0, -41, 12, 5, .55f, -90, true), Skin.Gloss, 2.4f);
+            });
+        if (name == "Admin")
+            Toy(c, k, p =>
+                p.Fill("#b8ffd0>#1f9f78", "-14,-52! 14,-52! 14,-38 0,-26! -14,-38", Skin.Gloss, 2.8f)
+                    .On("#ffffff", Curve("-6,-42 -1,-36 7,-47"), 0, 4)
+            );
+    }
+
+    static Figure Text(string letter)
+    {
+        string paint =
+            letter == "None"
+                ? "#ffffff>#c8bcd8"
+                : letter switch
+                {
+                    "J" or "I" or "H" => "#ffffff>#a8b4dc",
+                    "G" or "F" or "E" => "#e8ffb0>#3fb864",
+                    "D" or "C" or "B" => "#c8f4ff>#3f90f4",
+                    "A" or "S" or "L" => "#f8d0ff>#9a4af0",
+                    "U" => "#fff8b0>#ff9a1e",
+                    _ => "#ff9fd0>#ffd86a>#7fe8c8>#7aa0ff",
+                };
+        var path = letter == "None" ? Taper("-20,0 20,0", 17) : Lettering.Outline(letter, 100);
+        var b = path.TightBounds;
+        path = path.Move(-b.MidX, -b.MidY);
+        float k = MathF.Min(78 / b.Height, 84 / b.Width);
+        if (letter != "None")
+            path = path.Size(k, k, 0, 0);
+        var p = One("Grade" + letter).Fill("#ffffff", path, Skin.Flat, 8).Fill(paint, path, Skin.Gloss, 3.4f);
+        if (letter is "U" or "W")
+            p.Fill("#ffffff>#ffe27a", Spark(34, -34, 13), Skin.Flat, 2.2f);
+        return p.Done();
+    }
+
+    static void Sign(SKCanvas c, float k, string e)
+    {
+        var f =
+            e == "None"
+                ? One("None")
+                    .Fill("#fff3b0>#f0a032", Oval(0, 0, 45, 45), Skin.Steel)
+                    .Fill(Theme.Element(e), Oval(0, 0, 36, 36), Skin.Gloss, 2.6f)
+                    .Fill("#ffffff>#fff3e0", Ring(0, 0, 21, 8), Skin.Soft, 2.2f)
+                    .Done()
+                : Marks.Element(e);
+        Stage.Draw(c, f, f.Cuts(k));
+    }
+}

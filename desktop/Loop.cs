@@ -13,19 +13,23 @@ sealed class Loop(Window window, Renderer renderer, World world)
     readonly Pace pace = new();
     volatile bool told;
 
-    public void Run()
+    /// <summary>As if nobody saw the window.</summary>
+    public bool Hidden { get; init; }
+
+    /// <summary>Until the game ends, or for so many seconds.</summary>
+    public void Run(double seconds = double.PositiveInfinity)
     {
         Window.Lend(world.Input);
         // a system that shuts down, or Ctrl+C, ends the game as its window does
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        while (!world.Ended)
+        for (double end = world.Timeline.Now + seconds; !world.Ended && world.Timeline.Now < end;)
         {
             window.Listen(world);
             if (told) world.End();
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());
-            if (!window.Seen) { pace.Doze(Unseen, Unseen); continue; }
+            if (Hidden || !window.Seen) { pace.Sleep(Unseen); continue; }
             Draw();
             if (window.Snap) Snap();
             window.Show();

@@ -27,13 +27,19 @@ sealed unsafe class Pace
         else if (now > next + Second / 6) next = now;
     }
 
-    /// <summary>For a window that nobody looks at: rough, but it sleeps well. What the player does wakes it, though never more than `most` times a second.</summary>
+    /// <summary>For a window in the background: rough, but it sleeps well. What the player does there wakes it, though never more than `most` times a second.</summary>
     public void Doze(double rate, double most)
     {
         SDL_WaitEventTimeout(null, (int)(1000 / rate));
-        next = last + (ulong)(Second / most);
-        ulong now = SDL_GetTicksNS();
-        if (now < next) SDL_DelayNS(next - now);
+        ulong now = SDL_GetTicksNS(), soonest = last + (ulong)(Second / most);
+        if (now < soonest) SDL_DelayNS(soonest - now);
+        next = SDL_GetTicksNS();
+    }
+
+    /// <summary>For a window that can't be seen. Some drivers look for events a thousand times a second while one waits for them.</summary>
+    public void Sleep(double rate)
+    {
+        SDL_DelayNS((ulong)(Second / rate));
         next = SDL_GetTicksNS();
     }
 }

@@ -14,11 +14,12 @@ try
     var shown = options.Show is { } name ? Gallery.Find(name) : null;
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
-    if (shown == null && options is { Shot: null, Smoke: false } && !Storage.Claim()) throw new Trouble("The game is open already");
-    bool unseen = options.Shot != null || options.Smoke;
+    bool unseen = options.Shot != null || options.Smoke || options.Bench;
+    if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     using var window = new Window("Mage", options.Size ?? (unseen ? (1920, 1080) : null));
     var renderer = new Renderer();
+    if (options.Bench) return new Bench(window, renderer).Run(Game);
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);
     if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Take(options.Shot, options.At);
     else

@@ -90,9 +90,11 @@ unsafe partial class Renderer
 
     static Ready Build(int textures)
     {
+        // a little sharper than the rule asks for: ink stays ink in a small window
+        const string take = "return texture(papers[{0}], at, -0.7);";
         var read = new StringBuilder();
-        for (int i = 0; i < textures - 1; i++) read.AppendLine($"if (slot == {i}u) return texture(papers[{i}], at);");
-        read.Append($"return texture(papers[{textures - 1}], at);");
+        for (int i = 0; i < textures - 1; i++) read.AppendLine($"if (slot == {i}u) {string.Format(take, i)}");
+        read.AppendFormat(take, textures - 1);
 
         uint name = Gl.CreateProgram();
         Compile(name, Gl.VertexShader, Corners);

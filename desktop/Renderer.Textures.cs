@@ -32,6 +32,8 @@ unsafe partial class Renderer
     uint blank;
     int waiting;
 
+    /// <summary>What all pictures take on the graphics card.</summary>
+    public long Bytes => papers.Sum(p => p == null ? 0 : (long)p.Width * p.Height * 4 * (p.Texture.Pixels == null ? 4 : 3) / 3);
     /// <summary>Pictures on their way; 0 when all that was drawn so far is really seen.</summary>
     public int Waiting => waiting;
     /// <summary>Takes all that has been read in one frame, however long that takes: for screenshots.</summary>
@@ -82,7 +84,7 @@ unsafe partial class Renderer
     {
         if (pixels == null) { waiting--; return; }
         paper.Pixels = pixels;
-        paper.Level = pixels.Levels - 1;
+        (paper.Width, paper.Height, paper.Level) = (pixels.Width, pixels.Height, pixels.Levels - 1);
         paper.Name = Create(paper.Texture.Repeats, pixels.Levels);
         for (int level = 0; level < pixels.Levels; level++)
         {

@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using Engine;
+
+namespace Desktop;
+
+/// <summary>
+/// Measures what the program itself costs: the drawing of a software rasteriser is left out. Each number on its own line, with
+/// the limit that it has to keep.
+/// </summary>
+sealed class Bench(Window window, Renderer renderer)
+{
+    const int Warm = 400, Frames = 1200;
+
+    readonly Batch batch = new();
+
+    public int Run(Func<World> start)
+    {
+        var game = start();
+        Frame(game);
+        window.Show();
+        Tell("first frame after the start of the process", $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "1 s");
+        Idle(game);
+        Measure("the prototype's frame", new Prototype(), .6);
+        Measure("a list of 500 rows", Rows(), .2);
+        Tell("resident memory", $"{Environment.WorkingSet >> 20} MB");
+        Tell("resident memory without textures", $"{Environment.WorkingSet - renderer.Bytes >> 20} MB", "250 MB");
+        return 0;
+    }
+
+    static void Tell(string what, string value, string limit = "") => Console.WriteLine($"{what,-52}{value,14}{(limit == "" ? "" : $"   limit {limit}")}");
+
+    /// <summary>Hidden for some seconds, as a window would be.</summary>
+    void Idle(World game)
+    {
+        const double seconds = 5;
+        using var sound = new SoundDevice(game.Mixer);
+        var loop = new Loop(window, renderer, game) { Hidden = true };
+        loop.Run(seconds: 2);
+        var (before, clock) = (Process.GetCurrentProcess().TotalProcessorTime, Stopwatch.StartNew());
+        loop.Run(seconds);
+        double share = (Process.GetCurrentProcess().TotalProcessorTime - before) / clock.Elapsed;
+        Tell("a hidden window, of one core", $"{share * 100:0.0} %", "2 %");
+    }
+
+    void Measure(string name, Node scene, double limit)
+    {
+        var world = new World { Screen = window.Pixels };
+        world.Root.Add(scene);
+        renderer.Idle = renderer.Hurry = true;
+        for (int i = 0; i < Warm; i++) Frame(world);
+
+        var times = new double[Frames];
+        long garbage = GC.GetTotalAllocatedBytes(true);
+        for (int i = 0; i < Frames; i++)
+        {
+            double start = Own.Seconds;
+            Frame(world);
+            times[i] = (Own.Seconds - start) * 1000;
+        }
+        garbage = (GC.GetTotalAllocatedBytes(true) - garbage) / Frames;
+        Array.Sort(times);
+        Tell($"{name}, own CPU, median", $"{times[Frames / 2]:0.00} ms", $"{limit} ms");
+        Tell($"{name}, own CPU, 99 of 100", $"{times[Frames * 99 / 100]:0.00} ms");
+        Tell($"{name}, draw calls", $"{renderer.Calls}");
+        Tell($"{name}, garbage a frame", $"{garbage} B", "1024 B");
+        Pace(name, world);
+    }
+
+    [Show] static Node PrototypeFrame() => new Prototype();
+    [Show] static Node ManyRows() => Rows();
+
+    static Canvas Rows()
+    {
+        string[] names = [.. Enumerable.Range(1, 500).Select(i => $"Nature wolf {i}")];
+        var list = new Listing<string>(() => names, static (name, area) => new Card(area)
+        {
+            Children = [new Text(new(30, 20, 500, 50), name, 42, loud: true), new Text(new(30, 70, 700, 40), "Level 45, found in the meadow", 32), new Button(new(1100, 16, 260, 92), Deed.Yes, "Train")],
+        });
+        list.Area = new(700, 150, 1400, 1200);
+        return new() { Children = [list] };
+    }
+
+    void Frame(World world)
+    {
+        world.Advance(1 / 60.0);
+        batch.Start(world.Screen);
+        world.Draw(batch);
+        batch.Finish();
+        renderer.Draw(batch);
+    }
+
+    /// <summary>How fast the same world runs when nobody draws it.</summary>
+    static void Pace(string name, World world)
+    {
+        const int steps = 5000;
+        double start = Own.Seconds;
+        for (int i = 0; i < steps; i++) world.Advance(World.StepSeconds);
+        Tell($"{name}, seconds played in one", $"{steps * World.StepSeconds / (Own.Seconds - start):0}");
+    }
+}

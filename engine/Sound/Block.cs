@@ -35,9 +35,8 @@ static class Block
         }
     }
 
-    public static float[] FadeOut(this float[] sound, int length)
+    public static void FadeOut(this Span<float> sound, int length)
     {
         for (int i = 0; i < length; i++) sound[^(i + 1)] *= i / (float)length;
-        return sound;
     }
 }

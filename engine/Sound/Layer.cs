@@ -9,7 +9,8 @@ sealed class Layer
     /// <summary>Takes differ in pitch, but what is written as a note has to fit the music: it moves only by this share.</summary>
     const float InTune = .1f;
 
-    delegate float[] Maker(Curve pitch, float seconds, float higher, Curve loud, uint seed);
+    /// <summary>Fills a silent stretch.</summary>
+    delegate void Maker(Span<float> sound, Curve pitch, float higher, Curve loud, uint seed);
 
     readonly Maker? make;
     readonly float seconds, at, every, step, scatter, up, drift = 1;
@@ -31,7 +32,7 @@ sealed class Layer
         (at, every, step, scatter, up) = (traits.Number("at", 0), traits.Number("every", .08f), traits.Number("step", 0), traits.Number("scatter", 0), traits.Number("up", 0));
         times = (int)traits.Number("times", pitches.Length);
         if (traits.Text("pitch") is [>= 'A' and <= 'G', ..]) drift = InTune;
-        if (Orchestra.Find(what) is { } instrument) make = (pitch, seconds, higher, swell, seed) => Pluck(instrument, pitch, seconds, higher, swell, seed);
+        if (Orchestra.Find(what) is { } instrument) make = (sound, pitch, higher, swell, seed) => Pluck(instrument, sound, pitch, higher, swell, seed);
         else if (what == "say")
         {
             var speech = new Speech(text, traits);
@@ -45,7 +46,7 @@ sealed class Layer
     public float End => at + (times - 1) * every * (scatter > 0 ? 1.5f : 1) + seconds * (block?.End ?? 1);
 
     /// <summary>Adds the layer to both sides. What is struck once follows its loudness and place over its time, what is struck often from strike to strike.</summary>
-    public void Play(float[] left, float[] right, in Touch touch)
+    public void Play(Span<float> left, Span<float> right, in Touch touch)
     {
         var chance = new Chance(touch.Seed);
         for (int n = 0; n < times; n++)
@@ -56,16 +57,17 @@ sealed class Layer
             if (block != null) block.Play(left, right, new(start, touch.Size * seconds, touch.Loud * loud.At(share), higher, touch.Shift, seed));
             else
             {
-                var swell = times > 1 ? Curve.Steady(loud.At(share)) : loud;
-                var sound = make!(pitches[n % pitches.Length], touch.Size * seconds, touch.Shift * drift + higher, swell, seed);
-                Add(sound, left, right, (int)(start * Pitch.Rate), touch.Loud, times > 1 ? Curve.Steady(pan.At(share)) : pan);
+                using var sound = new Scratch((int)(touch.Size * seconds * Pitch.Rate));
+                make!(sound.Samples, pitches[n % pitches.Length], touch.Shift * drift + higher, times > 1 ? Curve.Steady(loud.At(share)) : loud, seed);
+                int from = (int)(start * Pitch.Rate);
+                if (from < left.Length) Add(sound.Samples, left[from..], right[from..], touch.Loud, times > 1 ? Curve.Steady(pan.At(share)) : pan);
             }
         }
     }
 
-    static void Add(float[] sound, float[] left, float[] right, int from, float loud, Curve pan)
+    static void Add(ReadOnlySpan<float> sound, Span<float> left, Span<float> right, float loud, Curve pan)
     {
-        int length = Math.Min(sound.Length, left.Length - from);
+        int length = Math.Min(sound.Length, left.Length);
         float toLeft = 1, toRight = 1;
         for (int i = 0; i < length; i++)
         {
@@ -74,23 +76,23 @@ sealed class Layer
                 float place = pan.At(i / (float)length);
                 (toLeft, toRight) = (loud * Math.Min(1, 1 - place), loud * Math.Min(1, 1 + place));
             }
-            left[from + i] += sound[i] * toLeft;
-            right[from + i] += sound[i] * toRight;
+            left[i] += sound[i] * toLeft;
+            right[i] += sound[i] * toRight;
         }
     }
 
-    static float[] Pluck(Instrument instrument, Curve pitch, float seconds, float higher, Curve swell, uint seed)
+    static void Pluck(Instrument instrument, Span<float> sound, Curve pitch, float higher, Curve swell, uint seed)
     {
         var voice = new Voice();
-        voice.Start(instrument, new(0, seconds * .6f, Pitch.Key(pitch.At(0)) + higher, 1, 0), seed);
-        var sound = new float[(int)(seconds * Pitch.Rate) / Block.Size * Block.Size];
+        voice.Start(instrument, new(0, .6f * sound.Length / Pitch.Rate, Pitch.Key(pitch.At(0)) + higher, 1, 0), seed);
+        sound = sound[..(sound.Length / Block.Size * Block.Size)];
         Span<float> made = stackalloc float[Block.Size], other = stackalloc float[Block.Size];
         for (int i = 0; i < sound.Length && !voice.Silent; i += Block.Size)
         {
             made.Clear();
             voice.Play(made, other);
-            sound.AsSpan(i, Block.Size).Add(made, swell.At(i / (float)sound.Length));
+            sound[i..].Add(made, swell.At(i / (float)sound.Length));
         }
-        return sound.FadeOut(sound.Length / 3);
+        sound.FadeOut(sound.Length / 3);
     }
 }

@@ -43,63 +43,74 @@ sealed class Recipe
     }
 
     /// <summary>Adds all layers, as they are.</summary>
-    public void Play(float[] left, float[] right, in Touch touch)
+    public void Play(Span<float> left, Span<float> right, in Touch touch)
     {
         for (int i = 0; i < layers.Length; i++) layers[i].Play(left, right, touch with { Seed = touch.Seed * 31 + (uint)i });
     }
 
-    /// <summary>Its takes in stereo, as loud as the recipe asks.</summary>
-    public IEnumerable<float[]> Cook(Room hall) => Enumerable.Range(0, vary > 0 ? MostTakes : 1).Select(take => Cook(take, hall));
+    /// <summary>Its takes as loud as the recipe asks: mono, or left and right in turn.</summary>
+    public float[][] Cook(Room hall, bool stereo) => [.. Enumerable.Range(0, vary > 0 ? MostTakes : 1).Select(take => Cook(hall, stereo, take))];
 
-    float[] Cook(int take, Room hall)
+    float[] Cook(Room hall, bool stereo, int take)
     {
-        int frames = ((int)(Seconds * Pitch.Rate) / Block.Size + 1) * Block.Size;
-        float[] left = new float[frames], right = new float[frames];
-        Play(left, right, new(0, 1, 1, 0, vary * (take == 2 ? -1 : take), (uint)take));
-        if (echo > 0) Repeat(left, right);
-        if (room > 0) Reverberate(left, right, hall);
-        return Finish(left, right);
+        int samples = ((int)(Seconds * Pitch.Rate) / Block.Size + 1) * Block.Size;
+        using Scratch left = new(samples), right = new(samples), both = new(2 * samples);
+        Play(left.Samples, right.Samples, new(0, 1, 1, 0, vary * (take == 2 ? -1 : take), (uint)take));
+        if (echo > 0) Repeat(left.Samples, right.Samples);
+        if (room > 0) Reverberate(left.Samples, right.Samples, hall);
+        var sound = Join(left.Samples, right.Samples, both.Samples);
+        Level(sound);
+        return stereo ? sound.ToArray() : Fold(sound);
     }
 
-    void Repeat(float[] left, float[] right)
+    void Repeat(Span<float> left, Span<float> right)
     {
         int delay = Pitch.Rate / 7;
-        for (int i = delay; i < left.Length; i++) (left[i], right[i]) = (left[i] + right[i - delay] * echo, right[i] + left[i - delay] * echo);
+        for (int i = delay; i < left.Length; i++)
+            (left[i], right[i]) = (left[i] + right[i - delay] * echo, right[i] + left[i - delay] * echo);
     }
 
-    void Reverberate(float[] left, float[] right, Room hall)
+    void Reverberate(Span<float> left, Span<float> right, Room hall)
     {
         hall.Clear();
         Span<float> sent = stackalloc float[Block.Size];
         for (int i = 0; i < left.Length; i += Block.Size)
         {
-            Span<float> l = left.AsSpan(i, Block.Size), r = right.AsSpan(i, Block.Size);
+            Span<float> l = left.Slice(i, Block.Size), r = right.Slice(i, Block.Size);
             sent.Clear();
             sent.Add(l, room); sent.Add(r, room);
             hall.Play(sent, l, r);
         }
     }
 
-    float[] Finish(float[] left, float[] right)
+    /// <summary>Left and right in turn, without what is too low to hear, and without the silence at the end.</summary>
+    static Span<float> Join(ReadOnlySpan<float> left, ReadOnlySpan<float> right, Span<float> both)
     {
-        var stereo = new float[left.Length * 2];
         float restLeft = 0, restRight = 0, most = 0;
         for (int i = 0; i < left.Length; i++)
         {
             restLeft += (left[i] - restLeft) * .003f;
             restRight += (right[i] - restRight) * .003f;
-            stereo[2 * i] = left[i] - restLeft;
-            stereo[2 * i + 1] = right[i] - restRight;
-            most = Math.Max(most, Math.Abs(stereo[2 * i]));
+            both[2 * i] = left[i] - restLeft;
+            both[2 * i + 1] = right[i] - restRight;
+            most = Math.Max(most, Math.Abs(both[2 * i]));
         }
-        int end = stereo.Length;
-        while (end > 2 && Math.Abs(stereo[end - 1]) < most * .005f) end--;
-        end = Math.Min(stereo.Length, end + 1 & ~1);
+        int end = 2 * left.Length;
+        while (end > 2 && Math.Abs(both[end - 1]) < most * .005f) end--;
+        return both[..(end + 1 & ~1)];
+    }
 
-        float gain = MathF.Pow(10, (loud - Loudness.Peak(stereo)) / 20);
-        int fade = Math.Min(end / 4, Pitch.Rate / 8);
-        var clip = new float[end];
-        for (int i = 0; i < end; i++) clip[i] = Ceiling.Keep(stereo[i] * gain) * Math.Min(1, (end - i & ~1) / (float)fade);
-        return clip;
+    void Level(Span<float> sound)
+    {
+        float gain = MathF.Pow(10, (loud - Loudness.Peak(sound)) / 20);
+        int fade = Math.Min(sound.Length / 4, Pitch.Rate / 8);
+        for (int i = 0; i < sound.Length; i++) sound[i] = Ceiling.Keep(sound[i] * gain) * Math.Min(1, (sound.Length - i & ~1) / (float)fade);
+    }
+
+    static float[] Fold(ReadOnlySpan<float> stereo)
+    {
+        var mono = new float[stereo.Length / 2];
+        for (int i = 0; i < mono.Length; i++) mono[i] = (stereo[2 * i] + stereo[2 * i + 1]) / 2;
+        return mono;
     }
 }

@@ -20,17 +20,10 @@ public sealed class SoundBook
     public double Seconds(string name) => Find(name).Seconds;
 
     /// <summary>Its takes, mono: an effect gets its place when it is played.</summary>
-    public float[][] Cook(string name) => [.. Find(name).Cook(hall).Select(Fold)];
+    public float[][] Cook(string name) => Find(name).Cook(hall, false);
 
-    /// <summary>Its takes in stereo, left and right in turn, for the percussion of songs.</summary>
-    public float[][] Drum(string name) => drums.TryGetValue(name, out var takes) ? takes : drums[name] = [.. Find(name).Cook(hall)];
+    /// <summary>Its takes in stereo, for the percussion of songs.</summary>
+    public float[][] Drum(string name) => drums.TryGetValue(name, out var takes) ? takes : drums[name] = Find(name).Cook(hall, true);
 
     Recipe Find(string name) => recipes.TryGetValue(name, out var recipe) ? recipe.Value : throw new FormatException($"no sound is called '{name}'");
-
-    static float[] Fold(float[] stereo)
-    {
-        var mono = new float[stereo.Length / 2];
-        for (int i = 0; i < mono.Length; i++) mono[i] = (stereo[2 * i] + stereo[2 * i + 1]) / 2;
-        return mono;
-    }
 }

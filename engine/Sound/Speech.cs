@@ -118,16 +118,15 @@ sealed class Speech
 
     void Rest(float seconds) => sounds.Add(new(seconds, sounds[^1].Key, sounds[^1].Mouth));
 
-    public float[] Make(Curve pitch, float seconds, float higher, Curve loud, uint seed)
+    public void Make(Span<float> made, Curve pitch, float higher, Curve loud, uint seed)
     {
         const float quick = .14f, slow = .05f;
-        var made = new float[(int)(seconds * Pitch.Rate)];
         var throat = new Wave(Shape.Saw, seed);
         var chance = new Chance(seed);
         Filter low = default, middle = default, high = default, top = default, teeth = default;
         var aim = sounds[0];
         var (first, second, third) = aim.Mouth;
-        float key = aim.Key, voice = 0, air = 0, hiss = 0, waver = 0, turn = 0, stretch = seconds / Seconds * Pitch.Rate, until = aim.Seconds * stretch;
+        float key = aim.Key, voice = 0, air = 0, hiss = 0, waver = 0, turn = 0, stretch = made.Length / Seconds, until = aim.Seconds * stretch;
         for (int i = 0, next = 1; i < made.Length; i++)
         {
             if (i % Steady == 0)
@@ -149,6 +148,6 @@ sealed class Speech
             teeth.Step(noise * hiss);
             made[i] = (top.Low * .3f + teeth.Band) * loud.At(i / (float)made.Length);
         }
-        return made.FadeOut(Pitch.Rate / 50);
+        made.FadeOut(Pitch.Rate / 50);
     }
 }

@@ -1,17 +1,20 @@
+using System.Collections.Concurrent;
 using System.Threading.Channels;
 
 namespace Engine.Sound;
 
 /// <summary>
-/// Makes the clips of a folder: its songs, and the effects in all its recipes. It works beside the game, so that no frame ever waits: first
-/// on what somebody wants to hear now, then on what was ordered ahead. What is missing or damaged is reported and silent.
+/// Makes the clips of a folder: its songs, and the effects in all its recipes. It works beside the game, so that no frame ever waits: on
+/// what somebody wants to hear now, then on what "first.txt" names. What is missing or damaged is reported and silent.
 /// </summary>
 public sealed class Studio
 {
-    enum When { Now, Soon }
+    /// <summary>A clip and how many may come before it.</summary>
+    readonly record struct Order(Clip Clip, int Turn = 0);
 
-    readonly Dictionary<string, Clip> clips = [];
-    readonly Channel<(When, Clip Clip)> orders = Channel.CreateUnboundedPrioritized<(When, Clip)>(new() { Comparer = Comparer<(When When, Clip)>.Create((a, b) => a.When.CompareTo(b.When)) });
+    readonly Channel<Order> orders = Channel.CreateUnboundedPrioritized<Order>(
+        new() { Comparer = Comparer<Order>.Create((a, b) => a.Turn.CompareTo(b.Turn)) });
+    readonly ConcurrentDictionary<string, Clip> clips = [];
     readonly Lazy<SoundBook> book;
     readonly string folder;
 
@@ -22,30 +25,10 @@ public sealed class Studio
         _ = Task.Run(Work);
     }
 
-    public IEnumerable<string> Names => Files("*.song").Select(file => Path.GetFileNameWithoutExtension(file)!).Concat(book.Value.Names);
+    public IEnumerable<string> Names => Files("*.song").Select(file => Path.GetFileNameWithoutExtension(file)).Concat(book.Value.Names);
 
     /// <summary>The same clip each time, for any name.</summary>
-    public Clip this[string name] => clips.TryGetValue(name, out var clip) ? clip : clips[name] = new(name, this);
-
-    /// <summary>Has them made before they are asked for.</summary>
-    public void Order(IEnumerable<string> names)
-    {
-        foreach (var name in names) orders.Writer.TryWrite((When.Soon, this[name]));
-    }
-
-    internal void Want(Clip clip) => orders.Writer.TryWrite((When.Now, clip));
-
-    internal double Seconds(string name)
-    {
-        if (File.Exists(Song(name))) return double.PositiveInfinity;
-        try { return book.Value.Seconds(name); }
-        catch (Exception) { return 0; } // told when it is made
-    }
-
-    async Task Work()
-    {
-        await foreach (var (_, clip) in orders.Reader.ReadAllAsync()) Make(clip);
-    }
+    public Clip this[string name] => clips.GetOrAdd(name, static (name, studio) => new(name, studio), this);
 
     /// <summary>Makes it here and now.</summary>
     public void Make(Clip clip)
@@ -57,6 +40,24 @@ public sealed class Studio
             else clip.Takes = book.Value.Cook(clip.Name);
         }
         catch (Exception fault) { Faults.Report($"sound {clip.Name}: {fault.Message}"); } // whatever is wrong with a text: the others go on
+    }
+
+    internal void Want(Clip clip) => orders.Writer.TryWrite(new(clip));
+
+    internal double Seconds(string name)
+    {
+        if (File.Exists(Song(name))) return double.PositiveInfinity;
+        try { return book.Value.Seconds(name); }
+        catch (Exception) { return 0; } // told when it is made
+    }
+
+    async Task Work()
+    {
+        await orders.Reader.WaitToReadAsync(); // a game that nobody hears needs no sound
+        int turn = 0;
+        foreach (var line in Files("first.txt").SelectMany(File.ReadLines).Where(line => !line.StartsWith('#')))
+            foreach (var name in Traits.Words(line)) orders.Writer.TryWrite(new(this[name], ++turn));
+        await foreach (var order in orders.Reader.ReadAllAsync()) Make(order.Clip);
     }
 
     string Song(string name) => Path.Combine(folder, name + ".song");

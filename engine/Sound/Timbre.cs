@@ -27,9 +27,8 @@ sealed class Timbre
         (vowel, size, breath) = (traits.Text("vowel"), traits.Number("size", 1), traits.Number("breath", 0));
     }
 
-    public float[] Make(Curve pitch, float seconds, float shift, Curve loud, uint seed)
+    public void Make(Span<float> sound, Curve pitch, float shift, Curve loud, uint seed)
     {
-        var sound = new float[(int)(seconds * Pitch.Rate)];
         Wave wave = new(shape, seed), other = new(Shape.Sine, seed);
         var air = new Chance(seed);
         var mouth = vowel == null ? null : new Mouth(vowel, size);
@@ -57,7 +56,7 @@ sealed class Timbre
             if (drive > 0) x = MathF.Tanh(x * (1 + 6 * drive)) / (1 + 2 * drive);
             sound[i] = x * level * MathF.Min(1, i / (attack * Pitch.Rate));
         }
-        return sound.FadeOut(Math.Min(sound.Length / 4, Pitch.Rate / 100));
+        sound.FadeOut(Math.Min(sound.Length / 4, Pitch.Rate / 100));
     }
 
     static (float, float) Wobble(string? text) => text?.Split(',') is [var rate, var depth] ? (Curve.Number(rate), Curve.Number(depth)) : default;

@@ -7,35 +7,44 @@ if (args.Length == 0)
 {
     Console.WriteLine("""
         Measures sounds, and writes them to wav files where a folder is named.
-        dotnet run -c Release --project tools/sound -- NAME|all|songs|effects [FOLDER]
+        dotnet run -c Release --project tools/sound -- NAME|songs|effects|fight [FOLDER]
         """);
     return 1;
 }
 
 string wanted = args[0];
-var studio = new Studio(Path.Combine(Assets.Folder, "sound"));
-var clips = studio.Names.Select(name => studio[name])
-    .Where(clip => wanted is "all" || clip.Name == wanted || wanted == (double.IsInfinity(clip.Seconds) ? "songs" : "effects")).ToArray();
-if (clips.Length == 0)
+var studio = Single.Resource.Studio;
+Console.WriteLine(Report.Head);
+if (wanted == "fight")
 {
-    Console.Error.WriteLine($"nothing is called '{wanted}'");
-    return 1;
+    foreach (int hits in (int[])[0, 10, 50, 400])
+    {
+        var fight = new Fight(hits, Single.Sound.BGM.BGM_Stage4);
+        Tell($"{hits} hits a second", fight.Sound, Loudness.Whole(fight.Sound), 0, fight.Work);
+    }
+    return 0;
 }
 
-Console.WriteLine(Report.Head);
+var clips = studio.Names.Select(name => studio[name])
+    .Where(clip => clip.Name == wanted || wanted == (double.IsInfinity(clip.Seconds) ? "songs" : "effects")).ToList();
 foreach (var clip in clips)
 {
     var watch = Stopwatch.StartNew();
     studio.Make(clip);
-    double make = watch.Elapsed.TotalMilliseconds;
+    double make = watch.Elapsed.TotalMilliseconds, seconds = clip.Song?.Seconds ?? clip.Takes![0].Length / (double)Pitch.Rate;
     var mixer = new Mixer();
-    new Source(mixer, "BGM") { Clip = clip }.Play();
-    double seconds = clip.Song?.Seconds ?? clip.Takes![0].Length / (double)Pitch.Rate;
+    new Source(mixer, "") { Clip = clip }.Play();
     var sound = new float[(int)(seconds * Pitch.Rate) * 2];
     watch.Restart();
-    for (int i = 0; i < sound.Length; i += 960) mixer.Read(sound.AsSpan(i, Math.Min(960, sound.Length - i)));
+    mixer.Read(sound);
     double play = watch.Elapsed.TotalMilliseconds / seconds;
-    Console.WriteLine(Report.Line(clip.Name, sound, clip.Song == null ? Loudness.Peak(sound) : Loudness.Whole(sound), make, play));
-    if (args.Length > 1) Wav.Write(Path.Combine(Directory.CreateDirectory(args[1]).FullName, clip.Name + ".wav"), sound);
+    Tell(clip.Name, sound, clip.Song == null ? Loudness.Peak(sound) : Loudness.Whole(sound), make, play);
 }
-return 0;
+if (clips.Count == 0) Console.Error.WriteLine($"nothing is called '{wanted}'");
+return clips.Count > 0 ? 0 : 1;
+
+void Tell(string name, float[] sound, float loud, double make, double play)
+{
+    Console.WriteLine(Report.Line(name, sound, loud, make, play));
+    if (args.Length > 1) Wav.Write(Path.Combine(Directory.CreateDirectory(args[1]).FullName, name + ".wav"), sound);
+}

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Sound;
 using Single.Manager;
 using static Single.Sound;
-using Configure = Scene.Configure;
+using Title = Scene.Title;
 
 namespace Tests;
 
@@ -13,6 +13,7 @@ public sealed class SoundTests : IDisposable
     public SoundTests()
     {
         Dice.Seed(5);
+        Single.Word.SetLanguage(Single.Word.Language.Korean);
         world.Root.Add(new Single.Sound());
         world.Advance(0);
     }
@@ -22,7 +23,7 @@ public sealed class SoundTests : IDisposable
         world.Root.Destroy();
         Load.ClearSceneDictionary();
         Single.SaveMode.IsSaveMode = false;
-        Configure.VoiceVolumeIndex = 0;
+        Title.VoiceVolumeIndex = 0;
     }
 
     static List<SfxData> Playing(SFX sfx) => PlaySFXDic[sfx].FindAll(data => data.IsPlaying);
@@ -121,7 +122,7 @@ public sealed class SoundTests : IDisposable
     {
         PlayVictoryVoice();
         Assert.Equal(Single.Sound.Voice.None, playingVoice);
-        Configure.VoiceVolumeIndex = 1;
+        Title.VoiceVolumeIndex = 1;
         playedVictoryVoiceList.Clear();
         var said = new HashSet<Single.Sound.Voice>();
         for (int i = 0; i < 3; i++)
@@ -135,7 +136,7 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void On_a_stage_every_third_line_is_small_talk()
     {
-        Configure.VoiceVolumeIndex = 1;
+        Title.VoiceVolumeIndex = 1;
         foreach (bool stage in (bool[])[true, false])
         {
             SetIdleVoice(stage, Entity.ElementType.Fire);

@@ -54,7 +54,7 @@ static class Glyphs
         // the rim is thicker below, like all ink of the game
         float rim = key.Rim / 4f, drop = key.Rim == 0 ? 0 : key.Pixels * .055f;
         int margin = (int)MathF.Ceiling(rim + drop) + 1;
-        var (cover, w, h, left, top) = key.Face.Paint(key.Number, key.Pixels, key.Half / 2f, margin);
+        var (cover, w, h, left, top) = key.Face.Paint(key.Number, key.Pixels, key.Shift / 4f, margin);
         (glyph.X, glyph.Y, glyph.Width, glyph.Height) = ((short)left, (short)top, (short)w, (short)h);
         var pixels = new byte[w * h * 4];
         for (int i = 0; i < cover.Length; i++) pixels[i * 4] = pixels[i * 4 + 1] = cover[i];

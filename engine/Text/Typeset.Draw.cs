@@ -77,11 +77,11 @@ partial class Typeset
     {
         float em = Em * letter.Size, pixels = em * zoom;
         int size = Math.Clamp((int)MathF.Round(pixels), 5, Glyphs.Largest);
-        // small letters stand on halves of a pixel, or their gaps would look uneven
-        bool fine = size < 40 && letter.Code < 0x2E80;
-        float at = fine ? MathF.Round(x * zoom * 2) / 2 : MathF.Round(x * zoom), whole = MathF.Floor(at);
+        // small letters stand on parts of a pixel, or their gaps would look uneven
+        int parts = letter.Code >= 0x2E80 || size >= 44 ? 1 : size >= 28 ? 2 : 4;
+        float at = MathF.Round(x * zoom * parts) / parts, whole = MathF.Floor(at);
         int quarters = rim > 0 ? Math.Clamp((int)MathF.Round(size * rim * 2), 2, 255) : 0;
-        spot.Glyph = Glyphs.Get(new(letter.Face!, letter.Number, (short)size, (byte)(at > whole ? 1 : 0), (byte)quarters));
+        spot.Glyph = Glyphs.Get(new(letter.Face!, letter.Number, (short)size, (byte)((at - whole) * 4), (byte)quarters));
         spot.X = whole;
         spot.Y = MathF.Round((foot + letter.Face!.Sink * em) * zoom);
         spot.Scale = size == Glyphs.Largest ? pixels / size : 1;

@@ -21,6 +21,7 @@ sealed class Bench(Window window, Renderer renderer)
         Tell("first frame after the start of the process", $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "1 s");
         Idle(game);
         Measure("the prototype's frame", new Prototype(), .6);
+        Measure("the peak of a fight", new Peak(), 2);
         Measure("a list of 500 rows", Rows(), .2);
         Tell("resident memory", $"{Environment.WorkingSet >> 20} MB");
         Tell("resident memory without textures", $"{Environment.WorkingSet - renderer.Bytes >> 20} MB", "250 MB");
@@ -67,6 +68,7 @@ sealed class Bench(Window window, Renderer renderer)
     }
 
     [Show] static Node PrototypeFrame() => new Prototype();
+    [Show] static Node PeakFrame() => new Peak();
     [Show] static Node ManyRows() => Rows();
 
     static Canvas Rows()

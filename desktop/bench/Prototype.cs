@@ -40,7 +40,7 @@ sealed class Prototype : Canvas, IFrame
     {
         for (int i = 0; i < Puppets; i++) Puppet(brush, i);
         byte slot = brush.Batch.Slot(sparks);
-        for (int i = 0; i < Shots + Particles; i++) Spark(brush, i, slot);
+        for (int i = 0; i < Shots + Particles; i++) Spark(brush, i, slot, time, Shots);
         base.PaintChildren(brush, size);
     }
 
@@ -57,9 +57,10 @@ sealed class Prototype : Canvas, IFrame
         }
     }
 
-    void Spark(in Brush brush, int number, byte slot)
+    /// <summary>The first ones are large, the others flicker out.</summary>
+    public static void Spark(in Brush brush, int number, byte slot, float time, int large)
     {
-        float age = (time * .8f + number * .617f) % 1, angle = number * 2.4f, reach = 160 * age, half = number < Shots ? 30 : 14 * (1 - age);
+        float age = (time * .8f + number * .617f) % 1, angle = number * 2.4f, reach = 160 * age, half = number < large ? 30 : 14 * (1 - age);
         var (s, c) = MathF.SinCos(angle);
         float x = number * 131 % 2700 + c * reach, y = 200 + number * 71 % 1100 + s * reach;
         var place = new Matrix3x2(c * half, s * half, -s * half, c * half, x, y) * brush.Place;

@@ -1,6 +1,5 @@
 using Single;
 using Single.Manager;
-using Tests;
 
 namespace Tests;
 

@@ -102,8 +102,10 @@ public partial class Node
         Clear();
         if (Awake) { Awake = false; Woken(false); }
         Parent?.Release(this);
-        var world = World; World = null;
-        if (world != null) { world.Drop(this); Leave(); }
+        if (World == null) return;
+        World.Drop(this);
+        Leave();
+        World = null;
     }
 
     /// <summary>Destroys all children.</summary>

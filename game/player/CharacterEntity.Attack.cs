@@ -1,4 +1,5 @@
 using System.Numerics;
+using Monster;
 using Single.Manager;
 using Fx = BattleEffect.Name;
 
@@ -36,20 +37,27 @@ public abstract partial class CharacterEntity
         Single.Sound.PlaySfx(skinInfo.AttackSfx, Position, .2f);
         if (Slash(name, IsFlip) is { } slash) Single.Effect.SetFlipEffect(slash, GetLocalAttackPos(1, 2, 0), IsFlip);
         if (targetEntity is not { } at) return; // gone since the swing began, with nobody in his place
-        bool wind = name is "Attack1" or "Attack1_1" or "Attack1_2";
-        var start = GetLocalAttackPos(1.5f, wind ? 1.5f : 2, 0);
         SkillManager.CheckNormalAttackTrigger(this, at, name);
+        Single.Effect.SetLookEffect(Wind(name) ? Fx.None_WindStart : Fx.None_NormalMuzzle, ShotStart(name), at.hitTrans.Position + 3 * Vector3.UnitY, Vector3.UnitZ);
+        NormalShot(at, name, .5f);
+    }
 
+    static bool Wind(string swing) => swing is "Attack1" or "Attack1_1" or "Attack1_2";
+    Vector3 ShotStart(string swing) => GetLocalAttackPos(1.5f, Wind(swing) ? 1.5f : 2, 0);
+
+    /// <summary>One shot of a swing, on its way for this share of it.</summary>
+    public void NormalShot(MonsterEntity at, string swing, float share)
+    {
+        var start = ShotStart(swing);
         var info = GetBulletInfo(elementType, GetTarget(at), GetDamage(NormalDamageRate));
         info.isNormalEffect = false;
-        info.moveInfo = new MoveTimeLine(start, .5f / entityStat.currentAts);
+        info.moveInfo = new MoveTimeLine(start, share / entityStat.currentAts);
         info.arriveAction = point =>
         {
-            if (targetEntity is { } now) SkillManager.CheckNormalArriveTrigger(this, now);
-            Single.Effect.SetEffect(wind ? Fx.None_WindHit : Fx.None_NormalExplosion, point);
+            SkillManager.CheckNormalArriveTrigger(this, at);
+            Single.Effect.SetEffect(Wind(swing) ? Fx.None_WindHit : Fx.None_NormalExplosion, point);
         };
-        Single.Effect.SetLookEffect(wind ? Fx.None_WindStart : Fx.None_NormalMuzzle, start, at.hitTrans.Position + 3 * Vector3.UnitY, Vector3.UnitZ);
-        Single.Effect.ShotBullet(wind ? BattleBullet.Name.WindBullet : BattleBullet.Name.NormalBullet, info, new NormalType(), start);
+        Single.Effect.ShotBullet(Wind(swing) ? BattleBullet.Name.WindBullet : BattleBullet.Name.NormalBullet, info, new NormalType(), start);
     }
 
     static Fx? Slash(string swing, bool left) => swing switch

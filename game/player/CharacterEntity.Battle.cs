@@ -94,7 +94,7 @@ public abstract partial class CharacterEntity
 
     public bool IsTargetEnable => targetEntity is { isAlive: true } one && one.Field == Field || SetTargetMonster() && targetEntity is { isAlive: true };
 
-    public MonsterEntity? FindRandomMonster(Vector3 point, float range, IReadOnlyList<MonsterEntity> exceptMonster)
+    public MonsterEntity? FindRandomMonster(Vector3 point, float range, params ReadOnlySpan<MonsterEntity> exceptMonster)
     {
         int count = 0;
         MonsterEntity? found = null;

@@ -1,11 +1,6 @@
 namespace Skill;
 
 // The kinds themselves are still to come: until then a learned one does nothing.
-public partial class PassiveSkill
-{
-    public static PassiveSkill? GetSkill(Name skill, int level, CharacterEntity character) => null;
-}
-
 public partial class SpecialSkill
 {
     public static SpecialSkill? GetSkill(Name skill, int level, CharacterEntity character) => null;

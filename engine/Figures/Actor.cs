@@ -65,6 +65,13 @@ public sealed partial class Actor
     /// <summary>The same clip from its beginning. Nobody hears of this playing.</summary>
     public void Restart() { if (Now is { } now) Set(now.Clip.Name, now.Loops, 0); }
 
+    /// <summary>Stands still at one moment of a clip.</summary>
+    public void Pin(string clip, double at)
+    {
+        if (Now?.Clip.Name != clip) Set(clip, false, 0);
+        Now!.Time = at;
+    }
+
     /// <summary>Nothing plays any more: it stands at rest.</summary>
     public void Clear() => Change(null, 0);
 

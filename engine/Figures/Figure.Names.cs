@@ -1,0 +1,19 @@
+namespace Engine;
+
+public sealed partial class Figure
+{
+    /// <summary>All that have been drawn, as <see cref="Of"/> takes them.</summary>
+    public static IEnumerable<string> Names
+    {
+        get
+        {
+            var seen = new HashSet<string>();
+            foreach (string folder in folders)
+            {
+                if (!Directory.Exists(Path.Combine(Assets.Art, folder))) continue;
+                foreach (string file in Directory.EnumerateFiles(Path.Combine(Assets.Art, folder), "*.json").Order(StringComparer.Ordinal))
+                    if (Path.GetFileNameWithoutExtension(file) is var name && name != "pack") yield return seen.Add(name) ? name : folder + name;
+            }
+        }
+    }
+}

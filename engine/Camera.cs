@@ -10,19 +10,24 @@ public sealed class Camera
 {
     static readonly Vector3 Stand = new(0, 32, -50);
     Matrix4x4 view = Matrix4x4.Identity;
-    Vector2 half;
+    Vector2 middle, half;
 
     public Vector3 Focus;
     /// <summary>0.5 (near) to 1.6 (far).</summary>
     public float Rate = 1;
     /// <summary>Moves the picture, in units of the field: shakes.</summary>
     public Vector3 Shift;
+    /// <summary>The part of the screen that it fills, in pixels.</summary>
+    public Area View { get; private set; }
 
     /// <summary>Once a frame, before anything is projected.</summary>
-    public void Aim(Vector2 screen)
+    public void Aim(Vector2 screen) => Aim(new Area(0, 0, screen.X, screen.Y));
+
+    public void Aim(Area on)
     {
-        half = screen / 2;
-        float aspect = screen.X / screen.Y, degrees = 15 * Rate * Math.Max(1, 2960f / 1440 / aspect);
+        View = on;
+        (half, middle) = (on.Size / 2, on.Middle);
+        float aspect = on.W / on.H, degrees = 15 * Rate * Math.Max(1, 2960f / 1440 / aspect);
         var at = Focus + Shift;
         view = Matrix4x4.CreateLookAtLeftHanded(at + Stand, at, Vector3.UnitY)
             * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(Math.Min(degrees, 120) * MathF.PI / 180, aspect, 1, 500);
@@ -36,10 +41,10 @@ public sealed class Camera
     {
         var q = Vector4.Transform(new Vector4(point.X, 0, point.Z, 1), view);
         float w = MathF.Max(q.W, .001f);
-        return new((q.X / w + 1) * half.X, (1 - q.Y / w) * half.Y - point.Y * Scale(w), w);
+        return new(middle.X + q.X / w * half.X, middle.Y - q.Y / w * half.Y - point.Y * Scale(w), w);
     }
 
-    /// <summary>How many pixels one unit is at this point, across the line of sight.</summary>
+    /// <summary>How many pixels one unit is at this distance, across the line of sight.</summary>
     public float Scale(float distance) => half.Y * view.M22 / MathF.Max(distance, .001f) / Lean;
 
     /// <summary>The share of an upright's height that the camera sees from above.</summary>
@@ -49,7 +54,7 @@ public sealed class Camera
     public Vector3 Ground(Vector2 pixel)
     {
         Matrix4x4.Invert(view, out var back);
-        float x = pixel.X / half.X - 1, y = 1 - pixel.Y / half.Y;
+        float x = (pixel.X - middle.X) / half.X, y = (middle.Y - pixel.Y) / half.Y;
         Vector3 near = From(Vector4.Transform(new Vector4(x, y, 0, 1), back)), far = From(Vector4.Transform(new Vector4(x, y, 1, 1), back));
         return near + (far - near) * (near.Y / (near.Y - far.Y));
     }

@@ -35,7 +35,7 @@ public sealed partial class Actor
         if (Look.Cuts[bone] is not { } cut) return;
         var values = local.AsSpan(bone * Slot.Count, Slot.Count);
         if (values[Slot.Show] <= .5f) return;
-        var colour = Tint.Fade(Tint.A / 255f * alpha * values[Slot.Fade]);
+        var colour = Tint.Fade(alpha * values[Slot.Fade]);
         if (colour.A == 0) return;
         var matrix = world[bone] * place;
         if (cut.Knots != null && Bent(Figure.Bones[bone], values)) { DrawSoft(batch, cut, bends[Figure.Bones[bone].Soft], matrix, colour, slot, effect); return; }

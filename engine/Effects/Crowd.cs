@@ -1,0 +1,28 @@
+using System.Numerics;
+
+namespace Engine.Effects;
+
+/// <summary>Keeps hundreds of hits a second readable: what comes twice at one place is shown once, and the fuller the field, the plainer each hit.</summary>
+public sealed class Crowd
+{
+    const float Memory = .4f, Same = .08f, Near = .6f;
+    const int Calm = 24, Full = 160;
+
+    readonly (Recipe? Recipe, Vector3 At, double Time)[] last = new (Recipe?, Vector3, double)[256];
+    int next;
+
+    /// <summary>The Detail for a new effect: 1 in a calm fight, less in a crowd, 0 when it need not be shown at all.</summary>
+    public float Admit(Recipe recipe, Vector3 at, double now)
+    {
+        int busy = 0;
+        foreach (ref readonly var e in last.AsSpan())
+        {
+            if (e.Recipe == null || now - e.Time > Memory) continue;
+            if (e.Recipe == recipe && now - e.Time < Same && Vector3.DistanceSquared(e.At, at) < Near * Near) return 0;
+            busy++;
+        }
+        last[next] = (recipe, at, now);
+        next = (next + 1) % last.Length;
+        return Math.Clamp(1 - (busy - Calm) / (float)(Full - Calm) * .7f, .3f, 1);
+    }
+}

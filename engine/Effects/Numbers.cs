@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Engine.Effects;
+
+/// <summary>How one kind of damage number looks and moves. Its curves run over half a second: it springs up, then rises and fades.</summary>
+public sealed class Numbers
+{
+    const float Gap = -.13f; // outlines may touch
+    static readonly Curve size = Curve.Read(".5>1.2@.2>1@.4>1", Measure.Number), rise = Curve.Read("0@.4>1", Measure.Number), fade = Curve.Read("1@.6>0", Measure.Number);
+
+    readonly Palette palette;
+    readonly Grain? icon;
+    readonly Digits digits;
+
+    internal Numbers(string name, Palette palette, float height, Grain? icon, Digits digits) =>
+        (Name, this.palette, Height, this.icon, this.digits) = (name, palette, height, icon, digits);
+
+    public string Name { get; }
+    /// <summary>Of a digit, in battle units.</summary>
+    public float Height { get; }
+
+    /// <summary>Draws a text about its middle; t runs from 0 to 1.</summary>
+    public void Draw(in Lens lens, ReadOnlySpan<char> text, Vector3 at, float t, float scale = 1)
+    {
+        float em = Height * size[t] * scale, width = icon == null ? 0 : 1 + Gap;
+        foreach (char c in text) width += digits[c].Cells[0].Size.X + Gap;
+        at.Y += rise[t] * Height * scale;
+        float x = -width / 2;
+        if (icon != null)
+        {
+            Put(lens, icon, icon.Painted ? Palette.Own : palette, at, x + .5f, 0, em, t);
+            x += 1 + Gap;
+        }
+        foreach (char c in text)
+        {
+            var cell = digits[c].Cells[0];
+            Put(lens, digits[c], palette, at, x - cell.Middle.X + cell.Size.X / 2, .5f, em, t);
+            x += cell.Size.X + Gap;
+        }
+    }
+
+    static void Put(in Lens lens, Grain grain, Palette colours, Vector3 at, float left, float up, float em, float t)
+    {
+        ref readonly var cell = ref grain.Cells[0];
+        var (dark, bright) = colours[0];
+        at += new Vector3(left + cell.Middle.X, cell.Middle.Y + up, 0) * em;
+        lens.Draw(at, Vector3.UnitX * (cell.Size.X * em / 2), Vector3.UnitY * (cell.Size.Y * em / 2), cell.On, dark.Fade(fade[t]), bright.Fade(0));
+    }
+}
+
+/// <summary>The pictures of all characters that a damage number can have.</summary>
+sealed class Digits(IReadOnlyDictionary<string, Grain> grains)
+{
+    readonly Grain?[] all = [.. Enumerable.Range(0, 128).Select(c => grains.GetValueOrDefault("letter" + (char)c))];
+    readonly Grain other = grains.GetValueOrDefault("letter.", Grain.None);
+
+    public Grain this[char c] => c < all.Length ? all[c] ?? other : other;
+}

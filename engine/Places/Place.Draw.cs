@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class Place
+{
+    public void Draw(Batch batch, Camera camera)
+    {
+        var view = camera.View;
+        batch.Fill(Matrix3x2.Identity, view.X, view.Y, view.W, view.H, Sky * Tint);
+        DrawGround(batch, camera);
+        foreach (var sheet in sheets) Stand(batch, camera, sheet);
+        DrawThings(batch, camera);
+        Pool(batch, view);
+        Frame(batch, view);
+    }
+
+    /// <summary>Repeats to the sides and is mirrored in depth.</summary>
+    void DrawGround(Batch batch, Camera camera)
+    {
+        const float wide = 120;
+        float deep = ground.Height * 2 / groundUnit, far = groundMiddle * 2 / groundUnit;
+        byte slot = batch.Slot(ground);
+        float left = camera.Focus.X - wide, right = camera.Focus.X + wide, from = left * groundUnit / ground.Width, to = right * groundUnit / ground.Width;
+        // rows of the picture's ends are left out: they would shine through from the other end
+        float first = .5f / ground.Height, last = 1 - first;
+        for (int i = -1; i <= 1; i++)
+        {
+            float back = far - i * deep, front = back - deep;
+            var (top, bottom) = i == 0 ? (first, last) : (last, first);
+            Span<Vector3> corners = [camera.Project(new(left, 0, back)), camera.Project(new(right, 0, back)), camera.Project(new(right, 0, front)), camera.Project(new(left, 0, front))];
+            if (corners[0].Y > camera.View.Bottom || corners[2].Y < camera.View.Y) continue;
+            var quad = batch.Quad();
+            for (int k = 0; k < 4; k++)
+            {
+                ref var v = ref quad[k];
+                (v.X, v.Y, v.W) = (corners[k].X, corners[k].Y, corners[k].Z);
+                (v.U, v.V) = (k is 0 or 3 ? from : to, k < 2 ? top : bottom);
+                (v.Colour, v.Second, v.Slot, v.Formula) = (Tint, default, slot, (byte)Formula.Picture);
+            }
+        }
+    }
+
+    /// <summary>A sheet on the field's edge. Its highest row goes on upwards.</summary>
+    void Stand(Batch batch, Camera camera, in Sheet sheet)
+    {
+        var view = camera.View;
+        var foot = camera.Project(new(camera.Focus.X * sheet.Drift, 0, Edge));
+        float zoom = camera.Scale(foot.Z) / sheet.Unit, top = foot.Y - sheet.Texture.Height * zoom, wide = sheet.Texture.Width;
+        if (foot.Y <= view.Y) return;
+        float left = (view.X - foot.X) / zoom, right = (view.Right - foot.X) / zoom;
+        if (top > view.Y) batch.Picture(sheet.Texture, new(left, .5f, right, .5f), Matrix3x2.Identity, view.X, view.Y, view.W, top - view.Y, Tint);
+        batch.Picture(sheet.Texture, new(left, .5f, right, sheet.Texture.Height - .5f), Matrix3x2.Identity, view.X, top, view.W, foot.Y - top, Tint);
+    }
+
+    void DrawThings(Batch batch, Camera camera)
+    {
+        var view = camera.View;
+        float start = camera.Focus.X - every / 2;
+        foreach (ref readonly var one in strewn.AsSpan())
+        {
+            float x = start + ((one.X - start) % every + every) % every;
+            var foot = camera.Project(new(x, 0, one.Z));
+            if (foot.X < view.X - 400 || foot.X > view.Right + 400 || foot.Y < view.Y - 50 || foot.Y > view.Bottom + 500) continue;
+            ref readonly var cut = ref cuts[one.Thing];
+            float zoom = camera.Scale(foot.Z) / thingUnit * MathF.Abs(one.Size);
+            var place = new Matrix3x2(one.Size < 0 ? -zoom : zoom, 0, 0, zoom, foot.X, foot.Y);
+            batch.Picture(things, cut.On, place, -cut.Foot.X, -cut.Foot.Y, cut.On.Z - cut.On.X, cut.On.W - cut.On.Y, Tint);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A pool of sun from the upper left, and a darker frame.</summary>
+public sealed partial class Place
+{
+    const int Sides = 40;
+    static readonly Vector2[] round = [.. Enumerable.Range(0, Sides + 1).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / Sides), MathF.Sin(i * MathF.Tau / Sides)))];
+
+    void Pool(Batch batch, Area view) =>
+        Ring(batch, view.At + view.Size * new Vector2(.42f, .45f), [0, view.W * .25f, view.W * .5f], [(light * Tint).Fade(.26f), (light * Tint).Fade(.11f), light.Fade(0)]);
+
+    void Frame(Batch batch, Area view)
+    {
+        // a veil that does to a middling ground what multiplying by the shade would do
+        const float veil = .34f, ground = .6f;
+        var ink = new Ink(Darker(shade.R), Darker(shade.G), Darker(shade.B));
+        float radius = view.W * .62f;
+        Ring(batch, view.At + view.Size * new Vector2(.5f, .48f), [radius * .55f, radius, view.W], [ink.Fade(0), ink.Fade(veil), ink.Fade(veil)]);
+
+        static byte Darker(byte shade) => (byte)(Math.Clamp(ground * (shade / 255f - 1 + veil) / veil, 0, 1) * 255);
+    }
+
+    static void Ring(Batch batch, Vector2 middle, ReadOnlySpan<float> radii, ReadOnlySpan<Ink> inks)
+    {
+        int rows = radii.Length;
+        var corners = batch.Take(rows * (Sides + 1), (rows - 1) * Sides * 6, out var into, out ushort first);
+        for (int r = 0; r < rows; r++)
+            for (int i = 0; i <= Sides; i++)
+                Batch.Corner(ref corners[r * (Sides + 1) + i], Matrix3x2.Identity, middle.X + round[i].X * radii[r], middle.Y + round[i].Y * radii[r], 0, 0, inks[r], default, 0, Formula.Plain);
+        int at = 0;
+        for (int r = 0; r < rows - 1; r++)
+            for (int i = 0; i < Sides; i++)
+            {
+                int a = first + r * (Sides + 1) + i, b = a + Sides + 1;
+                into[at++] = (ushort)a; into[at++] = (ushort)(a + 1); into[at++] = (ushort)(b + 1);
+                into[at++] = (ushort)a; into[at++] = (ushort)(b + 1); into[at++] = (ushort)b;
+            }
+    }
+}

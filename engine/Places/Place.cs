@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Where a fight happens: a ground, three sheets that stand behind it, small things strewn over it, and its light.</summary>
+public sealed partial class Place
+{
+    static readonly ConcurrentDictionary<string, Lazy<Place>> all = new();
+
+    readonly Sheet[] sheets;
+    readonly Texture ground, things;
+    readonly float groundUnit, groundMiddle, thingUnit, every;
+    readonly Thing[] cuts;
+    readonly Strewn[] strewn;
+    readonly Ink light, shade;
+
+    /// <summary>A sheet goes along with the camera by its drift: 0 stays with the field, 1 with the screen.</summary>
+    readonly record struct Sheet(Texture Texture, float Unit, float Drift);
+    /// <summary>A cut-out, and where it stands in it.</summary>
+    readonly record struct Thing(Vector4 On, Vector2 Foot);
+    readonly record struct Strewn(int Thing, float X, float Z, float Size);
+
+    public string Name { get; }
+    /// <summary>Where the field ends and the sheets stand.</summary>
+    public float Edge { get; }
+    /// <summary>The empty sky, and what tints the distance.</summary>
+    public Ink Sky { get; }
+    public Ink Haze { get; }
+    /// <summary>Multiplies the background as a whole: it darkens for great moments.</summary>
+    public Ink Tint { get; set; } = Ink.White;
+
+    /// <summary>Read when it is first asked for. Worker threads may ask ahead.</summary>
+    public static Place Of(string name) => all.GetOrAdd(name, static n => new(() => new(n))).Value;
+
+    /// <summary>All that have been drawn.</summary>
+    public static IEnumerable<string> Names =>
+        Directory.Exists(Path.Combine(Assets.Art, "Place")) ? Directory.EnumerateFiles(Path.Combine(Assets.Art, "Place"), "*.json").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal) : [];
+
+    Place(string name)
+    {
+        Name = name;
+        string file = Path.Combine(Assets.Art, "Place", name + ".json");
+        (ground, things) = (Picture("ground", true), Picture("things"));
+        (sheets, cuts, strewn) = ([], [], []);
+        if (!File.Exists(file)) { Faults.Report($"There is no place {name}."); (groundUnit, thingUnit, every) = (1, 1, 1); return; }
+
+        using var text = JsonDocument.Parse(File.ReadAllBytes(file));
+        var root = text.RootElement;
+        Edge = root.GetProperty("edge").GetSingle();
+        (Sky, Haze, light, shade) = (Colour("sky"), Colour("haze"), Colour("light"), Colour("shade"));
+        sheets = [.. root.GetProperty("sheets").EnumerateArray().Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
+        (groundUnit, groundMiddle) = (root.GetProperty("ground").GetProperty("unit").GetSingle(), root.GetProperty("ground").GetProperty("middle").GetSingle());
+        every = root.GetProperty("every").GetSingle();
+        thingUnit = root.GetProperty("things").GetProperty("unit").GetSingle();
+        cuts = [.. root.GetProperty("things").GetProperty("cuts").EnumerateArray().Select(Numbers).Select(c => new Thing(new(c[0], c[1], c[0] + c[2], c[1] + c[3]), new(c[4], c[5])))];
+        strewn = [.. root.GetProperty("strewn").EnumerateArray().Select(Numbers).Select(s => new Strewn((int)s[0], s[1], s[2], s[3]))];
+
+        Texture Picture(string part, bool repeats = false) => Assets.Texture($"Place/{name}-{part}.webp", repeats);
+        Ink Colour(string what) => root.GetProperty(what).GetString()!;
+        static float[] Numbers(JsonElement from) => [.. from.EnumerateArray().Select(v => v.GetSingle())];
+    }
+}

@@ -82,8 +82,13 @@ sealed class Deck
     {
         var part = song!.Parts[note.Part];
         count++;
-        if (part.Instrument != null) Free().Start(part.Instrument, note, (uint)count, Lean(part.Instrument, note));
-        else hits[Math.Max(0, Array.FindIndex(hits, h => h.Clip == null))] = new() { Clip = part.Drum[count % part.Drum.Length], Part = note.Part, Loud = note.Loud };
+        if (part.Instrument != null)
+        {
+            Free().Start(part.Instrument, note, (uint)count, Lean(part.Instrument, note));
+            return;
+        }
+        int free = Math.Max(0, Array.FindIndex(hits, static h => h.Clip == null));
+        hits[free] = new() { Clip = part.Drum[count % part.Drum.Length], Part = note.Part, Loud = note.Loud };
     }
 
     float Lean(Instrument instrument, in Note note)

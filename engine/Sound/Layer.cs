@@ -1,6 +1,8 @@
 namespace Engine.Sound;
 
-/// <summary>How a recipe is played: from when, how much longer, louder and higher than written. Takes of one effect differ by a shift and by chance.</summary>
+/// <summary>
+/// How a recipe is played: from when, how much longer, louder and higher than written. Takes of one effect differ by a shift and by chance.
+/// </summary>
 readonly record struct Touch(float At, float Size, float Loud, float Up, float Shift, uint Seed);
 
 /// <summary>One line of a recipe: what sounds, when, how often, how loud and where.</summary>
@@ -29,10 +31,12 @@ sealed class Layer
         var traits = new Traits(words.Skip(timed ? 2 : 1), "pitch loud pan at times every step scatter up lively " + Timbre.Traits);
         pitches = [.. (traits.Text("pitch") ?? "440").Split(',').Select(p => Curve.Read(p, Pitch.Read))];
         (loud, pan) = (traits.Curve("loud") ?? Curve.Steady(1), traits.Curve("pan") ?? Curve.Steady(0));
-        (at, every, step, scatter, up) = (traits.Number("at", 0), traits.Number("every", .08f), traits.Number("step", 0), traits.Number("scatter", 0), traits.Number("up", 0));
+        (at, up) = (traits.Number("at", 0), traits.Number("up", 0));
         times = (int)traits.Number("times", pitches.Length);
+        (every, step, scatter) = (traits.Number("every", .08f), traits.Number("step", 0), traits.Number("scatter", 0));
         if (traits.Text("pitch") is [>= 'A' and <= 'G', ..]) drift = InTune;
-        if (Orchestra.Find(what) is { } instrument) make = (sound, pitch, higher, swell, seed) => Pluck(instrument, sound, pitch, higher, swell, seed);
+        if (Orchestra.Find(what) is { } instrument)
+            make = (sound, pitch, higher, swell, seed) => Pluck(instrument, sound, pitch, higher, swell, seed);
         else if (what == "say")
         {
             var speech = new Speech(text, traits);
@@ -45,23 +49,30 @@ sealed class Layer
 
     public float End => at + (times - 1) * every * (scatter > 0 ? 1.5f : 1) + seconds * (block?.End ?? 1);
 
-    /// <summary>Adds the layer to both sides. What is struck once follows its loudness and place over its time, what is struck often from strike to strike.</summary>
+    /// <summary>
+    /// Adds the layer to both sides. What is struck once follows its loudness and place over its time, what is struck often from strike to
+    /// strike.
+    /// </summary>
     public void Play(Span<float> left, Span<float> right, in Touch touch)
     {
         var chance = new Chance(touch.Seed);
         for (int n = 0; n < times; n++)
         {
             float share = n / Math.Max(1f, times - 1), late = scatter > 0 ? .5f * chance.Swing() : 0;
-            float start = touch.At + touch.Size * (at + n * every * (1 + late)), higher = touch.Up + up + n * step + scatter * chance.Swing();
+            float start = touch.At + touch.Size * (at + n * every * (1 + late)), length = touch.Size * seconds;
+            float higher = touch.Up + up + n * step + scatter * chance.Swing();
             uint seed = touch.Seed + (uint)n;
-            if (block != null) block.Play(left, right, new(start, touch.Size * seconds, touch.Loud * loud.At(share), higher, touch.Shift, seed));
-            else
+            if (block != null)
             {
-                using var sound = new Scratch((int)(touch.Size * seconds * Pitch.Rate));
-                make!(sound.Samples, pitches[n % pitches.Length], touch.Shift * drift + higher, times > 1 ? Curve.Steady(loud.At(share)) : loud, seed);
-                int from = (int)(start * Pitch.Rate);
-                if (from < left.Length) Add(sound.Samples, left[from..], right[from..], touch.Loud, times > 1 ? Curve.Steady(pan.At(share)) : pan);
+                block.Play(left, right, new(start, length, touch.Loud * loud.At(share), higher, touch.Shift, seed));
+                continue;
             }
+            int from = (int)(start * Pitch.Rate);
+            if (from >= left.Length) continue;
+            var (swell, place) = times > 1 ? (Curve.Steady(loud.At(share)), Curve.Steady(pan.At(share))) : (loud, pan);
+            using var sound = new Scratch((int)(length * Pitch.Rate));
+            make!(sound.Samples, pitches[n % pitches.Length], touch.Shift * drift + higher, swell, seed);
+            Add(sound.Samples, left[from..], right[from..], touch.Loud, place);
         }
     }
 

@@ -47,7 +47,8 @@ public sealed class Melody(string text, int[] signature, int shift, float barBea
 
         void Close()
         {
-            if (Math.Abs(at - ++bar * barBeats) > .01f) throw new FormatException($"bar {bar} should end after {bar * barBeats * 2} eighths, not {at * 2}: {text}");
+            if (Math.Abs(at - ++bar * barBeats) > .01f)
+                throw new FormatException($"bar {bar} should end after {bar * barBeats * 2} eighths, not {at * 2}: {text}");
         }
     }
 

@@ -44,9 +44,10 @@ public static class Pattern
                 float length = barBeats / bars[bar].Length, at = bar * barBeats + i * length;
                 foreach (char sign in text.Trim())
                 {
-                    int key = Key(sign, bars[bar][i], low), before = tones.FindLastIndex(t => t.Key == key && Math.Abs(t.At + t.Length - at) < .01f);
-                    if (before >= 0 && tones[before].Length < 3.9f * barBeats) tones[before] = tones[before] with { Length = tones[before].Length + length };
-                    else tones.Add(new(at, length, key));
+                    int key = Key(sign, bars[bar][i], low);
+                    int before = tones.FindLastIndex(t => t.Key == key && Math.Abs(t.At + t.Length - at) < .01f);
+                    if (before < 0 || tones[before].Length > 3.9f * barBeats) tones.Add(new(at, length, key));
+                    else tones[before] = tones[before] with { Length = tones[before].Length + length };
                 }
             }
         return tones;

@@ -1,6 +1,8 @@
 namespace Engine.Sound;
 
-/// <summary>Plays what is written as people would: leans on the first beat, gives high tones a little more, rolls chords, is never quite on time.</summary>
+/// <summary>
+/// Plays what is written as people would: leans on the first beat, gives high tones a little more, rolls chords, is never quite on time.
+/// </summary>
 sealed class Performer(float barBeats)
 {
     readonly List<Note> notes = [];

@@ -55,8 +55,15 @@ public sealed class Score
     {
         var traits = new Traits(words.Skip(3), "loud pan room echo low");
         var instrument = Orchestra.Find(words[2]);
-        return new(words[1], instrument, instrument == null ? Percussion.Takes(words[2]) ?? drums.Drum(words[2]) : [], traits.Number("loud", .7f) * (instrument == null ? 1 : Headroom),
-            traits.Number("pan", 0), traits.Number("room", .25f), traits.Number("echo", 0), Pitch.Key(traits.Text("low") ?? "C4"));
+        return new(words[1], instrument)
+        {
+            Drum = instrument == null ? drums.Drum(words[2]) : [],
+            Loud = traits.Number("loud", .7f) * (instrument == null ? 1 : Headroom),
+            Pan = traits.Number("pan", 0),
+            Room = traits.Number("room", .25f),
+            Echo = traits.Number("echo", 0),
+            Low = Pitch.Key(traits.Text("low") ?? "C4"),
+        };
     }
 
     /// <summary>"B", or "B = A", or "B = A +2" for the same two semitones higher.</summary>

@@ -10,4 +10,13 @@ public sealed record Song(string Name, Part[] Parts, Note[] Notes, double Second
 public readonly record struct Note(double At, float Seconds, float Key, float Loud, int Part);
 
 /// <summary>A chair in the orchestra: an instrument or, for percussion, the takes of an effect.</summary>
-public sealed record Part(string Name, Instrument? Instrument, float[][] Drum, float Loud, float Pan, float Room, float Echo, int Low);
+public sealed record Part(string Name, Instrument? Instrument)
+{
+    public float[][] Drum { get; init; } = [];
+    public float Loud { get; init; } = 1;
+    public float Pan { get; init; }
+    public float Room { get; init; }
+    public float Echo { get; init; }
+    /// <summary>The lowest key of what follows the chords.</summary>
+    public int Low { get; init; }
+}

@@ -14,7 +14,6 @@ public sealed class SoundBook
     }
 
     public IEnumerable<string> Names => recipes.Keys;
-    public bool Has(string name) => recipes.ContainsKey(name);
 
     /// <summary>How long it may be heard; its silent end is cut off later.</summary>
     public double Seconds(string name) => Find(name).Seconds;

@@ -8,7 +8,10 @@ sealed class Speech
 {
     readonly record struct Mouth(float First, float Second, float Third);
 
-    /// <summary>Where voice and mouth head for how long: semitones above the speaker's own pitch, voice, air through the mouth, hiss at the teeth and its place.</summary>
+    /// <summary>
+    /// Where voice and mouth head for how long: semitones above the speaker's own pitch, voice, air through the mouth, hiss at the teeth and
+    /// its place.
+    /// </summary>
     readonly record struct Sound(float Seconds, float Key, Mouth Mouth, float Voice = 0, float Air = 0, float Hiss = 0, float Teeth = 5200);
 
     readonly record struct Syllable(char Start, string Vowel, char End, int Place, int Length, char Sign);
@@ -36,7 +39,8 @@ sealed class Speech
 
     public Speech(string text, Traits traits)
     {
-        (hz, size, breath, lively) = (Pitch.Read(traits.Text("pitch") ?? "350"), traits.Number("size", 1.08f), traits.Number("breath", .06f), traits.Number("lively", 1));
+        (hz, size) = (Pitch.Read(traits.Text("pitch") ?? "350"), traits.Number("size", 1.08f));
+        (breath, lively) = (traits.Number("breath", .06f), traits.Number("lively", 1));
         float sunk = 0;
         foreach (var syllable in Spell(text))
         {
@@ -56,7 +60,10 @@ sealed class Speech
         {
             var letters = word.Where(c => c is >= '가' and <= '힣').Select(c => c - '가').ToArray();
             for (int i = 0; i < letters.Length; i++)
-                line.Add(new(Starts[letters[i] / 588], vowels[letters[i] % 588 / 28], Ends[letters[i] % 28], i, letters.Length, i == letters.Length - 1 ? word[^1] : '-'));
+            {
+                char sign = i == letters.Length - 1 ? word[^1] : '-';
+                line.Add(new(Starts[letters[i] / 588], vowels[letters[i] % 588 / 28], Ends[letters[i] % 28], i, letters.Length, sign));
+            }
         }
         for (int i = 1; i < line.Count; i++) // a consonant at the end moves over to a vowel that follows at once
             if (line[i].Start == '-' && line[i - 1].End is not ('-' or 'N') && !Signs.Contains(line[i - 1].Sign))
@@ -70,7 +77,11 @@ sealed class Speech
         float high = !first ? s.Place == 1 || last ? 4 : 2 : "GDBJktpcsSh".Contains(s.Start) ? 3 : 0;
         var (from, to, length, rest) = s.Sign switch
         {
-            '!' => (6, 2.5f, .2f, .11f), '?' => (1.5f, 9, .2f, .13f), ',' => (3, 5, .16f, .1f), '.' => (2, -3, .19f, .12f), '…' => (1, -6, .42f, .2f),
+            '!' => (6, 2.5f, .2f, .11f),
+            '?' => (1.5f, 9, .2f, .13f),
+            ',' => (3, 5, .16f, .1f),
+            '.' => (2, -3, .19f, .12f),
+            '…' => (1, -6, .42f, .2f),
             _ => (high, high, last ? .105f : .09f, 0f),
         };
         (from, to) = (lively * (from + sunk), lively * (to + sunk));

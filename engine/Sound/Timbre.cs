@@ -20,7 +20,8 @@ sealed class Timbre
     public Timbre(string name, Traits traits)
     {
         shape = Enum.Parse<Shape>(name, true);
-        (low, band, high, q) = (traits.Curve("low", Pitch.Read), traits.Curve("band", Pitch.Read), traits.Curve("high", Pitch.Read), traits.Number("q", .8f));
+        (low, band, high) = (traits.Curve("low", Pitch.Read), traits.Curve("band", Pitch.Read), traits.Curve("high", Pitch.Read));
+        q = traits.Number("q", .8f);
         (attack, fall, drive) = (traits.Number("attack", .002f), traits.Number("fall", 42), traits.Number("drive", 0));
         (fm, index) = (traits.Number("fm", 0), traits.Curve("index") ?? Curve.Steady(1));
         (shake, tremble) = (Wobble(traits.Text("shake")), Wobble(traits.Text("tremble")));
@@ -39,8 +40,10 @@ sealed class Timbre
             if (i % Steady == 0)
             {
                 float share = i / (float)sound.Length, time = i / (float)Pitch.Rate;
-                turn = pitch.Glide(share) * ratio * MathF.Pow(2, shake.Depth / 12 * MathF.Sin(MathF.Tau * shake.Rate * time)) / Pitch.Rate;
-                level = loud.At(share) * MathF.Pow(10, -fall * share / 20) * (1 - tremble.Depth * (.5f + .5f * MathF.Cos(MathF.Tau * tremble.Rate * time)));
+                float shaken = MathF.Pow(2, shake.Depth / 12 * MathF.Sin(MathF.Tau * shake.Rate * time));
+                float trembled = 1 - tremble.Depth * (.5f + .5f * MathF.Cos(MathF.Tau * tremble.Rate * time));
+                turn = pitch.Glide(share) * ratio * shaken / Pitch.Rate;
+                level = loud.At(share) * MathF.Pow(10, -fall * share / 20) * trembled;
                 push = index.At(share) / MathF.Tau;
                 if (low != null) lowPass.Tune(low.Glide(share) * ratio, q);
                 if (band != null) bandPass.Tune(band.Glide(share) * ratio, q);

@@ -9,7 +9,8 @@ public sealed class Traits
     {
         foreach (var pair in words.Chunk(2))
         {
-            if (pair.Length < 2 || !allowed.Split(' ').Contains(pair[0])) throw new FormatException($"'{string.Join(' ', pair)}' is not a trait with a value; known are: {allowed}");
+            if (pair.Length < 2 || !allowed.Split(' ').Contains(pair[0]))
+                throw new FormatException($"'{string.Join(' ', pair)}' is not a trait with a value; known are: {allowed}");
             values[pair[0]] = pair[1];
         }
     }

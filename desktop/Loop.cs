@@ -6,10 +6,10 @@ namespace Desktop;
 /// <summary>Feeds time and input into the tree, and shows what it finds there. A window that nobody sees plays on undrawn.</summary>
 sealed class Loop(Window window, Renderer renderer, World world)
 {
-    /// <summary>Frames a second while another program has the player's attention, and while nothing is seen at all.</summary>
-    const double Background = 20, Unseen = 8;
+    /// <summary>Looks a second while nothing moves, while another program has the player's attention, and while nothing is seen at all.</summary>
+    const double Still = 30, Background = 20, Unseen = 8;
 
-    readonly Batch batch = new();
+    Batch batch = new(), last = new();
     readonly Pace pace = new();
     volatile bool told;
 
@@ -30,10 +30,9 @@ sealed class Loop(Window window, Renderer renderer, World world)
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());
             if (Hidden || !window.Seen) { pace.Sleep(Unseen); continue; }
-            Draw();
-            if (window.Snap) Snap();
-            window.Show();
-            if (window.Focused) pace.Wait(world.FrameRate); else pace.Doze(Math.Min(Background, world.FrameRate), world.FrameRate);
+            bool moves = Draw();
+            if (moves && window.Focused) pace.Wait(world.FrameRate);
+            else pace.Doze(Math.Min(window.Focused ? Still : Background, world.FrameRate), world.FrameRate);
         }
     }
 
@@ -48,11 +47,17 @@ sealed class Loop(Window window, Renderer renderer, World world)
         catch (Trouble trouble) { Console.Error.WriteLine(trouble.Message); }
     }
 
-    void Draw()
+    /// <summary>What looks as before isn't drawn again: many screens stand still most of the time.</summary>
+    bool Draw()
     {
         batch.Start(world.Screen);
         world.Draw(batch);
         batch.Finish();
+        if (!renderer.Fetch(batch) && !window.Stale && batch.Same(last)) return false;
         renderer.Draw(batch);
+        if (window.Snap) Snap();
+        window.Show();
+        (batch, last) = (last, batch);
+        return true;
     }
 }

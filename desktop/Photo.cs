@@ -31,6 +31,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
         batch.Start(world.Screen);
         world.Draw(batch);
         batch.Finish();
+        renderer.Fetch(batch);
         renderer.Draw(batch);
         return renderer.Waiting == 0 && Lettering.Rests;
     }

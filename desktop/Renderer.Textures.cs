@@ -46,19 +46,25 @@ unsafe partial class Renderer
         Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, 1, 1, 0, Gl.Rgba, Gl.UnsignedByte, &nothing);
     }
 
-    void Fetch(IReadOnlyList<Texture> textures)
+    /// <summary>Before a batch is drawn. True when its pictures have changed since the last time.</summary>
+    public bool Fetch(Batch batch)
     {
-        for (int i = 0; i < textures.Count; i++)
+        bool news = false;
+        for (int i = 0; i < batch.Textures.Count; i++)
         {
-            var texture = textures[i];
+            var texture = batch.Textures[i];
             texture.Idle = false;
             if (texture.Handle == 0) Welcome(texture);
-            if (texture.Pixels != null) Repaint(papers[texture.Handle]!, texture);
+            if (texture.Pixels != null) news |= Repaint(papers[texture.Handle]!, texture);
         }
         while (read.TryDequeue(out var done)) Unpack(done.Item1, done.Item2);
         int left = Hurry ? int.MaxValue : Share;
         while (left > 0 && arriving.TryPeek(out var next))
+        {
+            news = true;
             if (Send(next, ref left)) arriving.Dequeue();
+        }
+        return news;
     }
 
     void Welcome(Texture texture)
@@ -121,18 +127,19 @@ unsafe partial class Renderer
     }
 
     /// <summary>A texture that the game paints while it runs: letters. Only the rows that changed go over.</summary>
-    void Repaint(Paper paper, Texture texture)
+    bool Repaint(Paper paper, Texture texture)
     {
         if (paper.Name == 0) paper.Name = Create(texture.Repeats, levels: 1);
         bool resized = paper.Width != texture.Width || paper.Height != texture.Height;
         var (from, to) = resized ? (0, texture.Height) : texture.Dirty;
-        if (to <= from) return;
+        if (to <= from) return false;
         BindHere(paper.Name);
         fixed (byte* first = texture.Pixels)
             if (resized) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, first);
             else Gl.TexSubImage2D(Gl.Texture2D, 0, 0, from, texture.Width, to - from, Gl.Rgba, Gl.UnsignedByte, first + from * texture.Width * 4);
         (paper.Width, paper.Height, paper.State) = (texture.Width, texture.Height, State.Here);
         texture.Dirty = default;
+        return true;
     }
 
     uint Create(bool repeats, int levels)

@@ -43,7 +43,6 @@ sealed unsafe partial class Renderer
     public void Draw(Batch batch)
     {
         var screen = batch.Screen;
-        Fetch(batch.Textures);
         Fill(Gl.ArrayBuffer, batch.Vertices, ref vertexRoom);
         Fill(Gl.ElementArrayBuffer, batch.Indices, ref indexRoom);
 

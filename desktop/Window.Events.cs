@@ -9,13 +9,17 @@ namespace Desktop;
 unsafe partial class Window
 {
     Area? writing;
+    bool exposed;
 
     /// <summary>The player wants a picture of what he sees.</summary>
     public bool Snap { get; set; }
+    /// <summary>What it shows may be lost, or is wanted anew.</summary>
+    public bool Stale => Snap || exposed;
 
     /// <summary>Hands all that waits to the game, and sets up the input method where it writes.</summary>
     public void Listen(World world)
     {
+        exposed = false;
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
@@ -45,6 +49,7 @@ unsafe partial class Window
             case SDL_EventType.SDL_EVENT_KEY_UP: input.Release(Keys.Of(e.key.scancode, e.key.key), Keys.Of(e.key.mod)); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Type(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Compose(e.edit.GetText() ?? "", Math.Max(0, e.edit.start)); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: exposed = true; break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Resized(e.window.data1, e.window.data2); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: input.Release(); break;
         }

@@ -65,6 +65,12 @@ public sealed partial class Batch
 
     public void Finish() => Cut();
 
+    /// <summary>Whether the other one looks the same: then nothing has to be drawn again.</summary>
+    public bool Same(Batch other) =>
+        Screen == other.Screen && Ground == other.Ground && vertexCount == other.vertexCount && Calls.SequenceEqual(other.Calls)
+        && CollectionsMarshal.AsSpan(textures).SequenceEqual(CollectionsMarshal.AsSpan(other.textures))
+        && MemoryMarshal.AsBytes(Vertices).SequenceEqual(MemoryMarshal.AsBytes(other.Vertices)) && Indices.SequenceEqual(other.Indices);
+
     /// <summary>What is drawn from now on stays inside (left, top, right, bottom). Returns the clip before, to be set again.</summary>
     public Vector4 Clip(Vector4 to)
     {

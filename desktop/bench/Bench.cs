@@ -88,6 +88,7 @@ sealed class Bench(Window window, Renderer renderer)
         batch.Start(world.Screen);
         world.Draw(batch);
         batch.Finish();
+        renderer.Fetch(batch);
         renderer.Draw(batch);
     }
 

@@ -24,6 +24,9 @@ public partial class Control : Node
     /// <summary>Place and size in one, as the designs write them.</summary>
     public Area Area { get => new(X, Y, Width, Height); set => (X, Y, Width, Height) = (value.X, value.Y, value.W, value.H); }
 
+    /// <summary>Its own rectangle as its children see it: they are measured from its corner.</summary>
+    public Area Inside => new(0, 0, Width, Height);
+
     /// <summary>Moved, scaled and turned as it is drawn and touched, about the pivot (a share of its size); its place in the layout stays.</summary>
     public Vector2 Shift { get; set; }
     public Vector2 Pivot { get; set; } = new(.5f, .5f);

@@ -63,11 +63,11 @@ public partial class Entry : Control
     int Next(int from, int way, bool word)
     {
         int at = from;
-        do at += way; while (at > 0 && at < text.Length && Inside(at, word));
+        do at += way; while (at > 0 && at < text.Length && Within(at, word));
         return Math.Clamp(at, 0, text.Length);
     }
 
-    bool Inside(int at, bool word) =>
+    bool Within(int at, bool word) =>
         char.IsLowSurrogate(text[at]) || word && !(char.IsWhiteSpace(text[at - 1]) && !char.IsWhiteSpace(text[at]));
 
     protected internal override void Focus(bool here)

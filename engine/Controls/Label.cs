@@ -15,7 +15,7 @@ public class Label : Control
 
     public string Text
     {
-        get => text ??= new(letters, 0, length);
+        get { Ask(); return text ??= new(letters, 0, length); }
         set { says = null; Write(value); text = value; }
     }
 
@@ -56,9 +56,16 @@ public class Label : Control
     /// <summary>The text on its lines: how large it came out, how wide, whether it fits.</summary>
     public Typeset Set { get { Settle(Span); return set; } }
 
+    void Ask()
+    {
+        if (says == null || version == Lettering.Version) return;
+        Write(says());
+        version = Lettering.Version;
+    }
+
     void Settle(Vector2 room)
     {
-        if (says != null && version != Lettering.Version) { Write(says()); version = Lettering.Version; }
+        Ask();
         var now = new Style(Em, room, Loud || Rim.A > 0, Wrap, Side, Middle);
         if (!stale && now == style && seen == Lettering.Version) return;
         (stale, style, seen) = (false, now, Lettering.Version);

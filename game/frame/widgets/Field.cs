@@ -6,7 +6,7 @@ public class Field : Picture, IFrame
     public Field(Area area, Words hint = default, float em = 36)
     {
         (Area, Piece) = (area, "field");
-        var room = new Area(0, 0, area.W, area.H).In(36, 0);
+        var room = Inside.In(36, 0);
         Entry = Add(new Entry { Name = "Entry", Area = room, Em = em, Hint = hint.ToString(), Pin = Pin.All });
         reason = Add(new Text(room, "", em * .83f, Side.Right, Theme.Bad) { Pin = Pin.All });
     }

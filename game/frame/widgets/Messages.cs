@@ -5,7 +5,7 @@ public class ToastPlate : Picture
     {
         float wide = MathF.Max(420, Typeset.Measure(words.ToString(), 38, true) + 110);
         (Area, Piece) = (new(middle - wide / 2, top, wide, 62), "toast");
-        Add(new White(new(0, 1, wide, 62), words, 38, Side.Centre));
+        Add(new White(Inside.Moved(0, 1), words, 38, Side.Centre));
     }
 }
 
@@ -13,5 +13,5 @@ public class ToastPlate : Picture
 public class Bubble : Plate
 {
     public Bubble(Area area, Words words, bool own = false, float em = 32) : base(area, own ? "bubble-own" : "bubble", 30) =>
-        Add(new Lines(new Area(0, 0, area.W, area.H).In(30, 8), words, em, middle: true));
+        Add(new Lines(Inside.In(30, 8), words, em, middle: true));
 }

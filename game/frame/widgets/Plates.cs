@@ -9,7 +9,7 @@ public class Plate : Picture
     }
 
     /// <summary>The room inside, for its children.</summary>
-    public Area Room => new Area(0, 0, Width, Height).In(pad);
+    public Area Room => Inside.In(pad);
 }
 
 /// <summary>The large one of a screen.</summary>

@@ -12,7 +12,7 @@ public class Segments : Picture
     public Segments(Area area, IReadOnlyList<Words> names, int on = 0, Action<int>? changed = null, float em = 34)
     {
         (Area, Piece, Solid) = (area, "segment", true);
-        cells = Share(new Area(0, 0, area.W, area.H).In(6), [.. names.Select(n => Wide(n.ToString(), em))]);
+        cells = Share(Inside.In(6), [.. names.Select(n => Wide(n.ToString(), em))]);
         labels = new Label?[names.Count];
         dots = new Dot?[names.Count];
         scarf = Add(new Picture { Piece = "segment-on" });
@@ -21,7 +21,7 @@ public class Segments : Picture
             int index = i;
             var cell = cells[i];
             var button = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
-            var inside = new Area(0, 0, cell.W, cell.H);
+            var inside = button.Inside;
             if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
         }

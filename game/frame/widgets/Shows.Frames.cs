@@ -74,7 +74,7 @@ partial class Shows
     static Control Cell(int number, Area a)
     {
         var slot = new Picture { Area = a, Piece = "slot-" + "CBASUW"[number / 6 % 6] };
-        slot.Add(new White(new Area(0, 0, a.W, a.H).In(12), $"{number}", 44, Side.Right));
+        slot.Add(new White(slot.Inside.In(12), $"{number}", 44, Side.Right));
         return slot;
     }
 }

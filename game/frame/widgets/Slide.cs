@@ -32,7 +32,7 @@ public class Amount : Control
     public Amount(Area area, float least, float most, float value, Action<float> changed, Deed deed = Deed.No)
     {
         Area = area;
-        var room = new Area(0, 0, area.W, area.H);
+        var room = Inside;
         Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Slide!.Nudge(-1) });
         Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Slide!.Nudge(1) });
         Slide = Add(new Slide(room) { Least = least, Most = most, Step = 1 });

@@ -1,0 +1,43 @@
+/// <summary>The grounds of the menus: growth, dragons, missions, shops, boards.</summary>
+public enum Ground { Violet, Blue, Teal, Rose, Amber }
+
+/// <summary>Behind a menu: an evening colour, a lamp in the upper left, and the mage's doodles, which drift across it.</summary>
+public class Backdrop : Control
+{
+    /// <summary>The pattern repeats after 600 units, its way in 30 seconds.</summary>
+    const float Drift = 600 / 30f;
+
+    static readonly (Ink Top, Ink Middle, Ink Bottom)[] grounds =
+    [
+        ("#6a5ad2", "#4536a2", "#2d2178"), ("#5a74d8", "#4340a8", "#2b2178"), ("#3fa0a8", "#2f6aa0", "#23327a"),
+        ("#c65f9f", "#7a3a9a", "#3a2074"), ("#e0925a", "#a0487a", "#3f2470"),
+    ];
+
+    public Backdrop(Ground ground = Ground.Violet, Ink? lamp = null)
+    {
+        (Size, Pin, Solid, Clips) = (Canvas.Design, Pin.All, true, true);
+        var (top, middle, bottom) = grounds[(int)ground];
+        float half = Height / 2;
+        // the halves meet where the window is cut in two, whatever its shape: both begin with the same colour
+        Add(new Fill { Size = new(Width, half), Pin = Pin.Wide | Pin.Top, Ink = top, Below = middle });
+        Add(new Fill { Area = new(0, half, Width, half), Pin = Pin.All, Ink = middle, Below = bottom });
+        Add(new Pattern { File = "Place/Menu-pattern.webp", Size = Size, Pin = Pin.All, Drift = new(Drift), Offset = new(-140, -60), Tint = Ink.White.Fade(.75f) });
+        Add(new Glow(Width * .26f, Height * .1f, Width * .6f, lamp ?? "#b6a8ff", .47f));
+        Add(new Fill { Area = new(0, Height - 260, Width, 260), Pin = Pin.Wide | Pin.Bottom, Ink = new(0x1c, 0x12, 0x50, 0), Below = new(0x1c, 0x12, 0x50, 110) });
+    }
+}
+
+/// <summary>The head of a menu screen: the way back, its name, and help.</summary>
+public class Head : Control
+{
+    /// <summary>What the design leaves below it.</summary>
+    public static Area Room => new(40, 176, 2880, 1224);
+
+    public Head(Words title, Action back, Action? help = null, float room = 1600)
+    {
+        (Name, Size) = ("Head", new(2960, 150));
+        Add(new Round(new(32, 24, 104, 104), Deed.Warn, "Sign/back") { Name = "Back", Tap = back });
+        var name = Add(new White(new(160, 26, room, 100), title, 66));
+        if (help != null) Add(new Round(new(160 + name.Set.Width + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
+    }
+}

@@ -20,6 +20,9 @@ try
         case "sheet" when name != null:
             Sheets.Save(name, look);
             return 0;
+        case "icons":
+            IconSheet.Save(name ?? "all", look);
+            return 0;
         case "places":
             Lands.Save(name, look);
             return 0;
@@ -31,6 +34,7 @@ try
         check [FOLDER]          holds all figures against the cast list, and a packed folder against the game's limits
         show NAME               one figure with all its skins and clips, packed and read back
         sheet GROUP             contact sheets: a group of the cast list, one of its pages, or all
+        icons [FAMILY]          all icons, large and at 64 pixels
         places [NAME]           a fight in every place; or one place from all sides
         FOLDER is .cache/art, pictures to look at go to .cache/look; -o FOLDER: elsewhere.
         """);

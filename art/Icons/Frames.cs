@@ -12,26 +12,8 @@ static partial class Frames
 {
     public static readonly string[] Names =
 
-        [
-            "Item",
-            "Package",
-            "Shop",
-            "Stat",
-            "Inven",
-            "DestinyRed",
-            "DestinyOrange",
-            "DestinyNormal",
-            "Tutorial",
-            "TutorialBonus",
-            "Bingo",
-            "BingoActive",
-            "LoginOff",
-            "LoginOn",
-            "PayBackActive",
-            "Costume1",
-            "Costume2",
-            "Costume3",
-        ], Ranks = ["Admin", "Rank1", "Rank2", "UnRank"];
+        ["Item", "Package", "Shop", "Stat", "Inven", "DestinyRed", "DestinyOrange", "DestinyNormal", "Tutorial", "TutorialBonus", "Bingo",
+            "BingoActive", "LoginOff", "LoginOn", "PayBackActive", "Costume1", "Costume2", "Costume3"], Ranks = ["Admin", "Rank1", "Rank2", "UnRank"];
 
     public static readonly string[] Letters_ = ["None", "J", "I", "H", "G", "F", "E", "D", "C", "B", "A", "S", "L", "U", "W"];
     static readonly SKRect R = new(-49, -49, 49, 48);

@@ -26,35 +26,8 @@ static class Marks
     }
 
     public static readonly string[] Signs =
-    [
-        "close",
-        "back",
-        "next",
-        "prev",
-        "plus",
-        "minus",
-        "check",
-        "help",
-        "lock",
-        "fast",
-        "auto",
-        "refresh",
-        "map",
-        "sound",
-        "mute",
-        "clip",
-        "clock",
-        "zoom",
-        "up",
-        "arrow",
-        "more",
-        "pen",
-        "eye",
-        "sword",
-        "shield",
-        "heart",
-        "star",
-    ];
+    ["close", "back", "next", "prev", "plus", "minus", "check", "help", "lock", "fast", "auto", "refresh", "map", "sound", "mute", "clip",
+        "clock", "zoom", "up", "arrow", "more", "pen", "eye", "sword", "shield", "heart", "star"];
 
     /// <summary>Signs: white, with the ink of a button.</summary>
     public static Figure Sign(string name, string paint = "#ffffff>#f6efff")

@@ -95,17 +95,8 @@ static partial class Menu
             .Fill("#6a5ad8>#40339c", Box(-38, -38, 80, 80, 14).Turn(-6, 0, 0), Skin.Cloth)
             .Fill(Cream, Box(-40, -42, 80, 80, 14).Turn(-6, 0, 0), Skin.Soft);
         string[] k =
-        [
-            "#ff8a7a>#dc4470",
-            "#ffe98c>#ffb02e",
-            "#8fe6ff>#3f8ff0",
-            "#c2f07a>#3fae5f",
-            "#ff8a7a>#dc4470",
-            "#e6d2dc>#cbb2c8",
-            "#e6d2dc>#cbb2c8",
-            "#ffe98c>#ffb02e",
-            "#ff8a7a>#dc4470",
-        ];
+        ["#ff8a7a>#dc4470", "#ffe98c>#ffb02e", "#8fe6ff>#3f8ff0", "#c2f07a>#3fae5f", "#ff8a7a>#dc4470", "#e6d2dc>#cbb2c8", "#e6d2dc>#cbb2c8",
+            "#ffe98c>#ffb02e", "#ff8a7a>#dc4470"];
         for (int i = 0; i < 9; i++)
             p.Fill(k[i], Oval(-22 + i % 3 * 22, -24 + i / 3 * 22, 9, 9).Turn(-6, 0, 0), Skin.Gloss, i is 5 or 6 ? 0 : 2);
         return p.Done();

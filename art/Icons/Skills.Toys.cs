@@ -142,12 +142,7 @@ static partial class Skills
     static Part Paw(Part p, string paint, string? half)
     {
         (float X, float Y, float W, float H, float T)[] toes =
-        [
-            (-33, -2, 11, 14, -24),
-            (-13, -24, 12, 15, -8),
-            (13, -24, 12, 15, 8),
-            (33, -2, 11, 14, 24),
-        ];
+        [(-33, -2, 11, 14, -24), (-13, -24, 12, 15, -8), (13, -24, 12, 15, 8), (33, -2, 11, 14, 24)];
         foreach (var (x, y, w, h, t) in toes)
             p.Fill(half != null && x > 0 ? half : paint, Oval(x, y, w, h, t), Skin.Gloss);
         p.Fill(paint, "0,-2 23,11 28,32 8,40 -8,40 -28,32 -23,11", Skin.Gloss);

@@ -25,13 +25,22 @@ sealed record Job(string Name, float Effort, Func<string> Print, Func<string, st
         foreach (var (name, draw) in Export.Pictures)
             yield return new("Place/" + name, 100, () => land, file => [Export.Write(draw(), file)]);
 
-        // portraits, and what lies on screens, are cut from the cast itself
-        string flat = Sources.Print([.. common, "Icons/", "Interface/"]), shown = Sources.Print([.. common, "Icons/", "Interface/", "Cast/"]);
-        yield return new("ui", 200, () => shown, Kit.Write);
+        yield return new("ui", 200, () => Flat("Cast/Screens/", "Cast/Companions/"), Kit.Write);
         foreach (var family in Icon.All.Values.GroupBy(i => i.Family))
-            yield return new("Icon/" + family.Key, 5 * family.Count(), () => family.Key is "Item" or "Equipment" or "Skill" ? flat : shown,
-                file => Icon.Write(file, [.. family]));
+            yield return new("Icon/" + family.Key, 5 * family.Count(), () => Flat(Shown(family.Key)), file => Icon.Write(file, [.. family]));
 
         yield return new("particles", 200, () => Sources.Print([.. common, "Particles/"]), file => Album.All().Write(file));
     }
+
+    static string Flat(params string[] shown) => Sources.Print([.. common, "Icons/", "Interface/", .. shown]);
+
+    /// <summary>Portraits are cut from the cast itself: whom a family shows.</summary>
+    static string[] Shown(string family) => family switch
+    {
+        "Icon" or "Store" => ["Cast/Mage/", "Cast/Companions/"],
+        "Summon" => ["Cast/Companions/"],
+        "BossPet" => ["Cast/Trials/"],
+        "Entity" => ["Cast/Crowd/", "Cast/Bosses/", "Cast/Guests/", "Cast/Trials/"],
+        _ => [],
+    };
 }

@@ -79,17 +79,9 @@ static class Teeth
         SKColor Grey(float v, float a) => new((byte)(v * 255), (byte)(v * 255), (byte)(v * 255), (byte)(a * alpha * 255));
         using (var side = new SKPaint
         {
-            Shader = SKShader.CreateLinearGradient(new(-50, 0), new(50, 0), [
-                Grey(heat[0], 0),
-                Grey(heat[1], .45f),
-                Grey(heat[2], .8f),
-                Grey(heat[4], 1),
-                Grey(heat[5], 1),
-                Grey(heat[4], 1),
-                Grey(heat[2], .8f),
-                Grey(heat[1], .45f),
-                Grey(heat[0], 0),
-            ], [0, .14f, .26f, .40f, .5f, .60f, .74f, .86f, 1], SKShaderTileMode.Clamp),
+            Shader = SKShader.CreateLinearGradient(new(-50, 0), new(50, 0), [Grey(heat[0], 0), Grey(heat[1], .45f), Grey(heat[2], .8f),
+                Grey(heat[4], 1), Grey(heat[5], 1), Grey(heat[4], 1), Grey(heat[2], .8f), Grey(heat[1], .45f),
+                Grey(heat[0], 0)], [0, .14f, .26f, .40f, .5f, .60f, .74f, .86f, 1], SKShaderTileMode.Clamp),
         })
             c.DrawRect(new SKRect(-50, -100, 50, 0), side);
         if (ends)

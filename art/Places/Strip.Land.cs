@@ -83,28 +83,8 @@ public sealed partial class Strip
         var k = SKColor.Parse(color);
         float y = Box.Top + 29; // where the field ends
         // one colour for all, and only where a thing is solid: light casts no shade
-        using var solid = SKColorFilter.CreateColorMatrix([
-            0,
-            0,
-            0,
-            0,
-            k.Red / 255f,
-            0,
-            0,
-            0,
-            0,
-            k.Green / 255f,
-            0,
-            0,
-            0,
-            0,
-            k.Blue / 255f,
-            0,
-            0,
-            0,
-            8,
-            -7,
-        ]);
+        using var solid = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, k.Red / 255f, 0, 0, 0, 0, k.Green / 255f, 0, 0, 0, 0, k.Blue / 255f, 0, 0,
+            0, 8, -7]);
         using var whole = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * alpha)) };
         using var flat = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3, 3, SKImageFilter.CreateColorFilter(solid)) };
         using var fade = new SKPaint

@@ -12,6 +12,9 @@ public sealed class Camera
     Matrix4x4 view = Matrix4x4.Identity;
     Vector2 middle, half;
 
+    Vector3 before;
+    float rateBefore = 1;
+
     public Vector3 Focus;
     /// <summary>0.5 (near) to 1.6 (far).</summary>
     public float Rate = 1;
@@ -19,16 +22,20 @@ public sealed class Camera
     public Vector3 Shift;
     /// <summary>The part of the screen that it fills, in pixels.</summary>
     public Area View { get; private set; }
+    /// <summary>The focus that is drawn: between those of the last two steps.</summary>
+    public Vector3 Seen { get; private set; }
+
+    /// <summary>Before each step. Once more after a jump: then it has no way to go.</summary>
+    public void Settle() => (before, rateBefore) = (Focus, Rate);
 
     /// <summary>Once a frame, before anything is projected.</summary>
-    public void Aim(Vector2 screen) => Aim(new Area(0, 0, screen.X, screen.Y));
-
-    public void Aim(Area on)
+    public void Aim(Area on, float between = 1)
     {
         View = on;
         (half, middle) = (on.Size / 2, on.Middle);
-        float aspect = on.W / on.H, degrees = 15 * Rate * Math.Max(1, 2960f / 1440 / aspect);
-        var at = Focus + Shift;
+        Seen = Vector3.Lerp(before, Focus, between);
+        float aspect = on.W / on.H, degrees = 15 * float.Lerp(rateBefore, Rate, between) * Math.Max(1, 2960f / 1440 / aspect);
+        var at = Seen + Shift;
         view = Matrix4x4.CreateLookAtLeftHanded(at + Stand, at, Vector3.UnitY)
             * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(Math.Min(degrees, 120) * MathF.PI / 180, aspect, 1, 500);
     }
@@ -39,9 +46,9 @@ public sealed class Camera
     /// </summary>
     public Vector3 Project(Vector3 point)
     {
-        var q = Vector4.Transform(new Vector4(point.X, 0, point.Z, 1), view);
+        var q = Vector4.Transform(new Vector4(point.X, Seen.Y, point.Z, 1), view);
         float w = MathF.Max(q.W, .001f);
-        return new(middle.X + q.X / w * half.X, middle.Y - q.Y / w * half.Y - point.Y * Scale(w), w);
+        return new(middle.X + q.X / w * half.X, middle.Y - q.Y / w * half.Y - (point.Y - Seen.Y) * Scale(w), w);
     }
 
     /// <summary>How many pixels one unit is at this distance, across the line of sight.</summary>

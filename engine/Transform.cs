@@ -18,6 +18,10 @@ public sealed class Transform
     public Vector3 Forward = Vector3.UnitX;
 
     public Transform? Parent => parent;
+    /// <summary>With the sizes of all that it hangs on.</summary>
+    public float WorldSize => parent == null ? Size : Size * parent.WorldSize;
+    /// <summary>Whether it looks to the left after all turns of those that it hangs on.</summary>
+    public bool LooksLeft => Flipped != (parent?.LooksLeft ?? false);
 
     public Vector3 Position
     {

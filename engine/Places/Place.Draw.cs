@@ -21,7 +21,7 @@ public sealed partial class Place
         const float wide = 120;
         float deep = ground.Height * 2 / groundUnit, far = groundMiddle * 2 / groundUnit;
         byte slot = batch.Slot(ground);
-        float left = camera.Focus.X - wide, right = camera.Focus.X + wide, from = left * groundUnit / ground.Width, to = right * groundUnit / ground.Width;
+        float left = camera.Seen.X - wide, right = camera.Seen.X + wide, from = left * groundUnit / ground.Width, to = right * groundUnit / ground.Width;
         // rows of the picture's ends are left out: they would shine through from the other end
         float first = .5f / ground.Height, last = 1 - first;
         for (int i = -1; i <= 1; i++)
@@ -45,7 +45,7 @@ public sealed partial class Place
     void Stand(Batch batch, Camera camera, in Sheet sheet)
     {
         var view = camera.View;
-        var foot = camera.Project(new(camera.Focus.X * sheet.Drift, 0, Edge));
+        var foot = camera.Project(new(camera.Seen.X * sheet.Drift, 0, Edge));
         float zoom = camera.Scale(foot.Z) / sheet.Unit, top = foot.Y - sheet.Texture.Height * zoom, wide = sheet.Texture.Width;
         if (foot.Y <= view.Y) return;
         float left = (view.X - foot.X) / zoom, right = (view.Right - foot.X) / zoom;
@@ -56,7 +56,7 @@ public sealed partial class Place
     void DrawThings(Batch batch, Camera camera)
     {
         var view = camera.View;
-        float start = camera.Focus.X - every / 2;
+        float start = camera.Seen.X - every / 2;
         foreach (ref readonly var one in strewn.AsSpan())
         {
             float x = start + ((one.X - start) % every + every) % every;

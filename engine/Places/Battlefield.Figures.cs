@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>How figures stand in it.</summary>
+public sealed partial class Battlefield
+{
+    static readonly Ink dusk = "#241a4a";
+    static readonly Texture disc = Disc();
+
+    /// <summary>For what stands upright at a point: from the units of figures, y down, to pixels.</summary>
+    public Matrix3x2 Upright(Vector3 at, float size = 1, bool left = false)
+    {
+        var foot = Camera.Project(at);
+        float zoom = Camera.Scale(foot.Z) / Figure.Unit * size;
+        return new(left ? -zoom : zoom, 0, 0, zoom, foot.X, foot.Y);
+    }
+
+    /// <summary>For bars and signs over somebody: their units are those of figures.</summary>
+    public Brush Brush(Vector3 at, float alpha = 1) => new(Batch, Upright(at), alpha);
+
+    public void Draw(Actor actor, Transform at)
+    {
+        var place = Upright(At(at), at.WorldSize, at.LooksLeft);
+        var box = actor.Look.Box;
+        // far enough outside that no movement reaches in
+        float reach = MathF.Max(box.W, box.H) * 1.5f * place.M22;
+        var view = Camera.View;
+        if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
+        actor.Draw(Batch, place, 1, Between);
+    }
+
+    /// <summary>On the ground below it; small and pale when it is high above.</summary>
+    public void DrawShadow(Actor actor, Transform at, float alpha = 1)
+    {
+        var foot = At(at);
+        float away = MathF.Max(0, foot.Y), near = 1 / (1 + away * .25f), size = at.WorldSize;
+        var box = actor.Look.Box;
+        float wide = MathF.Min(box.W * .34f, 90) * 1.25f * near, tall = MathF.Min(box.W * .11f, 26) * 1.25f * near;
+        alpha *= actor.Tint.A / 255f * near;
+        if (alpha > .01f) Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), Upright(foot with { Y = 0 }, size), -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));
+    }
+
+    /// <summary>Full inside, soft towards its rim.</summary>
+    static Texture Disc()
+    {
+        const int size = 64;
+        var pixels = new byte[size * size * 4];
+        for (int i = 0; i < size * size; i++)
+        {
+            float x = (i % size + .5f) / size * 2 - 1, y = (i / size + .5f) / size * 2 - 1;
+            float edge = Math.Clamp((1 - MathF.Sqrt(x * x + y * y)) / .4f, 0, 1);
+            pixels.AsSpan(i * 4, 4).Fill((byte)(edge * edge * (3 - 2 * edge) * 255));
+        }
+        return new("(shadow)", size, size) { Pixels = pixels, Dirty = (0, size) };
+    }
+}

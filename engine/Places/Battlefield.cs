@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine.Effects;
+
+namespace Engine;
+
+/// <summary>
+/// The picture of a fight: a place, and all that is in it, in its order. It knows no rules: it asks everything in its groups to draw
+/// itself. As a child of whoever steps the fight it comes before each step, and keeps where everything was.
+/// </summary>
+public sealed partial class Battlefield : Node, ILayer, IStep
+{
+    ISeen[] seen = new ISeen[256];
+    float[] depths = new float[256];
+    int count;
+
+    public Camera Camera { get; } = new();
+    public Place? Place { get; set; }
+    /// <summary>Nodes whose children are seen, as long as they are switched on.</summary>
+    public List<Node> Groups { get; } = [];
+
+    public float Depth { get; set; } = -1;
+    public bool Shown => Awake && !Hidden;
+    /// <summary>A screen covers it: the fight goes on unseen.</summary>
+    public bool Hidden { get; set; }
+
+    public Batch Batch { get; private set; } = null!;
+    public Lens Lens => new(Batch, Camera);
+    /// <summary>How far the drawn moment lies between the last two steps.</summary>
+    public float Between { get; private set; }
+
+    public void Step()
+    {
+        Camera.Settle();
+        foreach (var group in Groups)
+            for (int i = 0; i < group.Children.Count; i++)
+                if (group.Children[i] is ISeen one and Node { Active: true }) one.Settle();
+    }
+
+    public void Draw(Batch batch)
+    {
+        Batch = batch;
+        Between = World!.Between;
+        var view = Canvas.View(batch.Screen);
+        var before = batch.Clip(new(view.X, view.Y, view.Right, view.Bottom));
+        Camera.Aim(view, Between);
+        Place?.Draw(batch, Camera);
+        Gather();
+        for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)
+            for (int i = 0; i < count; i++) seen[i].Draw(this, pass);
+        batch.Clip(before);
+    }
+
+    /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
+    void Gather()
+    {
+        count = 0;
+        foreach (var group in Groups)
+            for (int i = 0; i < group.Children.Count; i++)
+            {
+                if (group.Children[i] is not (ISeen one and Node { Active: true })) continue;
+                if (count == seen.Length) { Array.Resize(ref seen, count * 2); Array.Resize(ref depths, count * 2); }
+                depths[count] = count * 1e-5f - At(one.Trans).Z;
+                seen[count++] = one;
+            }
+        Array.Sort(depths, seen, 0, count);
+    }
+
+    /// <summary>Where something is at the drawn moment.</summary>
+    public Vector3 At(Transform trans) => Vector3.Lerp(trans.Before, trans.Position, Between);
+}

@@ -1,0 +1,14 @@
+namespace Engine;
+
+/// <summary>What lies below is drawn first; bodies among themselves from far to near.</summary>
+public enum Pass { Ground, Shadow, Body, Number, Bar }
+
+/// <summary>Something that is seen in a fight. It is asked once for each pass and draws what it has there.</summary>
+public interface ISeen
+{
+    /// <summary>Where it stands.</summary>
+    Transform Trans { get; }
+    /// <summary>Before each step: keeps where everything of it is, so that it can be drawn between the two.</summary>
+    void Settle() => Trans.Settle();
+    void Draw(Battlefield field, Pass pass);
+}

@@ -26,6 +26,8 @@ public partial class Control
 
     // What happens to it. A yes takes the matter; otherwise the control above is asked, and last the canvas.
     protected internal virtual void Hover(bool over) { }
+    /// <summary>The pointer has rested on it for a while: time for a hint.</summary>
+    protected internal virtual bool Rest(Touch touch) => false;
     protected internal virtual bool Press(Touch touch) => false;
     /// <summary>The end of a press that it took, wherever the pointer is by now. Lost: a drag took it away.</summary>
     protected internal virtual void Release(Touch touch, bool lost) { }

@@ -61,9 +61,11 @@ public sealed class Keys
         var next = way != default && at >= 0 ? Nearest(reach[at], way)
             : reach[world.Input.Held.HasFlag(Held.Shift) ? (at <= 0 ? reach.Count : at) - 1 : (at + 1) % reach.Count];
         Shows = true;
-        if (next == null) return false;
+        // at the edge of a list more of it comes into view
+        if (next == null) { Focus!.Above<Scroll>()?.Nudge(way); return true; }
         Focus = null;
         Focus = next;
+        next.Above<Scroll>()?.Reveal(next);
         return true;
     }
 

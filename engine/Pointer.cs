@@ -10,11 +10,14 @@ public sealed class Pointer
 {
     /// <summary>Canvas units within which a press stays a click.</summary>
     const float Slack = 14;
+    /// <summary>Seconds of stillness before a hint.</summary>
+    const double Patience = .35;
 
     readonly World world;
     Vector2 start;
     Control? pressed, dragged, met;
-    bool moved;
+    bool moved, rested;
+    double still;
 
     /// <summary>The control under the pointer.</summary>
     public Control? Over { get; private set; }
@@ -45,6 +48,11 @@ public sealed class Pointer
     /// <summary>Things may have moved under a resting pointer.</summary>
     internal void Look()
     {
+        if (!rested && world.Timeline.Now - still >= Patience)
+        {
+            rested = true;
+            if (!world.Input.Pressed) Ask(Over, static (c, t, _) => c.Rest(t), default, At);
+        }
         var now = Meet(At);
         if (now == Over) return;
         var before = Over;
@@ -63,6 +71,7 @@ public sealed class Pointer
 
     void Move()
     {
+        (still, rested) = (world.Timeline.Now, false);
         Look();
         if (Living(dragged) is { } d) { d.Drag(d.Touch(At, start)); return; }
         if (met == null || moved || !world.Input.Pressed) return;
@@ -76,7 +85,7 @@ public sealed class Pointer
 
     void Down()
     {
-        start = At; moved = false; dragged = null;
+        start = At; moved = false; dragged = null; rested = true;
         Look();
         met = Over;
         pressed = Ask(met, static (c, t, _) => c.Press(t), default, start);

@@ -59,6 +59,15 @@ public class Scroll : Control, IFrame
     /// <summary>Brings a part of it into sight, softly.</summary>
     public void Show(float from, float to) => goal = Math.Clamp(from < goal ? from : to > goal + Room ? to - Room : goal, 0, Most);
 
+    public void Reveal(Control inside)
+    {
+        var area = inside.In(Inner);
+        if (Across) Show(area.X, area.Right); else Show(area.Y, area.Bottom);
+    }
+
+    /// <summary>A little on, as an arrow key asks for.</summary>
+    internal void Nudge(Vector2 way) => goal = Math.Clamp(goal + (Across ? way.X : way.Y) * Notch, 0, Most);
+
     float Longest()
     {
         float length = 0;

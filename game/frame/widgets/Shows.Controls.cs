@@ -99,6 +99,24 @@ partial class Shows
         on.Add(new Bubble(new(a.X + 1810, a.Y, 420, 84), "Bring a bird!", true));
     }
 
+    /// <summary>A written line: with a selection, with letters in the making, longer than its room.</summary>
+    [Show] static Node Fields()
+    {
+        var board = new Card(new(0, 0, 900, 600));
+        var rows = board.Room.Rows(4);
+        var chosen = board.Add(new Field(rows[0]) { Text = "Gather some more" });
+        var made = board.Add(new Field(rows[1]) { Text = "안녕" });
+        board.Add(new Field(rows[2]) { Text = "The quick brown dragon jumps over the lazy golem and lands in the pond" }).Entry.Select(70, 70);
+        board.Add(new Field(rows[3], "Say something nice"));
+        board.Add(new First(() =>
+        {
+            chosen.World!.Keys.Focus = chosen.Entry;
+            chosen.Entry.Select(7, 11);
+            made.After(.5, () => { made.World!.Keys.Focus = made.Entry; made.World.Input.Compose("하세", 2); });
+        }));
+        return board;
+    }
+
     /// <summary>Does something as soon as the picture lives.</summary>
     sealed class First(Action act) : Control { protected override void Start() => act(); }
 }

@@ -1,14 +1,21 @@
 using Monster;
+using Monster.Boss;
 
 namespace Single;
 
 public static partial class Resource
 {
-    /// <summary>A new one of its kind, such as "Nature_Wolf".</summary>
-    public static MonsterEntity GetMonsterObject(string key) =>
-        Roster.Find(key) is { } row ? new MonsterEnemy(key, row)
-            : Logic.monsterSpawnInfoList.ContainsKey(key) ? new MonsterEnemy(key, Boss) // the bosses' own ways are still to come
-            : throw new KeyNotFoundException($"there is no monster '{key}'");
+    static readonly Dictionary<string, Func<string, MonsterEntity>> bosses = new()
+    {
+        ["Armor"] = key => new Armor(key), ["DragonMan"] = key => new DragonMan(key), ["Eye"] = key => new Eye(key), ["Ghost"] = key => new Ghost(key),
+        ["Golem"] = key => new Golem(key), ["MageWoman"] = key => new MageWoman(key), ["Magma"] = key => new Magma(key), ["MegaAxe"] = key => new MegaAxe(key),
+        ["MegaFire"] = key => new MegaFire(key), ["MegaNature"] = key => new MegaNature(key), ["MegaScorpion"] = key => new MegaScorpion(key),
+        ["MegaWater"] = key => new MegaWater(key), ["NatureDragon"] = key => new NatureDragon(key), ["Slime"] = key => new Slime(key),
+        ["Spear"] = key => new Spear(key), ["Wizard"] = key => new Wizard(key),
+    };
 
-    static readonly Foe Boss = new() { Build = Build.Elites };
+    /// <summary>A new one of its kind, such as "Nature_Wolf".</summary>
+    public static MonsterEntity GetMonsterObject(string key) => Roster.Find(key) is { } row ? new MonsterEnemy(key, row)
+        : bosses.TryGetValue(key[(key.IndexOf('_') + 1)..], out var boss) ? boss(key)
+        : throw new KeyNotFoundException($"there is no monster '{key}'");
 }

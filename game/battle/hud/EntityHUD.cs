@@ -7,6 +7,7 @@ public partial class EntityHUD
     public readonly record struct IconInfo(string Key, Popup.ItemInfo? Info)
     {
         public static IconInfo GetStateIcon(Skill.State.Name state, int count) => new($"State_{state}", null);
+        public static IconInfo GetMonsterIcon(string monster) => new($"Monster_{monster}", null);
         public static IconInfo GetEmptyIcon() => new("", null);
     }
 

@@ -11,7 +11,11 @@ public static partial class Effect
     public static void SetHitEffect(Entity.ElementType element, Transform target, float x, float y) { }
     public static void SetEffect(BattleEffect.Name name, Vector3 pos, float size = 1) { }
     public static void SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip) { }
-    public static void SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, Vector3 up) { }
+    public static void SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, Vector3 up, float size = 1) { }
+    public static BattleZone? SetCircleZone(Vector3 pos, float size, float time) => null;
+    public static BattleZone? SetCircleTransZone(Transform trans, float size, float time) => null;
+    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float width, float time) => null;
+    public static void ReturnTransZone(BattleZone? zone) { }
     public static void SetEntityBuff(BuffEffect.Name name, Entity entity, Vector3 offset, float time) { }
     public static void RemoveBuff(BuffEffect.Name name, Transform trans) { }
     public static void ClearBuff(Transform trans) { }
@@ -20,6 +24,18 @@ public static partial class Effect
 
     /// <summary>Strikes at once where the target is.</summary>
     public static BattleBullet? SetBullet(BattleBullet.Name name, BattleBullet.Info info, BulletType type) => Launch(info, type, info.targetInfo!.TargetPos, true);
+
+    /// <summary>Waits at a point until its owner lets it go.</summary>
+    public static BattleBullet? SetDelayBullet(BattleBullet.Name name, BattleBullet.Info info, BulletType type, Vector3 start)
+    {
+        if (GameManager.Now is not { } fight) return null;
+        var shot = GetFree(fight);
+        shot.Position = start;
+        shot.trans.Settle();
+        shot.InitBullet(info, type);
+        shot.SetTimeScale(GameManager.GameSpeed);
+        return shot;
+    }
 
     /// <summary>Flies from a point.</summary>
     public static BattleBullet? ShotBullet(BattleBullet.Name name, BattleBullet.Info info, BulletType type, Vector3 start) => Launch(info, type, start, false);

@@ -1,0 +1,2 @@
+/// <summary>A mark on the ground: here it will strike. First shape.</summary>
+public partial class BattleZone;

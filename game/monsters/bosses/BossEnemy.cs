@@ -1,0 +1,84 @@
+using System.Numerics;
+using Controller;
+
+namespace Monster;
+
+/// <summary>A boss who fights: he walks and strikes like the others, and when his gauge is full he shows what he can.</summary>
+public abstract partial class BossEnemy(string figure) : BossEntity(figure)
+{
+    double attackDelay;
+
+    public override float SkillMaxTime => 6;
+    public override float SkillRate => 5;
+
+    /// <summary>Signs up his shots and effects.</summary>
+    protected abstract void SetEffectObject();
+    /// <summary>At each event of his swing.</summary>
+    protected abstract void NormalAttack(string eventName);
+    protected virtual void SkillAttack(string eventName) { }
+    protected virtual void SkillAction() => Single.Sound.PlaySfx(Single.Sound.SFX.Cast_Sound3);
+
+    public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
+    {
+        base.SetMonster(field, stat, isStage, isBattle);
+        ResetEnd();
+        SetEffectObject();
+    }
+
+    public override void Act()
+    {
+        if (!GameManager.IsGame) { rigController.Step(World.StepSeconds, GameManager.GameSpeed); return; }
+        if (isAlive)
+        {
+            if (attackDelay > 0) attackDelay -= entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds;
+            if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
+        }
+        base.Act();
+    }
+
+    protected virtual void BattleLogic()
+    {
+        if (IsAction || !MoveAble) return;
+        if (endStep != EndStep.Normal || TargetEntity is not { isAlive: true } target) { Rest(); return; }
+        if (SkillCheck()) return;
+        if (Vector3.Distance(Position, target.Position) <= AttackRange)
+        {
+            if (attackDelay <= 0) AttackAction(); else Rest();
+            return;
+        }
+        if (entityStep != Step.Move) MoveAction();
+        if (entityStep != Step.Move) return;
+        SetTargetDirection(target.Position);
+        Position = global::Move.Towards(Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+    }
+
+    void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
+
+    protected virtual bool SkillCheck()
+    {
+        if (SkillMaxTime <= 0 || TotalSkillMaxTime > skillTime) return false;
+        skillTime = 0;
+        entityStep = Step.Skill;
+        AttackReady();
+        SkillAction();
+        return true;
+    }
+
+    protected virtual void MoveAction() { entityStep = Step.Move; rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1); }
+    protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }
+    protected void AttackReady() { attackDelay = 1; SetTargetDirection(TargetEntity!.Position); }
+    protected virtual void NormalAction() => rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
+
+    public override void EntityDown(Entity? attackEntity)
+    {
+        if (!isAlive || EndsInstead()) return;
+        base.EntityDown(attackEntity);
+        CancelForceMove();
+        CancelMove();
+        CancelJump();
+        DownEffect();
+    }
+
+    /// <summary>He doesn't fade: he falls, and is gone.</summary>
+    public override void DownEffect() => rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
+}

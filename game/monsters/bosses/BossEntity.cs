@@ -1,0 +1,56 @@
+namespace Monster;
+
+/// <summary>One who fills the panel at the top: his health, his states, and the gauge of his skill.</summary>
+public abstract partial class BossEntity : MonsterEntity
+{
+    protected BossEntity(string figure) : base(figure) => IsElite = true;
+
+    public override float HitRange => 1.5f;
+    public override bool IsBoss => true;
+    public virtual float[] HpSkill => [];
+
+    public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
+    {
+        base.SetMonster(field, stat, isStage, isBattle);
+        (skillTime, isAlive) = (0, true);
+        BossHUD.SetHUD(this, TotalSkillMaxTime, HpSkill);
+        BossHUD.SetStartTime((float)GameManager.GetGameTime());
+    }
+
+    public override void Act()
+    {
+        base.Act();
+        if (isAlive && IsBattle && TotalSkillMaxTime > 0 && skillTime < TotalSkillMaxTime) skillTime += GameManager.GameSpeed * StepTime;
+    }
+
+    public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
+    {
+        var added = base.AddBuff(buff, icon);
+        if (added != null) BossHUD.SetBuff(added, icon);
+        return added;
+    }
+
+    public override bool RemoveBuff(Buff? buff, bool isAbs)
+    {
+        bool removed = base.RemoveBuff(buff, isAbs);
+        if (removed) BossHUD.RemoveBuff(buff!);
+        return removed;
+    }
+
+    public override void UpdateBuffIcon(EntityHUD.IconInfo info) => BossHUD.UpdateIcon(info);
+    public override void ResetBuff() { BossHUD.ClearBuff(); base.ResetBuff(); }
+    public override void SetHp(double hp) { base.SetHp(hp); BossHUD.DoHp(entityStat.currentHp); }
+    public override void SetMaxSkillCoolRate(float rate) { base.SetMaxSkillCoolRate(rate); BossHUD.SetMaxSp(TotalSkillMaxTime); }
+
+    /// <summary>Nobody sweeps a boss away.</summary>
+    public override void EntitySweep(Entity? attackEntity, System.Numerics.Vector3 attackPos) { }
+
+    public override void EntityDown(Entity? attackEntity)
+    {
+        if (!isAlive) return;
+        base.EntityDown(attackEntity);
+        BossHUD.CloseHUD();
+    }
+
+    public override void EntityDestroy() { BossHUD.CloseHUD(); base.EntityDestroy(); }
+}

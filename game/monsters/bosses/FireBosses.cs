@@ -1,0 +1,146 @@
+using System.Numerics;
+using Fx = BattleEffect.Name;
+using Sfx = Single.Sound.SFX;
+using Shot = BattleBullet.Name;
+
+namespace Monster.Boss;
+
+public sealed class MageWoman(string figure) : BossEnemy(figure)
+{
+    protected override void SetEffectObject() { Uses(Shot.Fire_Magic_Big); Shows(Fx.Fire_MagicHit, Fx.Fire_Combustion); }
+
+    protected override void NormalAttack(string eventName)
+    {
+        var info = Blow(Normal);
+        info.hitRange = 1;
+        info.arriveAction = Lands(null, Fx.Fire_MagicHit, 2.5f);
+        Throw(Shot.Fire_Magic_Big, info, Muzzle(3, 5), new MoveLine(20));
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var info = Blow(AtTarget, 3, SkillRate, true);
+        info.arriveAction = Lands(Sfx.Boom_Sound6, Fx.Fire_Combustion);
+        Strike(info);
+        Shake(.2f, .5f);
+    }
+}
+
+public sealed class Magma(string figure) : BossEnemy(figure)
+{
+    Vector3 skillPos;
+    public override float SkillMaxTime => 8;
+    public override float SkillRate => 10;
+    Vector3 Mouth => Position + Facing * 1.5f + Vector3.UnitY;
+    protected override void SetEffectObject() { Uses(Shot.Fire_LiquidLava, Shot.Fire_MissileNormal_Big); Shows(Fx.Fire_LavaExplosion, Fx.Fire_ExplosionMega); }
+
+    protected override void NormalAttack(string eventName)
+    {
+        Sound(Sfx.Skill_Sound4, Mouth);
+        var info = Blow(Normal);
+        info.arriveAction = Lands(null, Fx.Fire_LavaExplosion);
+        Throw(Shot.Fire_LiquidLava, info, Mouth, new MoveLine(30));
+    }
+
+    protected override void SkillAction()
+    {
+        base.SkillAction();
+        skillPos = AtTarget + 20 * TowardsTarget;
+        SetAnimation("Attack", .5f, SkillAttack, null);
+        Single.Effect.SetRectangleZone(Position, skillPos, 3, 1);
+    }
+
+    /// <summary>The missile bursts on the first one it reaches.</summary>
+    protected override void SkillAttack(string eventName)
+    {
+        Sound(Sfx.Boom_Fire5, Mouth);
+        var info = Blow(skillPos + Facing * 1.5f + Vector3.UnitY, 3, SkillRate, true);
+        info.hitAction = (_, shot) =>
+        {
+            Lands(Sfx.Boom_Fire, Fx.Fire_ExplosionMega, 1.5f)(shot.Position);
+            shot.DestroyBullet();
+            Shake(.3f, .5f);
+        };
+        Throw(Shot.Fire_MissileNormal_Big, info, Mouth, new MoveLine(50), pierces: true);
+    }
+}
+
+public sealed class MegaAxe(string figure) : BossEnemy(figure)
+{
+    protected override void SetEffectObject() => Shows(Fx.Fire_GroundExplosion);
+
+    protected override void NormalAttack(string eventName)
+    {
+        if (eventName != "Attack") return;
+        var info = Blow(AtTarget, 4, Normal / 3);
+        info.hitCount = 3;
+        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.Fire_GroundExplosion);
+        Strike(info);
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var info = Blow(Position, AttackRange * 3, SkillRate / 3, true);
+        info.hitCount = 3;
+        Strike(info);
+        Sound(Sfx.Boom_Sound6, Position);
+    }
+}
+
+public sealed class MegaFire(string figure) : BossEnemy(figure)
+{
+    public override float SkillRate => 6;
+    protected override void SetEffectObject() { }
+
+    protected override void NormalAttack(string eventName)
+    {
+        if (eventName != "Attack") return;
+        Strike(Blow(Normal / 3));
+        Sound(Sfx.Impact_Sound18, Position);
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+
+    /// <summary>Stands before the target at once, and strikes twice.</summary>
+    protected override void SkillAttack(string eventName)
+    {
+        if (eventName is not ("Attack" or "Attack1")) return;
+        bool first = eventName == "Attack";
+        if (first)
+        {
+            Position = AtTarget - Facing * 3;
+            Trans.Settle();
+            Sound(Sfx.Skill_Sound14, Position);
+        }
+        Sound(first ? Sfx.Boom_Sound5 : Sfx.Boom_Sound3, Position);
+        var info = Blow(SkillRate * (first ? .3f : .7f) / 3, true);
+        info.hitCount = 3;
+        if (first) info.firstHitAction = (struck, _) => struck.AddState(new Skill.Stun(1, false));
+        Strike(info);
+    }
+}
+
+public sealed class MegaScorpion(string figure) : BossEnemy(figure)
+{
+    protected override void SetEffectObject() => Shows(Fx.Fire_NovaArsenal);
+
+    protected override void NormalAttack(string eventName)
+    {
+        var info = Blow(Normal * .5f);
+        info.hitRange = 1;
+        Strike(info);
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var info = Blow(AtTarget, 3, SkillRate, true);
+        info.arriveAction = Lands(Sfx.Boom_Fire, Fx.Fire_NovaArsenal, .5f);
+        Strike(info);
+    }
+}

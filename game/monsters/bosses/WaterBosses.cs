@@ -1,0 +1,101 @@
+using System.Numerics;
+using Controller;
+using Fx = BattleEffect.Name;
+using Sfx = Single.Sound.SFX;
+using Shot = BattleBullet.Name;
+
+namespace Monster.Boss;
+
+public sealed class MegaWater(string figure) : BossEnemy(figure)
+{
+    int attackCount;
+    public override float SkillRate => 6;
+    protected override void SetEffectObject() => Shows(Fx.Water_NovaFrost_Big);
+    protected override void NormalAction() { attackCount = 0; base.NormalAction(); }
+
+    protected override void NormalAttack(string eventName)
+    {
+        if (eventName != "Attack") return;
+        Strike(Blow(Normal / 3));
+        if (attackCount++ < 2) Sound(Sfx.Sword_Sound4, Position);
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+
+    protected override void SkillAttack(string eventName)
+    {
+        if (eventName is not ("Attack" or "Attack1")) return;
+        bool first = eventName == "Attack";
+        Lands(Sfx.Boom_Ice, Fx.Water_NovaFrost_Big)(AtTarget);
+        Sound(Sfx.Boom_Ice, Position);
+        Show(Fx.Water_NovaFrost_Big, GetLocalAttackPos(2, 0, 0));
+        var info = Blow(SkillRate * (first ? .3f : .7f) / 3, true);
+        info.hitCount = 3;
+        if (first) info.firstHitAction = (struck, _) => struck.AddState(new Skill.Freeze(1.2f, false));
+        Strike(info);
+    }
+}
+
+public sealed class Slime(string figure) : BossEnemy(figure)
+{
+    protected override void SetEffectObject() { Uses(Shot.Water_Magic_Big); Shows(Fx.Water_MagicHit_Big, Fx.Water_NovaFrost_Big); }
+
+    /// <summary>It only knows how to hop.</summary>
+    protected override void MoveAction()
+    {
+        entityStep = Step.Action;
+        SetTargetDirection(AtTarget);
+        rigController.SetAnimation(SkeletonController.AniName.Move, 1, moment =>
+        {
+            if (moment != "Move" || TargetEntity == null) return;
+            var goal = Position + TowardsTarget * (entityStat.currentMoveSpeed * rigController.GetDuration());
+            SetTargetDirection(goal);
+            DoMove(goal, .5f, 0, null);
+        });
+    }
+
+    protected override void NormalAction() => rigController.SetAttackMonsterAnimation("Attack1", entityStat.currentAts, NormalAttack);
+
+    protected override void NormalAttack(string eventName)
+    {
+        if (eventName != "Attack") return;
+        var info = Blow(Normal);
+        info.arriveAction = Lands(null, Fx.Water_MagicHit_Big);
+        Throw(Shot.Water_Magic_Big, info, Muzzle(5, 5), new MoveLine(20));
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack", 1, SkillAttack, null); }
+
+    protected override void SkillAttack(string eventName)
+    {
+        if (eventName != "Attack") return;
+        var info = Blow(Position, 12, SkillRate, true);
+        info.arriveAction = Lands(Sfx.Boom_Ice, Fx.Water_NovaFrost_Big);
+        Strike(info);
+        Shake(.3f, .5f);
+    }
+}
+
+public sealed class Spear(string figure) : BossEnemy(figure)
+{
+    protected override void SetEffectObject() => Shows(Fx.Water_Slash, Fx.Water_Flamethrower);
+
+    protected override void NormalAttack(string eventName)
+    {
+        Strike(Blow(Normal));
+        Sound(Sfx.Impact_Sound2, Position);
+        Single.Effect.SetFlipEffect(Fx.Water_Slash, AtTarget - Facing + 2 * Vector3.UnitY, IsFlip);
+    }
+
+    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var (from, end) = (Muzzle(2, 3.5f), Position + TowardsTarget * 15);
+        Sound(Sfx.Cast_Fire5, from);
+        Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, end + Vector3.UnitY * from.Y, Vector3.UnitZ, .6f);
+        var info = Blow(end, 2, SkillRate / 5, true);
+        info.hitCount = 5;
+        Throw(Shot.None, info, from, new MoveLine(20), pierces: true);
+    }
+}

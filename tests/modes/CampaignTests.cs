@@ -39,3 +39,29 @@ public class CampaignTests
         Assert.InRange(game.Monsters.Count, 1, 60); // one wave, not two
     }
 }
+
+public class CastTests
+{
+    /// <summary>Every chapter's people come, fight, fall, and its last boss with them.</summary>
+    [Fact]
+    public void Every_chapter_can_be_played()
+    {
+        for (int chapter = 0; chapter < 9; chapter++)
+        {
+            int last = chapter * 50 + 49;
+            using var game = Play.New(seed: chapter, given: () => (Data.StageIndex, Data.BestStageIndex, global::GameManager.IsPlayerNoDie) = (last, last - 1, true));
+            game.Run(seconds: 3);
+            game.Until(() => Strikes(1) && game.Stage.bossMode, atMost: 200);
+            game.Until(() => Strikes(1 / 40.0) && Data.BestStageIndex == last, atMost: 60); // the boss shall show his skill
+
+            bool Strikes(double share)
+            {
+                if (game.Monsters.Count == 0) return true;
+                game.Mage.entityStat.DefAtk = game.Monsters.Max(m => m.entityStat.DefMaxHp) * share;
+                game.Mage.UpdateStat();
+                return true;
+            }
+        }
+        global::GameManager.IsPlayerNoDie = false;
+    }
+}

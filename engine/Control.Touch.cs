@@ -42,7 +42,7 @@ public partial class Control
     /// <summary>The foremost solid control at a point, which is given in the parent's units.</summary>
     internal Control? Meet(Vector2 point, Vector2 surplus)
     {
-        if (!Active) return null;
+        if (!Active || !Solid && Children.Count == 0) return null;
         var laid = Laid(surplus);
         if (!Matrix3x2.Invert(Place(laid), out var back)) return null;
         var at = Vector2.Transform(point, back);

@@ -53,6 +53,18 @@ public class Label : Control
     /// <summary>Running text stands in the middle of its height, not at the top.</summary>
     public bool Middle { get; set; }
 
+    /// <summary>It was given no width: it becomes as wide as its text.</summary>
+    public bool Fits { get; set; }
+
+    internal void Hug()
+    {
+        if (Width == 0) Fits = true;
+        if (!Fits) return;
+        Ask();
+        Width = Typeset.Measure(letters.AsSpan(0, length), Em, Loud || Rim.A > 0) + .01f;
+        if (Height == 0) Height = Em * Typeset.Step;
+    }
+
     /// <summary>The text on its lines: how large it came out, how wide, whether it fits.</summary>
     public Typeset Set { get { Settle(Span); return set; } }
 

@@ -16,5 +16,5 @@ public class Movable : Picture
     Vector2 Above(Vector2 pixel) => ((Control)Parent!).From(pixel);
 
     /// <summary>The nearest place where all of it is seen.</summary>
-    public Vector2 Home => Vector2.Max(default, Vector2.Min(At, ((Control)Parent!).Size - Size));
+    public Vector2 Home => Vector2.Max(default, Vector2.Min(At, ((Control)Parent!).Span - Size));
 }

@@ -19,6 +19,8 @@ public class Strip : Control, IFrame
     public void Arrange()
     {
         float length = -Gap;
+        // a text without a width takes what it needs
+        foreach (var child in Children) if (child is Label { Active: true } text) text.Hug();
         foreach (var child in Children) if (child is Control { Active: true } c) length += (Down ? c.Height : c.Width) + Gap;
         length = MathF.Max(0, length);
         if (Fits) { if (Down) Height = length; else Width = length; }

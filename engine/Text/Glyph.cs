@@ -7,8 +7,8 @@ readonly record struct GlyphKey(Face Face, int Number, short Pixels, byte Shift,
 sealed class Glyph(GlyphKey key)
 {
     public readonly GlyphKey Key = key;
-    /// <summary>Its corners on the sheet, 0 to 1.</summary>
-    public float U0, V0, U1, V1;
+    /// <summary>Its upper left corner on the sheet.</summary>
+    public short Left, Top;
     /// <summary>From the pen to its upper left corner, and its size, in pixels.</summary>
     public short X, Y, Width, Height;
     public bool Ready;

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 static class Glyphs
 {
-    public const int Side = 2048;
+    const int Wide = 2048, Least = 512, Most = 2048;
     /// <summary>Larger letters are drawn at this size and stretched.</summary>
     public const int Largest = 180;
 
@@ -17,7 +17,7 @@ static class Glyphs
     static readonly ConcurrentQueue<(Glyph, byte[])> drawn = [];
     static int busy, x, y, row, edition;
 
-    public static Texture Sheet { get; } = new("(letters)", Side, Side) { Pixels = new byte[Side * Side * 4] };
+    public static Texture Sheet { get; } = new("(letters)", Wide, Least) { Pixels = new byte[Wide * Least * 4] };
     /// <summary>Counts how often the sheet was full and began anew; what was asked for before is void.</summary>
     public static int Edition => edition;
     /// <summary>Nothing is being drawn: all that was asked for can be seen.</summary>
@@ -82,14 +82,23 @@ static class Glyphs
     static bool Place(Glyph glyph, byte[] pixels)
     {
         int w = glyph.Width, h = glyph.Height;
-        if (x + w + 1 > Side) { x = 0; y += row + 1; row = 0; }
-        if (y + h + 1 > Side) return false;
-        for (int i = 0; i < h; i++) pixels.AsSpan(i * w * 4, w * 4).CopyTo(Sheet.Pixels.AsSpan(((y + i) * Side + x) * 4));
+        if (x + w + 1 > Wide) { x = 0; y += row + 1; row = 0; }
+        while (y + h + 1 > Sheet.Height) if (!Grow()) return false;
+        for (int i = 0; i < h; i++) pixels.AsSpan(i * w * 4, w * 4).CopyTo(Sheet.Pixels.AsSpan(((y + i) * Wide + x) * 4));
         var dirty = Sheet.Dirty;
         Sheet.Dirty = dirty.To <= dirty.From ? (y, y + h) : (Math.Min(dirty.From, y), Math.Max(dirty.To, y + h));
-        (glyph.U0, glyph.V0, glyph.U1, glyph.V1) = ((float)x / Side, (float)y / Side, (float)(x + w) / Side, (float)(y + h) / Side);
-        glyph.Ready = true;
+        (glyph.Left, glyph.Top, glyph.Ready) = ((short)x, (short)y, true);
         x += w + 1; row = Math.Max(row, h);
+        return true;
+    }
+
+    /// <summary>Most games get by with a small sheet; a page of chat in four scripts doesn't.</summary>
+    static bool Grow()
+    {
+        if (Sheet.Height == Most) return false;
+        var pixels = Sheet.Pixels;
+        Array.Resize(ref pixels, pixels!.Length * 2);
+        (Sheet.Pixels, Sheet.Height) = (pixels, Sheet.Height * 2);
         return true;
     }
 
@@ -97,7 +106,7 @@ static class Glyphs
     {
         all.Clear(); wanted.Clear();
         Array.Clear(Sheet.Pixels!);
-        Sheet.Dirty = (0, Side);
+        Sheet.Dirty = (0, Sheet.Height);
         x = y = row = 0;
         edition++;
     }

@@ -19,6 +19,15 @@ partial class Typeset
     float zoom, lastZoom, rim;
     bool hasIcons;
 
+    /// <summary>
+    /// Draws its letters for so many pixels a unit and stretches them for any other: for numbers that grow and shrink, which would
+    /// need new letters for each size on their way. 0: for the size at which they are seen.
+    /// </summary>
+    public float Grain { get; set; }
+
+    /// <summary>Has its letters drawn before they are needed.</summary>
+    public void Prepare(float pixelsForOneUnit, float rimSize = 0) => Resolve(pixelsForOneUnit, rimSize);
+
     /// <summary>`below` is the second colour of a gradient; no rim where it is clear. The rim is a share of the letters' size, on both sides together.</summary>
     public void Draw(in Brush brush, Ink ink, Ink below, Ink rimInk, float rimSize)
     {
@@ -40,7 +49,8 @@ partial class Typeset
         float now = brush.Zoom;
         bool steady = MathF.Abs(now - lastZoom) < now * .001f;
         lastZoom = now;
-        if (zoom == 0) Resolve(MathF.Max(now, brush.Fit), rimSize);
+        if (Grain > 0) { if (zoom != Grain || edition != Glyphs.Edition || rim != rimSize) Resolve(Grain, rimSize); }
+        else if (zoom == 0) Resolve(MathF.Max(now, brush.Fit), rimSize);
         else if (edition != Glyphs.Edition || rim != rimSize) Resolve(zoom, rimSize);
         else if (steady && MathF.Abs(now - zoom) > zoom * .002f) Resolve(now, rimSize);
     }
@@ -129,10 +139,12 @@ partial class Typeset
     {
         var g = spot.Glyph;
         float x = spot.X + g.X * spot.Scale, y = spot.Y + g.Y * spot.Scale, right = x + g.Width * spot.Scale, bottom = y + g.Height * spot.Scale;
-        Batch.Corner(ref into[0], place, x, y, g.U0, g.V0, upper, second, slot, Formula.Letter);
-        Batch.Corner(ref into[1], place, right, y, g.U1, g.V0, upper, second, slot, Formula.Letter);
-        Batch.Corner(ref into[2], place, right, bottom, g.U1, g.V1, lower, second, slot, Formula.Letter);
-        Batch.Corner(ref into[3], place, x, bottom, g.U0, g.V1, lower, second, slot, Formula.Letter);
+        float wide = 1f / Glyphs.Sheet.Width, tall = 1f / Glyphs.Sheet.Height;
+        float u0 = g.Left * wide, v0 = g.Top * tall, u1 = (g.Left + g.Width) * wide, v1 = (g.Top + g.Height) * tall;
+        Batch.Corner(ref into[0], place, x, y, u0, v0, upper, second, slot, Formula.Letter);
+        Batch.Corner(ref into[1], place, right, y, u1, v0, upper, second, slot, Formula.Letter);
+        Batch.Corner(ref into[2], place, right, bottom, u1, v1, lower, second, slot, Formula.Letter);
+        Batch.Corner(ref into[3], place, x, bottom, u0, v1, lower, second, slot, Formula.Letter);
     }
 
     void DrawIcons(in Brush brush)

@@ -45,8 +45,9 @@ static partial class Shows
             sheet.Add(new White(cell with { H = 70 }, name, 46, ink: ink));
 
         sheet = Box(board, "Eight languages", 1070, 40, 1290, 1560, out a);
+        var chosen = Word.language;
         foreach (var (row, language) in a.Rows(8).Zip(languages)) Tongue(sheet, row, language);
-        Word.SetLanguage(Word.Language.English);
+        Word.SetLanguage(chosen);
         return board;
     }
 

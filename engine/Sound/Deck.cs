@@ -9,7 +9,7 @@ sealed class Deck
 
     readonly Voice[] voices = [.. Enumerable.Range(0, 64).Select(_ => new Voice())];
     readonly Hit[] hits = new Hit[24];
-    readonly Strip[] strips = [.. Enumerable.Range(0, MostParts).Select(_ => new Strip())];
+    readonly Lane[] lanes = [.. Enumerable.Range(0, MostParts).Select(_ => new Lane())];
     readonly (float Key, double Until)[] before = new (float, double)[MostParts];
     readonly Room room = new(1.7f, .3f);
     readonly Echo echo = new();
@@ -49,13 +49,13 @@ sealed class Deck
     void Render(Span<float> toLeft, Span<float> toRight)
     {
         Advance();
-        foreach (var voice in voices) if (!voice.Silent) strips[voice.Part].Add(voice);
+        foreach (var voice in voices) if (!voice.Silent) lanes[voice.Part].Add(voice);
         foreach (ref var hit in hits.AsSpan()) Ring(ref hit);
 
         Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
         Span<float> toRoom = stackalloc float[Block.Size], toEcho = stackalloc float[Block.Size];
         left.Clear(); right.Clear(); toRoom.Clear(); toEcho.Clear();
-        for (int p = 0; p < song!.Parts.Length; p++) strips[p].Mix(song.Parts[p], left, right, toRoom, toEcho);
+        for (int p = 0; p < song!.Parts.Length; p++) lanes[p].Mix(song.Parts[p], left, right, toRoom, toEcho);
         room.Play(toRoom, left, right);
         echo.Play(toEcho, left, right);
         toLeft.Add(left, fader * song.Loud * loud);
@@ -114,7 +114,7 @@ sealed class Deck
     {
         if (hit.Clip == null) return;
         int samples = Math.Min(2 * Block.Size, hit.Clip.Length - hit.At);
-        strips[hit.Part].Add(hit.Clip.AsSpan(hit.At, samples), hit.Loud);
+        lanes[hit.Part].Add(hit.Clip.AsSpan(hit.At, samples), hit.Loud);
         hit.At += samples;
         if (hit.At == hit.Clip.Length) hit.Clip = null;
     }

@@ -93,8 +93,8 @@ public sealed class Score
             if (chair < 0) throw new FormatException($"no part is called '{name}'");
             var tones = text[0] switch
             {
-                ':' => Pattern.Read(text[1..], chords, barBeats, parts[chair].Low),
-                '=' => Pattern.Hold(text[1..], chords, barBeats, parts[chair].Low),
+                ':' => Ostinato.Read(text[1..], chords, barBeats, parts[chair].Low),
+                '=' => Ostinato.Hold(text[1..], chords, barBeats, parts[chair].Low),
                 _ => new Melody(text, signature, section.Shift, barBeats, chords.Count).Read(),
             };
             performer.Play(tones, chair, parts[chair].Instrument?.Roll ?? 0, time, beat => section.Loud.At(beat / barBeats / chords.Count));

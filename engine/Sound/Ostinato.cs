@@ -5,7 +5,7 @@ namespace Engine.Sound;
 /// lowest key upwards, r q R the bass, its fifth and its octave, (135) sounds together, . holds on, - is silent. For percussion: x, X loud, o soft.
 /// "x...*3 | x.xx" plays the first bar three times.
 /// </summary>
-public static class Pattern
+public static class Ostinato
 {
     public static List<Tone> Read(string text, List<Chord[]> bars, float barBeats, int low)
     {

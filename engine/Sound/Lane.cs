@@ -1,7 +1,7 @@
 namespace Engine.Sound;
 
 /// <summary>The place of one part on the mixing desk.</summary>
-sealed class Strip
+sealed class Lane
 {
     readonly float[] left = new float[Block.Size], right = new float[Block.Size];
     bool sounds;

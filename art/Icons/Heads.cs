@@ -1,3 +1,4 @@
+using System.Globalization;
 using Art.Cast;
 using Art.Cast.Companions;
 using SkiaSharp;
@@ -19,24 +20,60 @@ static class Heads
     public static List<Part> Parts(Figure f)
     {
         var wish = Wishes.GetValueOrDefault(f.Name, "").Split(' ');
-        var seen = f.Parts.Where(p => !p.Hidden).ToList();
-        var head = seen.Where(p => (Above(f, p, "head") || wish.Contains("+" + p.Name)) && !wish.Contains("-" + p.Name)).ToList();
-        return head.Count > 0 && wish[0] != "whole" ? head : seen;
+        bool Asked(Part p, char sign) => wish.Any(w => w.StartsWith(sign) && Above(f, p, w[1..]));
+        var seen = f.Parts.Where(p => !p.Hidden && !Asked(p, '-')).ToList();
+        var head = seen.Where(p => Above(f, p, "head") || wish.Contains("+" + p.Name)).ToList();
+        if (head.Count == 0 || wish[0] == "whole") head = seen;
+        foreach (var w in wish.Where(w => w.Contains('*')))
+            if (w.Split('*') is [var name, var size]) Resize(f, head, name, float.Parse(size, CultureInfo.InvariantCulture));
+        return head;
     }
 
-    /// <summary>Whose head alone doesn't tell who it is: parts that come along (+) or stay behind (-), or all of it.</summary>
+    /// <summary>Another size for a part, about its pivot, with all that hangs on it. The figure itself stays as it is.</summary>
+    static void Resize(Figure f, List<Part> parts, string name, float size)
+    {
+        if (f.Parts.FirstOrDefault(p => p.Name == name)?.Pivot is not { } at) return;
+        for (int i = 0; i < parts.Count; i++)
+            if (Above(f, parts[i], name)) parts[i] = parts[i].As(parts[i].Name, parts[i].Parent, n => n).Zoom(size, size, at.X, at.Y);
+    }
+
+    /// <summary>
+    /// What makes a portrait readable at 64 pixels: parts that come along (+) or stay behind (-), all of it (whole), or smaller
+    /// ears, horns and hats (ear*.7), so that the face is large.
+    /// </summary>
     static readonly Dictionary<string, string> Wishes = new()
     {
-        ["Nature_Sprout"] = "+body",
-        ["Nature_Cactus"] = "+body",
-        ["Nature_Fairy"] = "-seeds",
-        ["Dark_Wizard"] = "-beardB -beardHand",
-        ["Water_IceQueen"] = "-hairBack",
-        ["Fire_Turtle"] = "whole",
-        ["Nature_Treasure"] = "whole",
+        ["Archer"] = "plume*.6",
+        ["Dark_Goat"] = "hornFar*.76 hornNear*.76",
+        ["Dark_Jelly"] = "-plate -buttonA -buttonB -buttonC -buttonD -buttonE -buttonF",
+        ["Dark_Rabbit"] = "earFar*.6 earNear*.6",
+        ["Dark_Scamp"] = "whole -feet wingFar*.62 wingNear*.62",
+        ["Dark_Wizard"] = "-beardB -bubble hat*.84",
+        ["Fire_Eye"] = "-tower -rail -wingFar -wingNear -tearA -tearB",
+        ["Fire_Lava"] = "-ring -feet -armFar -armNear palm*.7",
+        ["Fire_MegaFire"] = "crown*.8",
+        ["Fire_Rhino"] = "-lantern steamFar*.7 steamNear*.7",
         ["Fire_Treasure"] = "whole",
-        ["Water_Treasure"] = "whole",
+        ["Fire_Turtle"] = "whole",
+        ["Light_Devil2"] = "-legFar -legNear -tail -armFar -armNear -sling",
+        ["Light_JellyFish"] = "-armFar -armNear -beadsA -beadsB -beadsC -beadsD",
+        ["Light_Magic"] = "earFar*.78 earNear*.78",
+        ["Light_TreasureDolphin"] = "-tail -ball",
+        ["Nature_Cactus"] = "+body hat*.74",
+        ["Nature_Fairy"] = "-seeds hair*.72",
+        ["Nature_Goblin"] = "earFar*.74 earNear*.74 hat*.86",
+        ["Nature_NatureDragon"] = "-beard",
+        ["Nature_PineCone"] = "-armFar -armNear -legFar -legNear",
+        ["Nature_Sprout"] = "+body",
+        ["Nature_Treasure"] = "whole",
+        ["Water_Axolotl"] = "earFar*.7 earNear*.7",
+        ["Water_IceQueen"] = "-hairBack",
+        ["Water_MegaWater"] = "beard*.8 crown*.84",
+        ["Water_PirateCatfish"] = "-tail -legFar -legNear -armFar -armNear",
+        ["Water_PirateOctopus"] = "whole -armA -armB -armC -armD -balls cannon*.72 legA*.7 legB*.7 legC*.7 legD*.7",
+        ["Water_Reindeer"] = "antlers*.76",
         ["Water_Shark"] = "+fin",
+        ["Water_Treasure"] = "whole",
     };
 
     public static void Draw(SKCanvas c, float k, Figure f, List<Part> parts, float room = 96, float inkScale = 1.1f, float tall = 0)
@@ -58,7 +95,7 @@ static class Heads
     public static Icon Of(string name, Func<Figure> make) => new(name, Icon.Side, Icon.Side, (c, k) =>
         {
             var f = make();
-            Draw(c, k, f, Parts(f), f.Name == "Nature_Fairy" ? 84 : 96);
+            Draw(c, k, f, Parts(f), 96);
         });
 
     public static IEnumerable<Icon> Dragons()

@@ -105,11 +105,12 @@ static partial class Lab
             .On("#ffffff", Blob("-19,-33! 23,-29! 21,26! -21,22!"), 0, 2.4f, .7f)
             .Fill(mark, Star(1, -4, 18, 5, .56f, -86, true), Skin.Gloss, 2.6f);
 
+    /// <summary>A fox's tail: thin at its root, bushy, with a tip in another colour.</summary>
     static Part Tail(Part p, string fur, string tip) =>
-        p.Fill(fur, "-36,40! -40,18 -28,-6 -6,-18 8,-36 24,-46! 24,-34! 40,-36! 36,-22! 48,-14! 38,2 26,22 4,36 -16,38", Skin.Soft)
-            .On(tip, "24,-50! 60,-40! 50,4! 34,-2 30,-14! 22,-10 20,-24! 10,-22! 10,-40!")
-            .Seam("-26,30 -12,10 6,0", 3)
-            .Seam("-8,32 8,18 18,12", 2.6f);
+        p.Fill(fur, "-47,36! -36,26 -38,4 -28,-20 0,-32 47,-48! 45,-20 42,6 24,30 -4,36 -24,34 -37,47!", Skin.Soft)
+            .On(tip, "-4,-60! 4,-36! 8,-19! 21,-25! 19,-9! 33,-13! 33,4! 60,4! 60,-60!")
+            .Seam("-28,26 -20,12 -8,4", 3)
+            .Seam("-12,30 4,22 12,10", 2.6f);
 
     public static Figure Stat(string name) =>
         (

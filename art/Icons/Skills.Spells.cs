@@ -11,17 +11,16 @@ static partial class Skills
     static SKPath Comet(float x, float y, float r) =>
         Blob("24,20 8,30 -12,22 -44,-6! -20,-4 -38,-36! -6,-20 -6,-46! 18,-16 30,2").Size(r / 24, r / 24, 0, 0).Move(x, y);
 
-    static SKPath Funnel(float x, float y, float s, int rings = 5)
+    /// <summary>A whirlwind: bars that shrink downwards and sway, clear of each other.</summary>
+    static SKPath Funnel(float x, float y, float s, int rings = 4)
     {
         SKPath? all = null;
         for (int i = 0; i < rings; i++)
         {
-            float t = i / (rings - 1f), w = (30 - 25 * t) * s, h = (-32 + 64 * t) * s, dx = MathF.Sin(t * 5) * 5 * s;
-            var ring = Taper($"""
-                {Num(x + dx - w)},{Num(y + h - 5 * s)} {Num(x + dx - w * .3f)},{Num(y + h + 4 * s)}
-                {Num(x + dx + w * .6f)},{Num(y + h + 2 * s)} {Num(x + dx + w * .9f)},{Num(y + h - 6 * s)}
-                """, 2, 11 * s, 10 * s, 2);
-            all = all == null ? ring : all.Plus(ring);
+            float t = i / (rings - 1f), w = (33 - 26 * t) * s, h = y + (-31 + 62 * t) * s, at = x + MathF.Sin(t * 4.4f + .4f) * 7 * s;
+            var bar = Taper($"{Num(at - w)},{Num(h - 3 * s)} {Num(at - w * .3f)},{Num(h + 2 * s)} {Num(at + w * .5f)},{Num(h + 1 * s)} {Num(at + w)},{Num(h - 5 * s)}",
+                7 * s, 12 * s, 12 * s, 5 * s);
+            all = all == null ? bar : all.Plus(bar);
         }
         return all!;
     }
@@ -94,7 +93,7 @@ static partial class Skills
                 (Oval(0, 2, 27, 27), "#ffc42a"),
             ],
             "Water_1" => [(Whirl(0, 0, 36, 1.7f, 13, 20), null), (Drop(34, -28, 9), null)],
-            "Water_2" => [(Funnel(0, 2, 1.15f), null), (Drop(-32, 20, 9), null), (Drop(30, 26, 8), null)],
+            "Water_2" => [(Funnel(0, 0, 1.15f), null), (Drop(-33, 22, 9), null), (Drop(33, 26, 8), null)],
             "Water_3" =>
             [
                 (Icicle(-22, -18, 42, 17), null),
@@ -103,7 +102,7 @@ static partial class Skills
                 (Icicle(-22, 30, 28, 12), null),
                 (Icicle(30, 24, 32, 13), null),
             ],
-            "Water_4" => [(Funnel(-20, -8, .82f, 4), null), (Funnel(20, 6, .95f, 5), "#7ff0e8"), (Drop(-34, 32, 8), null), (Drop(38, -36, 7), null)],
+            "Water_4" => [(Funnel(-23, -17, .6f, 3), "#8fd0ff"), (Funnel(12, 5, 1.06f), "#7ff0e8"), (Drop(-32, 26, 9), null)],
             "Water_5" =>
             [
                 .. Enumerable.Range(0, 6).Select(i => (Icicle(0, -36, 22, 11).Turn(-24, 0, -36).Turn(i * 60 + 30, 0, 0), (string?)"#a0b8ff")),
@@ -133,7 +132,7 @@ static partial class Skills
             ],
             "Nature_4" =>
             [
-                (Funnel(0, 0, 1.35f, 6), "#7fe8a8"),
+                (Funnel(0, 0, 1.2f), "#7fe8a8"),
                 (Shapes.Leaf(-35, 4, 13).Turn(-40, -35, 4), "#e8f04a"),
                 (Shapes.Leaf(34, 16, 13).Turn(80, 34, 16), "#e8f04a"),
                 (Shapes.Leaf(-24, 35, 10).Turn(160, -24, 35), "#e8f04a"),
@@ -159,9 +158,8 @@ static partial class Skills
             ],
             "Light_3" =>
             [
-                (Ring(0, 0, 36, 6), null),
-                .. Enumerable.Range(0, 6).Select(i => (Bolt(0, -37, 13).Turn(i * 60 + 30, 0, 0), (string?)"#ffb03a")),
-                (Bolt(0, 0, 25), null),
+                .. Enumerable.Range(0, 6).Select(i => (Bolt(0, -35, 15).Turn(i * 60 + 30, 0, 0), (string?)"#ffb03a")),
+                (Bolt(0, 0, 27), null),
             ],
             "Light_4" =>
             [

@@ -43,6 +43,9 @@ public sealed partial class Sparks
         trace.Add(Position, Time);
     }
 
+    /// <summary>Nothing to see.</summary>
+    public void Clear() => Recipe = null;
+
     /// <summary>Nothing new comes; the living finish.</summary>
     public void Stop() => stopped = Math.Min(stopped, Time);
 

@@ -5,7 +5,7 @@ using Controller;
 /// Everybody who fights: mage, monster, boss, ally. It stands at a place, wears a figure, has a sheet of stats with buffs,
 /// and lives in battle time: the game speed slows and hastens it, a hit stops it for a moment.
 /// </summary>
-public abstract partial class Entity : Node, IActor, IPooled
+public abstract partial class Entity : Node, IActor, IPooled, ISeen
 {
     public enum Step { None = -1, Idle, Move, Attack, Skill, Action, Stun }
 

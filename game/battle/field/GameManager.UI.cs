@@ -31,8 +31,7 @@ public abstract partial class GameManager
     }
 
     /// <summary>The place around the fight, by its name.</summary>
-    public string Background { get; private set; } = "";
-    public void SetBackground(string key) => Background = key;
+    public void SetBackground(string key) => Scenery.Place = Engine.Place.Of(key);
 
     // ---- shown over all of it
     /// <summary>The figure that cheers, or mourns. What it does at its moment comes with the screen.</summary>

@@ -12,12 +12,20 @@ public abstract partial class GameManager : CanvasUI, IStep
     public Node Effects { get; } = new() { Name = "Effects" };
     public Node Drops { get; } = new() { Name = "Drops" };
 
+    /// <summary>The picture of it.</summary>
+    public Battlefield Scenery { get; } = new() { Name = "Scenery" };
+    public GameCamera.BattleCamera BattleCamera { get; }
+    public EffectManager EffectManager { get; }
+    public FontManager FontManager { get; }
+
     /// <summary>The clock of the fight: its rate is the game speed.</summary>
     public Timeline Battle { get; } = new();
 
     protected GameManager()
     {
-        Add(Figures); Add(Shots); Add(Effects); Add(Drops);
+        (BattleCamera, EffectManager, FontManager) = (new(this), new(this), new(this));
+        Add(Scenery);
+        foreach (var group in (Node[])[Figures, Shots, Effects, Drops]) { Add(group); Scenery.Groups.Add(group); }
     }
 
     public abstract Game BattleType { get; }
@@ -67,6 +75,7 @@ public abstract partial class GameManager : CanvasUI, IStep
     public void Step()
     {
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
+        BattleCamera.Act();
         Battle.Rate = GameSpeed;
         Battle.Advance(World.StepSeconds);
         FadeUpdate(World.StepSeconds);

@@ -1,14 +1,68 @@
 using System.Numerics;
+using Monster;
+using Single;
 
 namespace GameCamera;
 
-/// <summary>Follows the fight. First shape: it stands still.</summary>
-public partial class BattleCamera
+/// <summary>Follows the fight, eases towards where it should look, and trembles with the great blows: in real time, but for those.</summary>
+public sealed partial class BattleCamera(GameManager fight)
 {
-    public static void SetControlMode(bool mode) { }
-    public static void SetTargetEntity(Entity entity) { }
-    public static void SetPosition(Vector3 pos) { }
-    public static void SetBattleField(Vector3 field) { }
-    public static void ShakeMonsterCamera(Monster.MonsterEntity monster, float duration, float strength) { }
-    public static void ShakeCamera(float duration, float strength) { }
+    const float DefaultViewSize = 15, Reference = 2960 / 1440f, Lean = 3;
+
+    static BattleCamera? instance => GameManager.Now?.BattleCamera;
+
+    Entity? targetEntity;
+    Vector3 targetVector, addOffset;
+    Vector3? battleField;
+    bool isControlMode;
+    float moveSpeedRate = 1;
+
+    Camera Eye => fight.Scenery.Camera;
+
+    // ---- what it is told
+    public static void SetTargetEntity(Entity entity) { if (instance is { } camera) camera.targetEntity = entity; }
+    public static void SetTargetPosition(Vector3 pos) { if (instance is { } camera) (camera.targetEntity, camera.battleField, camera.targetVector) = (null, null, pos); }
+    /// <summary>While it follows somebody it leans towards this point.</summary>
+    public static void SetBattleField(Vector3 field) { if (instance is { } camera) camera.battleField = field; }
+    public static void SetMoveSpeedRate(float speed) { if (instance is { } camera) camera.moveSpeedRate = speed; }
+    public static void SetCameraOffset(Vector3 offset) { if (instance is { } camera) camera.addOffset = offset; }
+    public static void SetControlMode(bool mode) { if (instance is { } camera) camera.isControlMode = mode; }
+    public static Vector3 GetPosition() => instance?.Eye.Focus ?? default;
+
+    /// <summary>At once, without a way.</summary>
+    public static void SetPosition(Vector3 pos)
+    {
+        if (instance is not { } camera) return;
+        camera.Eye.Focus = pos + camera.addOffset;
+        camera.Eye.Rate = GameManager.GetCameraSizeRate();
+        camera.Eye.Settle();
+    }
+
+    public void Act()
+    {
+        var goal = Goal();
+        float away = Vector3.Distance(Eye.Focus, goal);
+        Eye.Focus = Move.Towards(Eye.Focus, goal, Math.Clamp(3 * away, 1, 600) * moveSpeedRate * (float)World.StepSeconds);
+        Eye.Rate = float.Lerp(Eye.Rate, fight.CameraSizeRate, .12f); // half a second
+        Tremble();
+    }
+
+    /// <summary>What it follows, kept so far inside the field that its edge stays out of the picture.</summary>
+    Vector3 Goal()
+    {
+        var focus = targetEntity?.Position ?? targetVector;
+        if (targetEntity != null && battleField is { } lean && Vector3.Distance(lean, focus) is > 1e-5f and var far) focus += (lean - focus) * (Lean / far);
+
+        var size = Single.Manager.ScreenManager.GetCanvasSize();
+        float shape = size.X / size.Y, wide = MathF.Max(shape / Reference, 1), tall = MathF.Max(Reference / shape, 1), view = fight.CameraSizeRate * DefaultViewSize;
+        var field = fight.BattleField;
+        float near = isControlMode ? 10 : 0;
+        return new Vector3(
+            Inside(focus.X, field.X + wide * view * .8f, field.Right - wide * view * .8f),
+            focus.Y,
+            Inside(focus.Z, field.Y - near + tall * view * .6f, field.Bottom - tall * view * .6f + 20)) + addOffset;
+    }
+
+    /// <summary>A window of an odd shape may turn the limits inside out: then the middle.</summary>
+    static float Inside(float value, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(value, least, most);
 }

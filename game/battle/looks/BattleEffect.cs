@@ -1,11 +1,54 @@
 using System.Numerics;
+using Engine.Effects;
 
-/// <summary>A pooled effect that plays once. First shape: it lives and ends; how it looks comes with the pools.</summary>
-public partial class BattleEffect : Node, IActor, IPooled
+/// <summary>An effect that plays once, and may go round a point meanwhile.</summary>
+public sealed partial class BattleEffect : Look
 {
-    public int Use { get; set; }
-    public Transform Trans { get; } = new();
-    public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
-    public void SetStiff(float time) { }
-    public void Act() { }
+    bool isRotation, rotationClockwise;
+    double rotationTime, life;
+    float rotationSpeed, rotationRadius;
+    Vector3 rotationPos;
+
+    /// <summary>While it goes round: the middle.</summary>
+    public override Vector3 Position
+    {
+        get => isRotation ? rotationPos : base.Position;
+        set { if (isRotation) rotationPos = value; else base.Position = value; }
+    }
+
+    public void InitEffect(Name name, Vector3 pos, float size = 1)
+    {
+        isRotation = false;
+        var recipe = name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name));
+        Play(recipe, pos, size);
+        life = recipe?.Length ?? 0;
+    }
+
+    public void InitFlipEffect(Name name, Vector3 pos, bool isFlip) { InitEffect(name, pos); sparks.Mirrored ^= isFlip; }
+
+    /// <summary>Turned towards a point.</summary>
+    public void InitLookEffect(Name name, Vector3 pos, Vector3 look, float size = 1)
+    {
+        InitEffect(name, pos, size);
+        sparks.Turn = MathF.Atan2(look.Y - pos.Y + (look.Z - pos.Z) / 2, look.X - pos.X);
+    }
+
+    public void SetRotationMove(bool clockwise, float radius, float speed)
+    {
+        (rotationPos, isRotation) = (Position, true);
+        (rotationClockwise, rotationRadius, rotationSpeed, rotationTime) = (clockwise, radius, speed, 0);
+    }
+
+    /// <summary>Nothing new comes; the living finish.</summary>
+    public void DestroyEffect() { sparks.Stop(); life = Math.Min(life, sparks.Recipe?.Linger ?? 0); }
+
+    protected override bool Ended(double seconds)
+    {
+        if (isRotation)
+        {
+            rotationTime += rotationSpeed * seconds;
+            Trans.Position = rotationPos + GameManager.LerpCirclePos(rotationClockwise, rotationRadius, (float)rotationTime);
+        }
+        return (life -= seconds) <= 0;
+    }
 }

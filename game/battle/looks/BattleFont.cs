@@ -1,5 +1,67 @@
-/// <summary>A number that rises from one who was hit.</summary>
-public partial class BattleFont
+using System.Numerics;
+using Engine.Effects;
+
+/// <summary>A number that springs up over one who was hit, rises and is gone. A total stays while hits keep coming.</summary>
+public sealed class BattleFont : Node, IActor, IPooled, ISeen
 {
     public enum Name { Total, Normal, Critical, Miss, Guard, GuardCrush, Heal, AddDamage, Damaged }
+
+    const double Grows = .2, Life = .5, PushTime = .1;
+
+    readonly char[] text = new char[16];
+    int length;
+    Numbers? style;
+    Transform? startTrans;
+    Vector3 offset;
+    double time, pushes, fontValue;
+    float moveSpeed, lifted;
+
+    public int Use { get; set; }
+    public Transform Trans { get; } = new();
+    public Name Kind { get; private set; }
+    public bool isTotal { get; private set; }
+
+    public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total)
+    {
+        (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
+        style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
+        (time, pushes, lifted) = (0, 0, 0);
+        moveSpeed = total || kind == Name.Heal ? 0 : kind == Name.Damaged ? .6f : 1;
+        if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
+        Trans.Position = target.Position + offset;
+        Trans.Settle();
+    }
+
+    void Write() => length = NumberText.Unit(fontValue, text);
+
+    /// <summary>One more hit of a total.</summary>
+    public void Add(double amount)
+    {
+        fontValue += amount;
+        Write();
+        time = Math.Min(time, Grows);
+    }
+
+    /// <summary>Makes room for the next one.</summary>
+    public void PushUp() => pushes += PushTime;
+
+    public void Act()
+    {
+        double step = GameManager.GameSpeed * World.StepSeconds, pushed = Math.Min(step, pushes);
+        pushes -= pushed;
+        lifted += (float)(pushed * 4 * moveSpeed);
+        time += step;
+        if (isTotal && startTrans != null) Trans.Position = startTrans.Position + offset;
+        else if (pushed > 0) Trans.Position += Vector3.UnitY * (float)(pushed * 4 * moveSpeed);
+        if (time < Life + (isTotal ? .1 : 0)) return;
+        startTrans = null;
+        Active = false;
+    }
+
+    public bool Over(Transform target) => startTrans == target;
+
+    public void Draw(Battlefield field, Pass pass)
+    {
+        if (pass == Pass.Number) style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1));
+    }
 }

@@ -1,2 +1,21 @@
-/// <summary>A mark on the ground: here it will strike. First shape.</summary>
-public partial class BattleZone;
+using System.Numerics;
+using Engine.Effects;
+
+/// <summary>A mark on the ground: here it will strike, and then.</summary>
+public sealed partial class BattleZone : Look
+{
+    public enum Name { Circle, SafeCircle, Square }
+
+    double left;
+
+    /// <summary>Its one second of animation fills the time.</summary>
+    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0)
+    {
+        Play(Library.Marks.GetValueOrDefault(Names.Of(name)), pos with { Y = 0 }, size);
+        sparks.Turn = turn;
+        SetTimeScale(GameManager.GameSpeed / MathF.Max(time, .01f));
+        left = time;
+    }
+
+    protected override bool Ended(double seconds) => (left -= seconds) <= 0;
+}

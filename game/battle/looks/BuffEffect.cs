@@ -1,5 +1,38 @@
+using System.Numerics;
+using Engine.Effects;
+
 /// <summary>What sits on one while a buff or state lasts.</summary>
-public partial class BuffEffect
+public sealed partial class BuffEffect : Look
 {
     public enum Name { Light_Shield, Heal, Reverse, BossAuraRing, Talk, Dark_AuraRing, Nature_EnchantedGround, Stun }
+
+    /// <summary>Whose it is; by that it is found again.</summary>
+    public Transform? parentTrans { get; private set; }
+    public Name Kind { get; private set; }
+    double effectTime;
+
+    public void Init(Name name, Transform owner, Transform on, Vector3 offset, float size, float time)
+    {
+        var recipe = Library.Marks.GetValueOrDefault(Names.Of(name));
+        (Kind, parentTrans) = (name, owner);
+        Play(recipe, default, size);
+        Trans.Hang(on);
+        Trans.Local = offset;
+        Trans.Settle();
+        Reset(time);
+    }
+
+    /// <summary>0 or less: its own length, or until it is removed.</summary>
+    public void Reset(float time) => effectTime = time > 0 ? time : sparks.Recipe is { } recipe && float.IsFinite(recipe.Length) ? recipe.Length : double.PositiveInfinity;
+
+    public void RemoveBuffEffect() { parentTrans = null; sparks.Stop(); effectTime = Math.Min(effectTime, sparks.Recipe?.Linger ?? 0); }
+
+    protected override bool Ended(double seconds)
+    {
+        if ((effectTime -= seconds) > 0) return false;
+        if (parentTrans == null) return true;
+        RemoveBuffEffect();
+        effectTime = sparks.Recipe?.Linger ?? 0; // the living finish
+        return effectTime <= 0;
+    }
 }

@@ -5,57 +5,93 @@ namespace Single;
 /// <summary>The door to all pooled visuals of the running fight: shots, effects, markers. Without a fight it does nothing.</summary>
 public static partial class Effect
 {
+    /// <summary>Effects sit a little before what they belong to.</summary>
+    static readonly Vector3 Before = new(0, .4f, -.8f);
+
+    static Manager.EffectManager? instance => GameManager.Now?.EffectManager;
+
+    /// <summary>Reads a recipe ahead, so that its first use need not wait.</summary>
     public static void SetBulletPrefab(BattleBullet.Name name) { }
     public static void SetEffectPrefab(BattleEffect.Name name) { }
     public static void SetBuffPrefab(BuffEffect.Name name) { }
-    public static void SetHitEffect(Entity.ElementType element, Transform target, float x, float y) { }
-    public static void SetEffect(BattleEffect.Name name, Vector3 pos, float size = 1) { }
-    public static void SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip) { }
-    public static void SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, Vector3 up, float size = 1) { }
-    public static BattleZone? SetCircleZone(Vector3 pos, float size, float time) => null;
-    public static BattleZone? SetCircleTransZone(Transform trans, float size, float time) => null;
-    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float width, float time) => null;
-    public static void ReturnTransZone(BattleZone? zone) { }
-    public static void SetEntityBuff(BuffEffect.Name name, Entity entity, Vector3 offset, float time) { }
-    public static void RemoveBuff(BuffEffect.Name name, Transform trans) { }
-    public static void ClearBuff(Transform trans) { }
-    public static void SetGameSpeed(float speed) { }
-    public static void ClearBullet(GameManager.FieldInfo field) { }
 
-    /// <summary>Strikes at once where the target is.</summary>
-    public static BattleBullet? SetBullet(BattleBullet.Name name, BattleBullet.Info info, BulletType type) => Launch(info, type, info.targetInfo!.TargetPos, true);
-
-    /// <summary>Waits at a point until its owner lets it go.</summary>
-    public static BattleBullet? SetDelayBullet(BattleBullet.Name name, BattleBullet.Info info, BulletType type, Vector3 start)
+    public static BattleEffect? SetEffect(BattleEffect.Name name, Vector3 pos, float size = 1)
     {
-        if (GameManager.Now is not { } fight) return null;
-        var shot = GetFree(fight);
-        shot.Position = start;
-        shot.trans.Settle();
-        shot.InitBullet(info, type);
-        shot.SetTimeScale(GameManager.GameSpeed);
-        return shot;
+        if (instance?.GetEffect(name, pos) is not { } effect) return null;
+        effect.InitEffect(name, pos, size);
+        return effect;
     }
 
-    /// <summary>Flies from a point.</summary>
-    public static BattleBullet? ShotBullet(BattleBullet.Name name, BattleBullet.Info info, BulletType type, Vector3 start) => Launch(info, type, start, false);
-
-    static BattleBullet? Launch(BattleBullet.Info info, BulletType type, Vector3 from, bool arrives)
+    public static BattleEffect? SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip)
     {
-        if (GameManager.Now is not { } fight) return null;
-        var shot = GetFree(fight);
-        shot.Position = from;
-        shot.trans.Settle();
-        shot.InitBullet(info, type);
-        if (arrives) shot.ActiveBullet(); else shot.StartBullet();
-        shot.SetTimeScale(GameManager.GameSpeed);
-        if (arrives) shot.ArriveBullet();
-        return shot;
+        if (instance?.GetEffect(name, pos) is not { } effect) return null;
+        effect.InitFlipEffect(name, pos, flip);
+        return effect;
     }
 
-    static BattleBullet GetFree(GameManager fight)
+    public static BattleEffect? SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, Vector3 up, float size = 1)
     {
-        foreach (var child in fight.Shots.Children) if (child is BattleBullet { Active: false } free) { free.Use++; free.Active = true; return free; }
-        return fight.Shots.Add(new BattleBullet { Use = 1 });
+        if (instance?.GetEffect(name, pos) is not { } effect) return null;
+        effect.InitLookEffect(name, pos, look, size);
+        return effect;
     }
+
+    public static void SetHitEffect(Entity.ElementType element, Transform target, float x, float y)
+    {
+        if (instance is not { } manager || !manager.CheckHitEffect(target)) return;
+        var spread = new Vector3(manager.Scatter(x), manager.Scatter(y), 0);
+        SetEffect(element switch
+        {
+            Entity.ElementType.Fire => BattleEffect.Name.Fire_Hit,
+            Entity.ElementType.Water => BattleEffect.Name.Water_Hit,
+            Entity.ElementType.Nature => BattleEffect.Name.Nature_Hit,
+            Entity.ElementType.Dark => BattleEffect.Name.Dark_Hit,
+            _ => BattleEffect.Name.Light_Hit,
+        }, target.Position + Before + spread);
+    }
+
+    public static BattleBeam? SetBeam(BattleBeam.Name name, Vector3 start, Vector3 end, float scale, float time)
+    {
+        var beam = instance?.Beams.Take();
+        beam?.InitBeam(start, end, scale, time);
+        return beam;
+    }
+
+    // ---- marks on the ground
+    static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0)
+    {
+        var zone = instance?.Zones.Take();
+        zone?.InitZone(name, pos, time, size, turn);
+        return zone;
+    }
+
+    public static BattleZone? SetCircleZone(Vector3 pos, float size, float time) => Zone(BattleZone.Name.Circle, pos, time, size);
+    public static BattleZone? SetSafeCircleZone(Vector3 pos, float size, float time) => Zone(BattleZone.Name.SafeCircle, pos, time, size);
+
+    /// <summary>It goes with somebody until it is given back.</summary>
+    public static BattleZone? SetCircleTransZone(Transform trans, float size, float time)
+    {
+        var zone = SetCircleZone(trans.Position, size, time);
+        zone?.Trans.Hang(trans);
+        if (zone != null) zone.Trans.Local = default;
+        return zone;
+    }
+
+    public static void ReturnTransZone(BattleZone? zone) => zone?.Trans.Hang(null, stays: true);
+
+    /// <summary>The marker reaches three units ahead by itself.</summary>
+    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float width, float time) =>
+        Zone(BattleZone.Name.Square, start, time, Vector3.Distance(start, end) / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X));
+
+    // ---- on bodies
+    public static void SetEntityBuff(BuffEffect.Name name, Entity entity, Vector3 offset, float time)
+    {
+        if (instance is not { } manager) return;
+        if (manager.FindBuff(name, entity.Trans) is { } old) { old.Reset(time); return; }
+        bool floor = name is not (BuffEffect.Name.Heal or BuffEffect.Name.Reverse or BuffEffect.Name.Talk or BuffEffect.Name.Stun);
+        manager.Buffs.Take().Init(name, entity.Trans, floor ? entity.Trans : entity.headTrans, name == BuffEffect.Name.Talk ? offset : default, 2 * entity.HitRange, time);
+    }
+
+    public static void RemoveBuff(BuffEffect.Name name, Transform trans) => instance?.FindBuff(name, trans)?.RemoveBuffEffect();
+    public static void ClearBuff(Transform trans) { if (instance is { } manager) foreach (var buff in manager.Buffs) if (buff.parentTrans == trans) buff.RemoveBuffEffect(); }
 }

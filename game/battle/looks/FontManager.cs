@@ -1,7 +1,35 @@
+using System.Numerics;
+using static BattleFont;
+
 namespace Single.Manager;
 
-/// <summary>The numbers of a fight. Nothing to show them: nothing happens.</summary>
-public partial class FontManager
+/// <summary>The numbers of a fight: each hit its own on a good machine, a sum on a weak one, none on the weakest.</summary>
+public sealed class FontManager(GameManager fight)
 {
-    public static void SetFont(BattleFont.Name kind, double amount, Entity entity, bool isElement) { }
+    const float Far = 50;
+    readonly EffectManager.Group<BattleFont> fonts = new(fight.Effects, () => new());
+    readonly Random random = new(2);
+
+    public static void SetFont(Name kind, double amount, Entity entity, bool isElement)
+    {
+        if (SaveMode.IsSaveMode || !Data.IsDamageFont || Scene.Configure.GraphicsIndex <= 0) return;
+        GameManager.Now?.FontManager.Show(kind, amount, entity, isElement);
+    }
+
+    void Show(Name kind, double amount, Entity entity, bool isElement)
+    {
+        if (!Tool.IsInRange(entity.Position, fight.Scenery.Camera.Focus, Far)) return;
+        var up = kind switch { Name.Heal => 1.5f * Vector3.UnitY, Name.Damaged => 3 * Vector3.UnitY, _ => entity.HitLocalPosition + Vector3.UnitY };
+        if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal) { Sum(kind == Name.Damaged ? kind : Name.Total, kind is Name.Miss or Name.Guard ? 0 : amount, entity.Trans, up); return; }
+
+        foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.PushUp();
+        var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
+        fonts.Take().Init(kind, amount, kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" }, entity.Trans, up + scatter, false);
+    }
+
+    void Sum(Name kind, double amount, Transform target, Vector3 up)
+    {
+        foreach (var total in fonts) if (total.isTotal && total.Kind == kind && total.Over(target)) { total.Add(amount); return; }
+        fonts.Take().Init(kind, amount, "", target, up + Vector3.UnitY, true);
+    }
 }

@@ -1,11 +1,40 @@
-/// <summary>What is seen of a shot. First shape: nothing yet.</summary>
-public partial class BattleBullet
+using System.Numerics;
+using Engine.Effects;
+
+/// <summary>What is seen of a shot: its recipe, turned into the flight, and a trail that finishes when it has struck.</summary>
+public partial class BattleBullet : ISeen
 {
+    static uint seeds;
+    readonly Sparks sparks = new();
+
+    Transform ISeen.Trans => trans;
     // settings of each kind
-    public bool isSprite { get; init; }
-    public bool isRotate { get; init; } = true;
-    public float destroyMaxTime { get; init; }
+    public bool isSprite => true;
+    public bool isRotate => sparks.Recipe is not { Upright: true };
+    public float destroyMaxTime => sparks.Recipe?.Linger ?? 0;
+
+    /// <summary>Before it is set up: which one it is now.</summary>
+    public void Wear(Name name)
+    {
+        if (name != Name.None && Library.Shots.TryGetValue(Names.Of(name), out var recipe)) sparks.Play(recipe, ++seeds, Position);
+        else sparks.Clear();
+    }
 
     /// <summary>How fast what is seen of it moves on.</summary>
-    void Look(float speed) { }
+    void Look(float speed) => sparks.Speed = speed;
+
+    void Fly()
+    {
+        sparks.Position = Position;
+        sparks.Scale = trans.Size;
+        sparks.Mirrored = trans.Flipped;
+        if (isRotate) sparks.Turn = MathF.Atan2(trans.Forward.Y, trans.Forward.X);
+        sparks.Step(World.StepSeconds);
+    }
+
+    public void Draw(Battlefield field, Pass pass)
+    {
+        if (pass == Pass.Ground) sparks.Draw(field.Lens, true, field.Between);
+        else if (pass == Pass.Body) sparks.Draw(field.Lens, false, field.Between);
+    }
 }

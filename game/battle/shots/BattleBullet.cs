@@ -56,6 +56,7 @@ public partial class BattleBullet : Node, IActor, IPooled
     public void DestroyBullet()
     {
         isEnable = false;
+        sparks.Stop();
         if (dead) return;
         dead = true;
         info.endAction?.Invoke();
@@ -66,12 +67,14 @@ public partial class BattleBullet : Node, IActor, IPooled
         const float step = (float)World.StepSeconds;
         if (!isEnable)
         {
+            Fly();
             if ((destroyTime -= timeScale * step) <= 0) Active = false;
             return;
         }
         if (info.entity is not { isAlive: true }) { DestroyBullet(); return; }
         typeUpdate.UpdateBullet(info.targetInfo!, this, isRotate, isSprite);
         if (stiffTime > 0 && (stiffTime -= GameManager.GameSpeed * step) <= 0) Look(timeScale);
+        Fly();
     }
 
     public void SetTimeScale(float speed) { timeScale = speed; Look(StiffSpeed * speed); }

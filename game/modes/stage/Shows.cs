@@ -1,0 +1,38 @@
+using Single;
+using Single.Manager;
+
+namespace Game;
+
+/// <summary>The campaign by itself, with a player who has got so far. Nothing of it is kept.</summary>
+static partial class Shows
+{
+    static IEnumerable<string> Chapters => Enumerable.Range(1, 9).Select(chapter => $"Chapter{chapter}");
+
+    [Show(nameof(Chapters))]
+    static Node Campaign(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '1'));
+
+    public sealed class Visit(Action given) : Node, IPokes
+    {
+        protected override void Enter()
+        {
+            Storage.Use(Directory.CreateTempSubdirectory("visit").FullName);
+            if (!Logic.Ready) Logic.Load();
+            Data.Forget();
+            Cloud.CloudStart = Cloud.CloudActive = true;
+            Data.InitLocalData();
+            Data.ActivateData();
+            given();
+            Data.BestStageIndex = Data.StageIndex - 1;
+            GameManager.IsPlayerNoDie = true;
+            Logic.UpdateLogic();
+            App.Start(World!, Load.SceneName.Stage);
+        }
+
+        public IEnumerable<Poke> Pokes =>
+        [
+            new("Strong", () => { var mage = StageManager._stageManager!.player!; mage.entityStat.DefAtk *= 100; mage.UpdateStat(); }),
+            new("Zoom", () => Data.StageZoomIndex = (Data.StageZoomIndex + 1) % 3),
+            new("Fast", () => GameManager.SetGameSpeed(GameManager.GameSpeed < 2 ? 2 : 1)),
+        ];
+    }
+}

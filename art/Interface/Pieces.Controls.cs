@@ -36,6 +36,13 @@ static partial class Pieces
                 Toy(c, r, 56, face, lip);
                 Glint(c, r, 50);
             });
+            Add($"round-{name}-hover", 112, 112, 56, (c, r) =>
+            {
+                Fill(c, r.In(-10), 66, "#fff3a0", .9f, 4);
+                Toy(c, r, 56, Lift(face), lip);
+                Glint(c, r, 50);
+            }, 22);
+            Add($"round-{name}-pressed", 112, 112, 56, (c, r) => Toy(c, r, 56, Sink(face), lip, 11, 7, .18f));
         }
         Add("button-off", 160, 104, 48, 44, (c, r) => Toy(c, r, 38, Theme.Off, Theme.OffLip, 6, 0, .3f));
         Add("round-off", 112, 112, 56, (c, r) => Toy(c, r, 56, Theme.Off, Theme.OffLip, 6, 0, .3f));

@@ -96,6 +96,6 @@ public class Button : Picture
     protected override void PaintChildren(in Brush brush, Vector2 size)
     {
         if (shown != Mood.Pressed || looks is not { Down: > 0 }) { base.PaintChildren(brush, size); return; }
-        base.PaintChildren(brush with { Place = Matrix3x2.CreateTranslation(0, looks.Down) * brush.Place }, size);
+        base.PaintChildren(brush with { Place = Matrix3x2.CreateTranslation(0, looks.Down * MathF.Min(1, size.Y / 88)) * brush.Place }, size);
     }
 }

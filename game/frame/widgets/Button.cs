@@ -5,7 +5,7 @@ public enum Deed { Yes, No, Plain, Warn }
 public class Button : Engine.Button
 {
     const float Lip = 11;
-    static readonly Looks[] looks = [.. new[] { "yes", "no", "plain", "warn" }.Select(k => new Looks("button-" + k, $"button-{k}-hover", $"button-{k}-pressed", "button-off", 7))];
+    static readonly Looks[] looks = LooksOf("button");
     static readonly Ink[] rims = ["#8a3c10", "#1f3f8f", "#3f2f95", "#7a1c48"];
     static readonly Ink offRim = "#7a6a92";
 
@@ -29,6 +29,10 @@ public class Button : Engine.Button
         Looks = looks[(int)deed];
     }
 
+    /// <summary>One for each deed.</summary>
+    internal static Looks[] LooksOf(string shape) =>
+        [.. new[] { "yes", "no", "plain", "warn" }.Select(k => new Looks($"{shape}-{k}", $"{shape}-{k}-hover", $"{shape}-{k}-pressed", shape + "-off", 7))];
+
     public string Text { get => label.Text; set => label.Text = value; }
 
     protected override void Dressed(Mood mood)
@@ -43,7 +47,7 @@ public class Button : Engine.Button
 /// <summary>A round one that holds a sign.</summary>
 public class Round : Engine.Button
 {
-    static readonly Looks[] looks = [.. new[] { "yes", "no", "plain", "warn" }.Select(k => new Looks("round-" + k, Off: "round-off"))];
+    static readonly Looks[] looks = Button.LooksOf("round");
 
     public Round(Area area, Deed deed, string sign)
     {

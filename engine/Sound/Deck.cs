@@ -21,10 +21,11 @@ sealed class Deck
 
     public bool Playing => song != null;
 
-    /// <param name="alone">no other song is heard, so that this one needs no fade</param>
-    public void Start(Source toFollow, Song toPlay, bool alone)
+    /// <summary>The start of a song is heard as it is written; one that goes on in the middle comes softly.</summary>
+    public void Start(Source toFollow, Song toPlay)
     {
-        (source, song, starts, count, fader, loud) = (toFollow, toPlay, toFollow.Starts, 0, alone ? 1 : 0, Loud(toFollow));
+        (source, song, starts, count) = (toFollow, toPlay, toFollow.Starts, 0);
+        (fader, loud) = (toFollow.From == 0 ? 1 : 0, Loud(toFollow));
         time = toFollow.From < song.Seconds ? toFollow.From : song.LoopFrom + (toFollow.From - song.LoopFrom) % (song.Seconds - song.LoopFrom);
         for (next = 0; next < song.Notes.Length && song.Notes[next].At < time; next++) { }
         foreach (var voice in voices) voice.Stop();

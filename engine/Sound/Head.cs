@@ -5,7 +5,7 @@ namespace Engine.Sound;
 /// <summary>Where the device's thread is in the clip of a source.</summary>
 sealed class Head(Source source)
 {
-    /// <summary>What could not be heard within this time, as it wasn't made yet or nobody listened, is not heard at all.</summary>
+    /// <summary>An effect that could not be heard within this time, as it wasn't made yet or nobody listened, is not heard at all.</summary>
     const double Late = .25;
     /// <summary>Units around the listener in which all is equally loud; about what the camera sees.</summary>
     const float Near = 20;
@@ -36,11 +36,14 @@ sealed class Head(Source source)
     {
         int now = source.Starts;
         if (source.Clip is not { } clip || !source.Runs) starts = now;
-        else if (clip.Song is { } song) { if (mixer.Begin(source, song)) starts = now; }
-        else if (source.Age > Late && !source.Loop) starts = now;
+        else if (clip.Song is { } song)
+        {
+            if (mixer.Begin(source, song)) starts = now;
+        }
         else if (clip.Takes is { } takes)
         {
             starts = now;
+            if (source.Age > Late && !source.Loop) return;
             sound = takes[take++ % takes.Length];
             at = (int)(source.From * Pitch.Rate) % sound.Length;
             fader = 1;

@@ -65,11 +65,13 @@ public sealed class Mixer
     /// <summary>Lets a song begin, unless all decks are busy with older ones.</summary>
     internal bool Begin(Source source, Song song)
     {
-        bool alone = true;
-        Deck? free = null;
-        foreach (var deck in decks!) if (deck.Playing) alone = false; else free = deck;
-        free?.Start(source, song, alone);
-        return free != null;
+        foreach (var deck in decks!)
+        {
+            if (deck.Playing) continue;
+            deck.Start(source, song);
+            return true;
+        }
+        return false;
     }
 
     internal void Take(Source source)

@@ -25,7 +25,7 @@ public sealed class Source
     public bool Loop { get; set; }
     /// <summary>Where in the world it sounds; without a place it is heard everywhere alike.</summary>
     public Vector3? Place { get; set; }
-    /// <summary>Seconds in which it goes, and in which a song comes when another one goes.</summary>
+    /// <summary>Seconds in which it goes, and in which a song comes back.</summary>
     public float Fade { get; set; } = .01f;
 
     public bool Playing => runs && Clip is { } clip && (Loop || Reached < clip.Seconds);

@@ -55,9 +55,14 @@ public sealed class Studio
     {
         await orders.Reader.WaitToReadAsync(); // a game that nobody hears needs no sound
         int turn = 0;
-        foreach (var line in Files("first.txt").SelectMany(File.ReadLines).Where(line => !line.StartsWith('#')))
-            foreach (var name in Traits.Words(line)) orders.Writer.TryWrite(new(this[name], ++turn));
+        foreach (var name in First()) orders.Writer.TryWrite(new(this[name], ++turn));
         await foreach (var order in orders.Reader.ReadAllAsync()) Make(order.Clip);
+    }
+
+    string[] First()
+    {
+        try { return [.. Files("first.txt").SelectMany(File.ReadLines).SelectMany(Traits.Words)]; }
+        catch (IOException fault) { Faults.Report(fault.Message); return []; }
     }
 
     string Song(string name) => Path.Combine(folder, name + ".song");

@@ -35,6 +35,18 @@ public class SongTests
     }
 
     [Fact]
+    public void A_song_that_is_still_being_made_is_heard_as_soon_as_it_is_there()
+    {
+        var mixer = new Mixer();
+        var clip = new Studio(Path.Combine(Assets.Folder, "sound"))["BGM_Stage2"];
+        new Source(mixer, "BGM") { Clip = clip }.Play();
+        Assert.Equal(-70, Loud(mixer, .01));
+        SpinWait.SpinUntil(() => clip.Made);
+        mixer.Advance(1);
+        Assert.InRange(Loud(mixer, 4), -40, 0);
+    }
+
+    [Fact]
     public void One_song_gives_way_to_the_next()
     {
         var mixer = new Mixer();

@@ -59,7 +59,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
             {
                 if (group.Children[i] is not (ISeen one and Node { Active: true })) continue;
                 if (count == seen.Length) { Array.Resize(ref seen, count * 2); Array.Resize(ref depths, count * 2); }
-                depths[count] = count * 1e-5f - At(one.Trans).Z;
+                depths[count] = count * 1e-5f - At(one.Trans).Z + one.Nearer;
                 seen[count++] = one;
             }
         Array.Sort(depths, seen, 0, count);

@@ -8,6 +8,8 @@ public interface ISeen
 {
     /// <summary>Where it stands.</summary>
     Transform Trans { get; }
+    /// <summary>Drawn as if it stood so much nearer: whoever must be found at a glance.</summary>
+    float Nearer => 0;
     /// <summary>Before each step: keeps where everything of it is, so that it can be drawn between the two.</summary>
     void Settle() => Trans.Settle();
     void Draw(Battlefield field, Pass pass);

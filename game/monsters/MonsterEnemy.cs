@@ -23,6 +23,16 @@ public partial class MonsterEnemy : MonsterEntity
 
     public EntityHUD? entityHUD { get; }
 
+    static int spawned;
+
+    /// <summary>Each beside the others, as seeds lie in half a sunflower, open towards the one they come for.</summary>
+    static Vector2 Spread(int number, bool fromLeft)
+    {
+        var (sin, cos) = MathF.SinCos(number * 2.399963f);
+        float far = MathF.Sqrt(number % 30 / 30f), away = MathF.Abs(cos) * 3.4f * far;
+        return new(fromLeft ? -away : away, 4.6f * sin * far);
+    }
+
     public MonsterEnemy(string figure, Foe foe) : base(figure)
     {
         (this.foe, build) = (foe, foe.Build);
@@ -41,6 +51,7 @@ public partial class MonsterEnemy : MonsterEntity
         attackDelay = 1;
         SetEffectObject();
         (isAlive, isHitAble) = (true, build.Targetable);
+        Stand = build.Big || TargetEntity is not { } target ? default : Spread(++spawned, Position.X < target.Position.X);
         entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
         entityHUD?.HideHp(); // until it first loses some
     }

@@ -12,7 +12,7 @@ public abstract partial class CharacterEntity
 
     public MonsterEntity? targetEntity => target.Now;
 
-    public override void Act() { base.Act(); skillRig.Step(World.StepSeconds, GameManager.GameSpeed); BattleCheck(); }
+    public override void Act() { base.Act(); BattleCheck(); }
 
     protected virtual void BattleCheck()
     {

@@ -74,11 +74,19 @@ public abstract partial class CharacterEntity
         SetSkillEffect(skill.SkillElement);
     }
 
+    /// <summary>A circle of runes under its feet.</summary>
     public void SetSkillEffect(ElementType element)
     {
         Single.Sound.PlaySfx(Single.Sound.SFX.Buff_Sound10, Position, .2f);
-        skillRig.trans.Position = GetLocalAttackPos(0, 0, .3f);
-        skillRig.SetAnimation(element.ToString(), 2);
+        Single.Effect.SetEffect(element switch
+        {
+            ElementType.Light => BattleEffect.Name.Light_MagicGroundHit,
+            ElementType.Fire => BattleEffect.Name.Fire_MagicGroundHit,
+            ElementType.Water => BattleEffect.Name.Water_MagicGroundHit,
+            ElementType.Nature => BattleEffect.Name.Nature_MagicGroundHit,
+            ElementType.Dark => BattleEffect.Name.Dark_MagicGroundHit,
+            _ => BattleEffect.Name.None_MagicGroundHit,
+        }, GetLocalAttackPos(0, 0, .3f));
     }
 
     // ---- what befalls it, told to its skills and shown over its head

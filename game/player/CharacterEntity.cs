@@ -26,14 +26,14 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
         public Single.Stat? stat;
     }
 
-    /// <summary>A second figure on it, which shows the glow of a spell.</summary>
-    public SkeletonController skillRig { get; } = new("SkillEffect");
     public CharacterHUD entityHUD { get; } = new();
     public Scene.Mage.CostumeInfo skinInfo { get; private set; } = null!;
 
+    /// <summary>In the thickest crowd it stays in sight.</summary>
+    public override float Nearer => 3;
+
     protected override void SetDefaultAnimation()
     {
-        skillRig.SetIdleAnimation("Idle", 1);
         rigController.SetMix("Dead", "Idle2", 0);
         rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
     }

@@ -1,6 +1,7 @@
 /// <summary>How it is seen: its shadow, its figure, and what hangs over its head.</summary>
 public abstract partial class Entity
 {
+    public virtual float Nearer => 0;
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 
     public virtual void Draw(Battlefield field, Pass pass)

@@ -13,7 +13,10 @@ public abstract partial class Entity
     public JumpStep jumpStep { get; private set; }
 
     /// <summary>How high the figure is above its place.</summary>
-    public float Height { get => rigController.trans.Local.Y; set => rigController.trans.Local = new(0, value, 0); }
+    public float Height { get => rigController.trans.Local.Y; set => rigController.trans.Local = new(Stand.X, value, Stand.Y); }
+
+    /// <summary>Where the figure stands beside its place, in x and z: a crowd that wants to the same spot is still many.</summary>
+    public Vector2 Stand { get; protected set { field = value; Height = Height; } }
 
     public float GetStiffSpeed() => stiffTime > 0 || CheckState(Skill.State.Name.Freeze) ? 0 : 1;
 

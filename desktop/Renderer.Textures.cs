@@ -11,6 +11,8 @@ unsafe partial class Renderer
 {
     /// <summary>Bytes that go over in a frame: well below a millisecond on any card.</summary>
     const int Share = 4 << 20;
+    /// <summary>Bytes that all of them may take, and the frames in which one was seen not long ago.</summary>
+    const long Most = 256 << 20, Fresh = 60;
 
     enum State { Waiting, Arriving, Here }
 
@@ -21,6 +23,9 @@ unsafe partial class Renderer
         public Texture Texture = null!;
         public Pixels? Pixels;
         public int Level, Row, Width, Height;
+        public long Seen;
+        /// <summary>With its smaller sizes.</summary>
+        public long Bytes => Width * Height * 16L / 3;
     }
 
     readonly List<Paper?> papers = [null];
@@ -31,9 +36,10 @@ unsafe partial class Renderer
     readonly uint[] bound = new uint[Batch.Slots];
     uint blank;
     int waiting;
+    long now;
 
-    /// <summary>What all pictures take on the graphics card.</summary>
-    public long Bytes => papers.Sum(p => p == null ? 0 : (long)p.Width * p.Height * 4 * (p.Texture.Pixels == null ? 4 : 3) / 3);
+    /// <summary>What the pictures take on the graphics card.</summary>
+    public long Bytes { get; private set; }
     /// <summary>Pictures on their way; 0 when all that was drawn so far is really seen.</summary>
     public int Waiting => waiting;
     /// <summary>Takes all that has been read in one frame, however long that takes: for screenshots.</summary>
@@ -50,12 +56,14 @@ unsafe partial class Renderer
     public bool Fetch(Batch batch)
     {
         bool news = false;
+        now++;
         for (int i = 0; i < batch.Textures.Count; i++)
         {
             var texture = batch.Textures[i];
-            texture.Idle = false;
             if (texture.Handle == 0) Welcome(texture);
-            if (texture.Pixels != null) news |= Repaint(papers[texture.Handle]!, texture);
+            var paper = papers[texture.Handle]!;
+            paper.Seen = now;
+            if (texture.Pixels != null) news |= Repaint(paper, texture);
         }
         while (read.TryDequeue(out var done)) Unpack(done.Item1, done.Item2);
         int left = Hurry ? int.MaxValue : Share;
@@ -92,6 +100,7 @@ unsafe partial class Renderer
         paper.Pixels = pixels;
         (paper.Width, paper.Height, paper.Level) = (pixels.Width, pixels.Height, pixels.Levels - 1);
         paper.Name = Create(paper.Texture.Repeats, pixels.Levels);
+        Bytes += paper.Bytes;
         for (int level = 0; level < pixels.Levels; level++)
         {
             var (width, height) = pixels.Size(level);
@@ -121,6 +130,7 @@ unsafe partial class Renderer
             paper.Pixels = null;
             pixels.Dispose();
             waiting--;
+            Sweep();
             return true;
         }
         return false;
@@ -175,18 +185,27 @@ unsafe partial class Renderer
         bound[Batch.Slots - 1] = name;
     }
 
-    /// <summary>Lets go what the game no longer uses. Drawn again, it is read again.</summary>
-    public void Sweep()
+    /// <summary>When there are too many, lets go those that haven't been seen for the longest time. Drawn again, they are read again.</summary>
+    void Sweep()
     {
-        for (int i = 1; i < papers.Count; i++)
+        while (Bytes > Most)
         {
-            if (papers[i] is not { State: State.Here, Texture.Idle: true } paper) continue;
-            uint name = paper.Name;
-            Gl.DeleteTextures(1, &name);
-            Array.Clear(bound);
-            paper.Texture.Handle = 0;
-            papers[i] = null;
-            free.Push(i);
+            Paper? oldest = null;
+            foreach (var paper in papers)
+                if (paper is { State: State.Here, Texture.Pixels: null } && paper.Seen < now - Fresh && paper.Seen < (oldest?.Seen ?? long.MaxValue)) oldest = paper;
+            if (oldest == null) return;
+            Drop(oldest);
         }
+    }
+
+    void Drop(Paper paper)
+    {
+        uint name = paper.Name;
+        Gl.DeleteTextures(1, &name);
+        Array.Clear(bound);
+        Bytes -= paper.Bytes;
+        papers[paper.Texture.Handle] = null;
+        free.Push(paper.Texture.Handle);
+        paper.Texture.Handle = 0;
     }
 }

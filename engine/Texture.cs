@@ -18,6 +18,4 @@ public sealed class Texture(string file, int width, int height)
     public (int From, int To) Dirty { get; set; }
     /// <summary>The renderer's own: its number there, and where it stands on the way.</summary>
     public int Handle, Slot = -1;
-    /// <summary>Nobody uses it any more: the renderer lets its pixels go, and fetches them again when it is drawn after all.</summary>
-    public bool Idle { get; set; }
 }

@@ -13,6 +13,13 @@ sealed class Photo(Window window, Renderer renderer, World world)
 
     public void Take(string file, double at)
     {
+        Settle(at);
+        Save(file, (int)world.Screen.X, (int)world.Screen.Y);
+    }
+
+    /// <summary>Draws the moment, and leaves it on the screen.</summary>
+    public void Settle(double at)
+    {
         renderer.Hurry = true;
         world.Screen = window.Pixels;
         for (double time = 0; time < at; time += World.StepSeconds) world.Advance(World.StepSeconds);
@@ -22,7 +29,6 @@ sealed class Photo(Window window, Renderer renderer, World world)
         while (!Draw() && Environment.TickCount64 < end) Thread.Sleep(1);
         renderer.Idle = false;
         Draw();
-        Save(file, (int)world.Screen.X, (int)world.Screen.Y);
     }
 
     /// <summary>Says whether everything in it has arrived.</summary>
@@ -37,13 +43,15 @@ sealed class Photo(Window window, Renderer renderer, World world)
     }
 
     /// <summary>What stands on the screen, before it is swapped.</summary>
-    public static unsafe void Save(string file, int width, int height)
+    public static void Save(string file, int width, int height) => Write(file, Renderer.Read(width, height), width, height);
+
+    /// <summary>On any thread.</summary>
+    public static unsafe void Write(string file, byte[] pixels, int width, int height)
     {
-        var pixels = Renderer.Read(width, height);
         fixed (byte* first = pixels)
         {
-            using var picture = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)first);
-            using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+            using var map = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)first);
+            using var png = map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 4))!;
             try
             {
                 if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);

@@ -17,7 +17,7 @@ try
     bool unseen = options.Shot != null || options.Smoke || options.Bench;
     if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-    using var window = new Window("Mage", options.Size ?? (unseen ? (1920, 1080) : null));
+    using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));
     var renderer = new Renderer();
     if (options.Bench) return new Bench(window, renderer).Run(Game);
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);

@@ -3,33 +3,48 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// Starts the real program where nobody sees it: plays a little, then takes a picture of each thing in the gallery. Whatever throws or
-/// shows nothing at all has failed.
+/// Starts the real program where nobody sees it: plays a little, then takes a picture of each thing in the gallery. Whatever throws,
+/// shows nothing at all, or misses a part of the game's content has failed.
 /// </summary>
 sealed class Smoke(Window window, Renderer renderer, string folder)
 {
+    readonly List<Task> writing = [];
+    readonly List<string> faults = [];
     int total, failed;
 
     public int Run(Func<World> start)
     {
-        Try("the game", () => Take("game", start(), 5));
-        foreach (var exhibit in Gallery.All)
-            Try(exhibit.Name, () => Take(exhibit.Name.Replace('/', '-'), Stage.Open(exhibit), 1));
+        Faults.Tell = fault => { lock (faults) faults.Add(fault); };
+        Try("Game", start, 5);
+        foreach (var exhibit in Gallery.All) Try(exhibit.Name, () => Stage.Open(exhibit), 1);
+        Task.WaitAll(writing);
         Console.WriteLine($"   Gallery  Total: {total}, Errors: 0, Failed: {failed}, Skipped: 0, pictures in {Path.GetRelativePath(".", folder)}");
         return failed == 0 ? 0 : 1;
     }
 
-    void Take(string name, World world, double at)
-    {
-        new Photo(window, renderer, world).Take(Path.Combine(folder, name + ".png"), at);
-        if (renderer.Calls == 0) throw new InvalidOperationException("shows nothing");
-        world.End();
-    }
-
-    void Try(string name, Action act)
+    void Try(string name, Func<World> make, double at)
     {
         total++;
-        try { act(); }
-        catch (Exception e) { failed++; Console.WriteLine($"{name}: {e}"); }
+        string? wrong = null;
+        try
+        {
+            var world = make();
+            new Photo(window, renderer, world).Settle(at);
+            if (renderer.Calls == 0) wrong = "shows nothing";
+            Keep(name, (int)world.Screen.X, (int)world.Screen.Y);
+            world.End();
+        }
+        catch (Exception e) { wrong = e.ToString(); }
+        lock (faults) { if (faults.Count > 0) wrong = string.Join("\n", [.. faults, wrong]); faults.Clear(); }
+        if (wrong == null) return;
+        failed++;
+        Console.WriteLine($"{name}: {wrong}");
+    }
+
+    void Keep(string name, int width, int height)
+    {
+        var pixels = Renderer.Read(width, height);
+        writing.Add(Task.Run(() => Photo.Write(Path.Combine(folder, name.Replace('/', '-') + ".png"), pixels, width, height)));
+        if (writing.Count > 50) { Task.WaitAll(writing); writing.Clear(); }
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Figure
             {
                 if (!Directory.Exists(Path.Combine(Assets.Art, folder))) continue;
                 foreach (string file in Directory.EnumerateFiles(Path.Combine(Assets.Art, folder), "*.json").Order(StringComparer.Ordinal))
-                    if (Path.GetFileNameWithoutExtension(file) is var name && name != "pack") yield return seen.Add(name) ? name : folder + name;
+                    if (Path.GetFileNameWithoutExtension(file) is not ("pack" or "ui") and var name) yield return seen.Add(name) ? name : folder + name;
             }
         }
     }

@@ -144,7 +144,7 @@ public static partial class Prologue
                 crown.y 0:-500 .5:-500 .72:0! 1.2:0; blaze.size 0:0 .7:0 .8:1.8 1.2:1; pet.y 0:-500 .66:-500 .94:0! 1.2:0
                 pet.squash .93:0 .96:.2 1.08:0; heart.size 0:1 .7:1 .8:1.9 1.2:1
                 """);
-        return f.Beaten(150, "crown.y 0:0 .4:-40 1:-20; blaze.size 0:1 .2:.3", """
+        return f.Beaten(150, "crown.y 0:0 .4:-40 1:-20; blaze.wide 0:1 .2:.3; blaze.tall 0:1 .2:.3", """
             armNear.turn 0:0 .2:30 .37:-74! .46:-60 .54:-74! 1:-72; armFar.turn 0:0 .2:-30 .37:40! 1:30; blaze.wide 0:1 .2:.2 1:0
             blaze.tall 0:1 .2:.2 1:0; pet.y 0:0 .2:-60 .5:-150 1:-220; pet.x 0:0 .5:-10 1:-40
             """);

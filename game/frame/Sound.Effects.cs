@@ -54,7 +54,6 @@ public partial class Sound
 
     public void Step()
     {
-        if (GameManager.GetPlayerCharacter() is { } mage) World!.Mixer.Listener = mage.Position;
         foreach (var pool in PlaySFXDic.Values)
             foreach (var data in pool)
                 if (data.multiTime > 0) data.multiTime -= (float)World.StepSeconds;

@@ -20,6 +20,12 @@ public partial class Sound
     static void Renew()
     {
         ReplayBGM();
+        UpdateVolumes();
+    }
+
+    /// <summary>As the player set them.</summary>
+    static void UpdateVolumes()
+    {
         SetBGMVolume(Scene.Configure.BGMVolumeIndex);
         SetSfxVolume(Scene.Configure.SFXVolumeIndex);
         SetVoiceVolume(Scene.Configure.VoiceVolumeIndex);

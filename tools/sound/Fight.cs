@@ -33,6 +33,8 @@ sealed class Fight
         (this.hits, this.music) = (hits, music);
         Dice.Seed(3);
         world.Root.Add(new Single.Sound());
+        SetBGMVolume(10);
+        SetSfxVolume(10);
         foreach (var (sfx, _) in others) Prepare($"SFX/{sfx}");
         Prepare("SFX/Hit_Monster");
         Prepare($"BGM/{music}");

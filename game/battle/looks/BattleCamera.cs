@@ -44,6 +44,7 @@ public sealed partial class BattleCamera(GameManager fight)
         float away = Vector3.Distance(Eye.Focus, goal);
         Eye.Focus = Move.Towards(Eye.Focus, goal, Math.Clamp(3 * away, 1, 600) * moveSpeedRate * (float)World.StepSeconds);
         Eye.Rate = float.Lerp(Eye.Rate, fight.CameraSizeRate, .12f); // half a second
+        fight.World!.Mixer.Listener = Eye.Focus;
         Tremble();
     }
 

@@ -12,6 +12,8 @@ partial class Typeset
         public Ink? Ink;
         /// <summary>Where it stands and how large it is: a gradient begins and ends by them.</summary>
         public float Line, Em;
+        /// <summary>Half way to its neighbours.</summary>
+        public float From, To;
     }
 
     Spot[] spots = [];
@@ -37,9 +39,10 @@ partial class Typeset
         // upright and at its own size it lies on whole pixels
         if (MathF.Abs(place.M11 - 1) < .002f && MathF.Abs(place.M12) < .0001f)
             place = Matrix3x2.CreateTranslation(MathF.Round(place.M31), MathF.Round(place.M32));
-        // first all rims, so that none lies over its neighbour's letter
-        if (rim > 0) Lay(brush, place, default, default, rimInk, true);
-        Lay(brush, place, ink, below, default, false);
+        bool fades = rim > 0 && brush.Alpha * ink.A < 250;
+        // first all rims, so that none lies over its neighbour's letter; half seen they would show through, so each keeps to itself
+        if (rim > 0 && !fades) Lay(brush, place, default, default, rimInk, false);
+        Lay(brush, place, ink, below, fades ? rimInk : default, fades);
         if (hasIcons) DrawIcons(brush);
     }
 
@@ -76,9 +79,16 @@ partial class Typeset
             for (int i = lines[l].From; i < lines[l].To; i++)
             {
                 ref var letter = ref letters[i];
+                float wide = letter.Wide * Em;
                 if (letter.Icon != null) hasIcons = true;
-                else if (letter.Code > ' ' && letter.Face!.Good) Place(ref spots[spotCount++], letter, at.X, foot);
-                at.X += letter.Wide * Em;
+                else if (letter.Code > ' ' && letter.Face!.Good)
+                {
+                    ref var spot = ref spots[spotCount++];
+                    Place(ref spot, letter, at.X, foot);
+                    spot.From = i == lines[l].From || letters[i - 1].Code <= ' ' ? float.MinValue : at.X * zoom;
+                    spot.To = i == lines[l].To - 1 || letters[i + 1].Code <= ' ' ? float.MaxValue : (at.X + wide) * zoom;
+                }
+                at.X += wide;
             }
         }
     }
@@ -99,7 +109,7 @@ partial class Typeset
         (spot.Line, spot.Em) = (foot * zoom, pixels);
     }
 
-    void Lay(in Brush brush, in Matrix3x2 place, Ink ink, Ink below, Ink rimInk, bool rims)
+    void Lay(in Brush brush, in Matrix3x2 place, Ink ink, Ink below, Ink rimInk, bool apart)
     {
         const int most = 4096;
         byte slot = brush.Batch.Slot(Glyphs.Sheet);
@@ -114,8 +124,8 @@ partial class Typeset
             {
                 ref var spot = ref spots[i];
                 if (!spot.Glyph.Ready) continue;
-                var (upper, lower) = rims ? (default, default) : Colours(spot, ink, below, brush.Alpha);
-                Quad(corners.Slice(k * 4, 4), spot, place, upper, lower, rimInk, slot);
+                var (upper, lower) = ink.A == 0 ? (default, default) : Colours(spot, ink, below, brush.Alpha);
+                Quad(corners.Slice(k * 4, 4), spot, place, upper, lower, rimInk, slot, apart);
                 int v = first + k * 4, n = k * 6;
                 indices[n] = (ushort)v; indices[n + 1] = (ushort)(v + 1); indices[n + 2] = (ushort)(v + 2);
                 indices[n + 3] = (ushort)v; indices[n + 4] = (ushort)(v + 2); indices[n + 5] = (ushort)(v + 3);
@@ -135,12 +145,18 @@ partial class Typeset
         return (upper.Fade(alpha), lower.Fade(alpha));
     }
 
-    static void Quad(Span<Vertex> into, in Spot spot, in Matrix3x2 place, Ink upper, Ink lower, Ink second, byte slot)
+    static void Quad(Span<Vertex> into, in Spot spot, in Matrix3x2 place, Ink upper, Ink lower, Ink second, byte slot, bool apart)
     {
         var g = spot.Glyph;
         float x = spot.X + g.X * spot.Scale, y = spot.Y + g.Y * spot.Scale, right = x + g.Width * spot.Scale, bottom = y + g.Height * spot.Scale;
         float wide = 1f / Glyphs.Sheet.Width, tall = 1f / Glyphs.Sheet.Height;
         float u0 = g.Left * wide, v0 = g.Top * tall, u1 = (g.Left + g.Width) * wide, v1 = (g.Top + g.Height) * tall;
+        if (apart)
+        {
+            float left = MathF.Max(x, spot.From), end = MathF.Min(right, spot.To);
+            (u0, u1) = (u0 + (left - x) / spot.Scale * wide, u1 - (right - end) / spot.Scale * wide);
+            (x, right) = (left, end);
+        }
         Batch.Corner(ref into[0], place, x, y, u0, v0, upper, second, slot, Formula.Letter);
         Batch.Corner(ref into[1], place, right, y, u1, v0, upper, second, slot, Formula.Letter);
         Batch.Corner(ref into[2], place, right, bottom, u1, v1, lower, second, slot, Formula.Letter);

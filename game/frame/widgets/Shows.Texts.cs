@@ -16,7 +16,7 @@ partial class Shows
             var well = card.Add(new Well(cell, 16));
             well.Add(new Lines(well.Room, sentence, 38, side, middle: side == Side.Centre));
         }
-        string[] labels = ["Short", "A longer one", "Quite a long label", "Donaudampfschiff", "すべての報酬を受け取る"];
+        string[] labels = ["Short", "A longer one", "Quite a long label", "Regenbogen", "すべての報酬を受け取る"];
         foreach (var (cell, label) in room.CutTop(110).Columns(5).Zip(labels)) card.Add(new Button(cell, Deed.No, label));
 
         var turned = card.Add(new Tag("Turned, and larger", 300, room.Y + 110, 60, true));

@@ -23,8 +23,6 @@ public partial class MonsterEnemy : MonsterEntity
 
     public EntityHUD? entityHUD { get; }
 
-    static int spawned;
-
     /// <summary>Each beside the others, as seeds lie in half a sunflower, open towards the one they come for.</summary>
     static Vector2 Spread(int number, bool fromLeft)
     {
@@ -51,7 +49,7 @@ public partial class MonsterEnemy : MonsterEntity
         attackDelay = 1;
         SetEffectObject();
         (isAlive, isHitAble) = (true, build.Targetable);
-        Stand = build.Big || TargetEntity is not { } target ? default : Spread(++spawned, Position.X < target.Position.X);
+        Stand = build.Big || TargetEntity is not { } target ? default : Spread(field.NextNumber(), Position.X < target.Position.X);
         entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
         entityHUD?.HideHp(); // until it first loses some
     }

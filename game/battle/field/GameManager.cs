@@ -4,7 +4,7 @@ using Single.Manager;
 /// One fight and its screen. It drives all who act in it, step by step; each mode of play derives its own from it and says what
 /// a step of it is, when it is cleared, and what comes then.
 /// </summary>
-public abstract partial class GameManager : CanvasUI, IStep
+public abstract partial class GameManager : CanvasUI, IStep, IFrame
 {
     /// <summary>Who acts, group by group, each in order of arrival.</summary>
     public Node Figures { get; } = new() { Name = "Figures" };
@@ -17,13 +17,14 @@ public abstract partial class GameManager : CanvasUI, IStep
     public GameCamera.BattleCamera BattleCamera { get; }
     public EffectManager EffectManager { get; }
     public FontManager FontManager { get; }
+    public DropManager DropManager { get; }
 
     /// <summary>The clock of the fight: its rate is the game speed.</summary>
     public Timeline Battle { get; } = new();
 
     protected GameManager()
     {
-        (BattleCamera, EffectManager, FontManager) = (new(this), new(this), new(this));
+        (BattleCamera, EffectManager, FontManager, DropManager) = (new(this), new(this), new(this), new(this));
         Add(Scenery);
         foreach (var group in (Node[])[Figures, Shots, Effects, Drops]) { Add(group); Scenery.Groups.Add(group); }
     }
@@ -81,6 +82,8 @@ public abstract partial class GameManager : CanvasUI, IStep
         FadeUpdate(World.StepSeconds);
         if (IsGame) GameUpdate();
     }
+
+    public void Frame(double seconds) => DropManager.Frame(seconds);
 
     /// <summary>Who comes meanwhile waits for the next step.</summary>
     static void Act(Node group)

@@ -54,7 +54,7 @@ public sealed partial class BattleCamera(GameManager fight)
         var focus = targetEntity?.Position ?? targetVector;
         if (targetEntity != null && battleField is { } lean && Vector3.Distance(lean, focus) is > 1e-5f and var far) focus += (lean - focus) * (Lean / far);
 
-        var size = Single.Manager.ScreenManager.GetCanvasSize();
+        var size = Canvas.View(fight.World!.Screen).Size;
         float shape = size.X / size.Y, wide = MathF.Max(shape / Reference, 1), tall = MathF.Max(Reference / shape, 1), view = fight.CameraSizeRate * DefaultViewSize;
         var field = fight.BattleField;
         float near = isControlMode ? 10 : 0;

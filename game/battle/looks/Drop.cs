@@ -1,16 +1,42 @@
 using System.Numerics;
+using Etc;
 
 namespace Single;
 
-/// <summary>The door to what lies on the ground. First shape: whoever drops something has it at once.</summary>
+/// <summary>The door to what lies on the ground, and to the short notes of what was gained. Without a fight all is gained at once.</summary>
 public static partial class Drop
 {
     public enum DropName { Stone, Gold, Exp, StageEquipTicket, HighEquipTicket, BingoTicket, CharmToken, TreasureMap }
 
-    public static void SetObjectPrefab(DropName name) { }
-    public static void SetObject(GameManager.FieldInfo field, DropName name, Vector3 from, Vector3 to, float time, float height, Action? got, bool bounces) => got?.Invoke();
-    public static void AllSweepObject(GameManager.FieldInfo field, Transform target, float speed, float delay) { }
-    public static void DestroyObject() { }
-    public static void SetItemDrop(Item.Name item, double count, bool special, bool add) { }
-    public static void SetIconDrop(Item.Icon icon, string count, bool add) { }
+    static Manager.DropManager? instance => GameManager.Now?.DropManager;
+
+    static string Picture(DropName name) => name switch
+    {
+        DropName.Exp => "Icon/Exp",
+        DropName.BingoTicket => "Item/BingoToken",
+        _ => $"Item/{Names.Of(name)}",
+    };
+
+    /// <summary>Finds its picture ahead.</summary>
+    public static void SetObjectPrefab(DropName name) => Assets.Sprite(Picture(name));
+
+    public static void SetObject(GameManager.FieldInfo field, DropName name, Vector3 from, Vector3 to, float time, float height, Action? got, bool bounces)
+    {
+        if (instance is { } manager) manager.Objects.Take().SetDrop(Picture(name), field, from, to, time, height, got, bounces);
+        else got?.Invoke();
+    }
+
+    public static void AllMoveObject(Vector3 to, float time) { if (instance is { } manager) foreach (var drop in manager.Objects) drop.StartMove(to, time); }
+
+    public static void AllSweepObject(GameManager.FieldInfo field, Node by, Transform target, float speed, float delay)
+    {
+        for (int i = field.dropList.Count - 1; i >= 0; i--) field.dropList[i].SetSweep(by, target, speed, delay);
+    }
+
+    public static void SweepObject(DropObject drop, Node by, Transform target, float speed, float delay) => drop.SetSweep(by, target, speed, delay);
+    public static void DestroyObject() { if (instance is { } manager) foreach (var drop in manager.Objects) drop.DestroyDrop(); }
+
+    public static void SetItemDrop(Item.Name item, double count, bool special, bool add) =>
+        instance?.Tell($"Item/{Names.Of(item)}", Item.ToStringCount(item, count), add && !special);
+    public static void SetIconDrop(Item.Icon icon, string count, bool add) => instance?.Tell($"Icon/{Names.Of(icon)}", count, add);
 }

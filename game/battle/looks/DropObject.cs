@@ -1,8 +1,102 @@
+using System.Numerics;
+
 namespace Etc;
 
-/// <summary>A reward that has fallen to the ground. First shape.</summary>
-public partial class DropObject : Node, IActor, IPooled
+/// <summary>A reward on its way: it flies out in an arc, lies there, and is swept up. Its owner has it when it is gathered, or lost: always once.</summary>
+public sealed class DropObject : Node, IActor, IPooled, ISeen
 {
+    public enum Mode { None, Drop, Bounce, Move }
+
+    const float BounceRate = .3f, Height = 1.1f;
+
+    static int shapes;
+
+    Mode dropMode;
+    bool isBounce, isSweep;
+    double dropTime, dropMaxTime, sweepDelayTime;
+    float dropMaxHeight, sweepSpeed, size;
+    Vector3 startPosition, endPosition;
+    Transform? sweepTarget;
+    Node? sweeper;
+    GameManager.FieldInfo? dropField;
+    Action? nextAction;
+    Sprite? icon;
+
     public int Use { get; set; }
-    public void Act() { }
+    public Transform Trans { get; } = new();
+    public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
+    /// <summary>It lies there and can be gathered.</summary>
+    public bool isActive { get; private set; }
+
+    public void SetDrop(string picture, GameManager.FieldInfo field, Vector3 from, Vector3 to, float time, float height, Action? next, bool bounces)
+    {
+        (icon, dropField, nextAction, isBounce) = (Assets.Sprite(picture), field, next, bounces);
+        (isActive, isSweep, sweepTarget) = (false, false, null);
+        size = 1 + .2f * (shapes++ % 3 - 1);
+        Position = from;
+        Trans.Settle();
+        Start(Mode.Drop, to, time, height);
+        field.dropList.Add(this);
+    }
+
+    void Start(Mode mode, Vector3 to, double time, float height) =>
+        (dropMode, startPosition, endPosition, dropMaxTime, dropMaxHeight, dropTime) = (mode, Position, to, time, height, 0);
+
+    /// <summary>Straight to a point.</summary>
+    public void StartMove(Vector3 to, float time) => Start(Mode.Move, to, time, 0);
+
+    public void SetSweep(Node by, Transform target, float speed, float delay)
+    {
+        if (isSweep) return;
+        (sweeper, sweepTarget, sweepSpeed, sweepDelayTime) = (by, target, speed, delay);
+        (isSweep, isActive) = (true, false);
+    }
+
+    public void Act()
+    {
+        double step = GameManager.GameSpeed * World.StepSeconds;
+        if (dropMode != Mode.None) Fly(step);
+        else if (isSweep) Sweep(step);
+    }
+
+    void Fly(double step)
+    {
+        dropTime += step;
+        float p = (float)Math.Min(dropTime / dropMaxTime, 1);
+        bool first = dropMode == Mode.Drop, shortens = first && isBounce;
+        var land = shortens ? Vector3.Lerp(endPosition, startPosition, BounceRate) with { Y = endPosition.Y } : endPosition;
+        if (p < 1) { Position = Vector3.Lerp(startPosition, land, p) + Vector3.UnitY * (4 * p * (1 - p) * dropMaxHeight); return; }
+        Position = land;
+        var mode = dropMode;
+        dropMode = Mode.None;
+        if (shortens) Start(Mode.Bounce, endPosition, BounceRate * dropMaxTime, BounceRate * dropMaxHeight);
+        else if (mode != Mode.Move) isActive = true;
+    }
+
+    void Sweep(double step)
+    {
+        if (sweepDelayTime > 0) { sweepDelayTime -= step; return; }
+        // who should gather it is gone: the player has it all the same
+        if (sweeper is not { Awake: true } || Vector3.Distance(Position, sweepTarget!.Position) <= sweepSpeed * step) { DestroyDrop(); return; }
+        Position = Move.Towards(Position, sweepTarget.Position, (float)(sweepSpeed * step));
+    }
+
+    public void DestroyDrop()
+    {
+        (isActive, dropMode) = (false, Mode.None);
+        dropField?.dropList.Remove(this);
+        Book();
+        Active = false;
+    }
+
+    /// <summary>Once, on every way out: also when the fight ends under it.</summary>
+    void Book() { var next = nextAction; nextAction = null; next?.Invoke(); }
+    protected override void Leave() => Book();
+
+    public void Draw(Battlefield field, Pass pass)
+    {
+        if (pass != Pass.Body || icon == null) return;
+        float wide = Height * size * Figure.Unit;
+        icon.Draw(field.Brush(field.At(Trans)), new Area(-wide / 2, -wide, wide, wide), Ink.White);
+    }
 }

@@ -18,7 +18,7 @@ public partial class StageManager
     protected override void GameClear(FieldInfo field)
     {
         if (field.IsBattle || inTransition) return;
-        if (player!.bossPet == null) Drop.AllSweepObject(field, player.Trans, 75, .3f);
+        if (player!.bossPet == null) Drop.AllSweepObject(field, player, player.hitTrans, 75, .3f);
         if (!bossMode)
         {
             GameStep++;
@@ -30,7 +30,7 @@ public partial class StageManager
         {
             bossMode = false;
             GameStep = 0;
-            if (player.bossPet is { } pet) Drop.AllSweepObject(field, pet.Trans, 75, .3f);
+            if (player.bossPet is { } pet) Drop.AllSweepObject(field, pet, pet.Trans, 75, .3f);
             if (Data.BestStageIndex < Data.StageIndex) NewBest();
             if (Data.AutoStageIndex <= 0) Again(); else Onward();
         }

@@ -16,6 +16,15 @@ sealed class Head(Source source)
     int starts, take, at;
     float fader, loudLeft, loudRight;
 
+    /// <summary>Nobody will play it again.</summary>
+    public bool Gone { get; private set; }
+
+    public void Leave()
+    {
+        source.Stop();
+        Gone = true;
+    }
+
     public void Play(Mixer mixer, Span<float> toLeft, Span<float> toRight)
     {
         if (source.Starts != starts) Start(mixer);

@@ -14,11 +14,10 @@ public sealed class Mixer
     readonly Dictionary<string, Bus> buses = [];
     readonly List<Source> spares = [];
     readonly float[] left = new float[Block.Size], right = new float[Block.Size];
-    Head[] heads = new Head[64];
-    volatile int count;
-    volatile bool renewed;
+    Head?[] heads = new Head?[64];
     Deck[]? decks;
-    int used = Block.Size;
+    volatile bool renewed;
+    int count, used = Block.Size;
 
     /// <summary>Seconds of the game's time.</summary>
     public double Now { get; private set; }
@@ -40,6 +39,13 @@ public sealed class Mixer
         Renewed?.Invoke();
     }
 
+    /// <summary>All sources fall silent and are forgotten.</summary>
+    public void Clear()
+    {
+        for (int i = 0; i < count; i++) heads[i]!.Leave();
+        spares.Clear();
+    }
+
     /// <summary>Fills the span with left and right samples in turn, 48,000 of each a second.</summary>
     public void Read(Span<float> stereo)
     {
@@ -55,9 +61,7 @@ public sealed class Mixer
     {
         left.AsSpan().Clear(); right.AsSpan().Clear();
         decks ??= [.. Enumerable.Range(0, Songs).Select(_ => new Deck())];
-        int most = count; // before the array, which is always at least as new
-        var all = heads;
-        for (int i = 0; i < most; i++) all[i].Play(this, left, right);
+        foreach (var head in heads) head?.Play(this, left, right);
         foreach (var deck in decks) deck.Play(left, right);
         used = 0;
     }
@@ -76,9 +80,14 @@ public sealed class Mixer
 
     internal void Take(Source source)
     {
-        if (count == heads.Length) Array.Resize(ref heads, 2 * count);
-        heads[count] = new(source);
-        count++;
+        if (count == heads.Length)
+        {
+            // the device's thread may be at work on the old ones
+            var living = heads.Where(head => !head!.Gone).ToArray();
+            count = living.Length;
+            heads = [.. living, .. new Head?[count + 64]];
+        }
+        heads[count++] = new(source);
     }
 
     /// <summary>A source for a single clip that has nothing to do.</summary>

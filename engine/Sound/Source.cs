@@ -39,10 +39,7 @@ public sealed class Source
 
     public void Play() => Start(0);
 
-    public void Pause()
-    {
-        (from, runs) = (Position, false);
-    }
+    public void Pause() => (from, runs) = (Position, false);
 
     /// <summary>Goes on from where it was paused.</summary>
     public void Resume() { if (!Playing) Start(from); }

@@ -24,9 +24,7 @@ public partial class Sound
     static void Play(SFX sfx, Vector3? place, float multiRate)
     {
         var data = Nearby(sfx, place);
-        if (data != null) data.multiCount++;
-        else (data = GetSfx(sfx)).Play(place);
-        data.SetVolume(multiRate);
+        if (data != null) data.Join(multiRate); else GetSfx(sfx).Play(place);
     }
 
     /// <summary>One that has only just begun, close enough to stand for both.</summary>
@@ -72,14 +70,15 @@ public partial class Sound
 
         public bool IsPlaying => source.Playing;
 
+        /// <summary>One alone is half as loud as it was made.</summary>
         internal void Play(Vector3? place)
         {
             (multiTime, multiCount, isRange, sourcePos) = (SFXMultiTime, 0, place.HasValue, place ?? default);
-            source.Place = place;
+            (source.Place, source.Volume) = (place, .5f);
             source.Play();
         }
 
-        /// <summary>Half for one alone, up to full height for a crowd.</summary>
-        internal void SetVolume(float rate) => source.Volume = (Math.Clamp(multiCount * rate, 0, MostJoined * rate) + 1) / 2;
+        /// <summary>One more that it stands for.</summary>
+        internal void Join(float rate) => source.Volume = (1 + Math.Min(++multiCount, MostJoined) * rate) / 2;
     }
 }

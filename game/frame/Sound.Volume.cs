@@ -12,8 +12,8 @@ public partial class Sound
 
     static void Set(string group, int step)
     {
-        if (_instance?.World is { } world)
-            world.Mixer[group].Decibels = step <= 0 ? Engine.Sound.Bus.Silence : (MathF.Log10(step) - 1) * 40;
+        if (_instance != null)
+            _instance.mixer[group].Decibels = step <= 0 ? Engine.Sound.Bus.Silence : (MathF.Log10(step) - 1) * 40;
     }
 
     /// <summary>The sound goes to another device now.</summary>

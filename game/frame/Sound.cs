@@ -4,6 +4,7 @@ namespace Single;
 public partial class Sound : Node, IStep
 {
     static Sound? _instance;
+    Engine.Sound.Mixer mixer = null!;
 
     /// <summary>No menu lies over the battle.</summary>
     public static bool isBattle => Manager.Load.Count < 2;
@@ -13,18 +14,19 @@ public partial class Sound : Node, IStep
     protected override void Enter()
     {
         _instance = this;
+        mixer = World!.Mixer;
+        mixer.Renewed += Renew;
         Forget();
         for (SFX sfx = 0; sfx < SFX.NumOf; sfx++) GetSfx(sfx);
         foreach (var ui in Enum.GetValues<UI>()) PlayUIDic[ui] = GetUI(ui);
         UpdateVolumes();
-        World!.Mixer.Renewed += Renew;
     }
 
     protected override void Leave()
     {
-        if (_instance != this) return;
-        _instance = null;
-        Forget();
+        mixer.Renewed -= Renew;
+        mixer.Clear();
+        if (_instance == this) _instance = null;
     }
 
     static void Forget()
@@ -43,5 +45,5 @@ public partial class Sound : Node, IStep
     }
 
     static Engine.Sound.Source Source(string group, string clip) =>
-        new(_instance!.World!.Mixer, group) { Clip = Resource.GetAudioClip(clip) };
+        new(_instance!.mixer, group) { Clip = Resource.GetAudioClip(clip) };
 }

@@ -118,6 +118,28 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void A_second_game_starts_in_silence()
+    {
+        Single.Resource.Studio.Make(Single.Resource.GetAudioClip("BGM/BGM_Stage2"));
+        for (int game = 0; game < 3; game++)
+        {
+            Assert.Equal(-70, Loud());
+            PlayBGM(BGM.BGM_Stage2);
+            Assert.InRange(Loud(), -50, 0);
+            world.Root.Clear();
+            Loud();
+            world.Root.Add(new Single.Sound());
+        }
+
+        float Loud()
+        {
+            var sound = new float[8 * Pitch.Rate];
+            world.Mixer.Read(sound);
+            return Loudness.Whole(sound);
+        }
+    }
+
+    [Fact]
     public void The_mage_speaks_only_when_asked_to_and_in_Korean()
     {
         PlayVictoryVoice();

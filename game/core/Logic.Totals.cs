@@ -4,7 +4,8 @@ namespace Single;
 
 public partial class Logic
 {
-    public static int TotalSkillCount => Learned(SkillActiveDictionary.Values) + Learned(SkillPassiveDictionary.Values) + Learned(SkillSpecialDictionary.Values);
+    public static int TotalSkillCount =>
+        Learned(SkillActiveDictionary.Values) + Learned(SkillPassiveDictionary.Values) + Learned(SkillSpecialDictionary.Values);
     public static int TotalCollectionCount => Data.collectionDictionary.Values.Sum();
     public static int TotalAtkCostumeLevel => Learned(CostumeDataDic.Values.Select(costume => costume.Level));
     public static int TotalHpCostumeLevel => Learned(BossPetSkinDataDic.Values.Select(skin => skin.Level));

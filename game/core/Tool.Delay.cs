@@ -7,7 +7,8 @@ public static partial class Tool
     public static Wait GetWaitForSeconds(float seconds) => seconds;
 
     /// <summary>Acts on a later frame, also when the delay is 0.</summary>
-    public static Routine? DelayAction(float delay, Action? action) => _instance is { World: not null } host ? host.After(delay, action ?? (() => { })) : null;
+    public static Routine? DelayAction(float delay, Action? action) =>
+        _instance is { World: not null } host ? host.After(delay, action ?? (() => { })) : null;
 
     public static void StopDelayAction(Routine? handle) => handle?.Stop();
 }

@@ -41,7 +41,12 @@ public sealed class LevelTests : IDisposable
     /// <summary>For each counter: a way to 10, and the level that it opens.</summary>
     public static readonly Dictionary<BuffStat, Action> Counters = new()
     {
-        [BuffStat.Awake] = () => (Data.SkillActiveDictionary[Skill.ActiveSkill.Name.Fire], Data.SkillPassiveDictionary[Skill.PassiveSkill.Name.Defense], Data.SkillSpecialDictionary[Skill.SpecialSkill.Name.Heal]) = (4, 4, 2),
+        [BuffStat.Awake] = () =>
+        {
+            Data.SkillActiveDictionary[Skill.ActiveSkill.Name.Fire] = 4;
+            Data.SkillPassiveDictionary[Skill.PassiveSkill.Name.Defense] = 4;
+            Data.SkillSpecialDictionary[Skill.SpecialSkill.Name.Heal] = 2;
+        },
         [BuffStat.Stage] = () => Data.BestStageIndex = 9,
         [BuffStat.Bingo] = () => Data.AddLogCount(Data.DataLog.UseBingoToken, 10),
         [BuffStat.Collection] = () => (Data.collectionDictionary[Scene.Collection.Name.A], Data.collectionDictionary[Scene.Collection.Name.J]) = (7, 3),

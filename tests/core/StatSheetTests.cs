@@ -21,24 +21,30 @@ public sealed class StatSheetTests : IDisposable
         ["accessory level"] = (() => Data.AcceLevel = 2, [new(StatName.AddDamage, AcceInfoList[2].addDamage), new(StatName.CriticalDamage, 4.0)]),
         ["dark stone"] = (() => Data.DarkLevel = 5, [new(StatName.PotentialDamage, DarkInfoList[5].potentialDamage)]),
         ["interaction"] = (() => Data.InteractLevel = 0,
-            [new(StatName.InteractDamage, 20.0), new(StatName.InteractDef, 20.0), new(StatName.GoldRate, 10f), new(StatName.StoneRate, 10f), new(StatName.ExpRate, 10f)]),
+        [
+            new(StatName.InteractDamage, 20.0), new(StatName.InteractDef, 20.0),
+            new(StatName.GoldRate, 10f), new(StatName.StoneRate, 10f), new(StatName.ExpRate, 10f),
+        ]),
         ["lab tool"] = (() => Data.LabToolList[1] = 1, [new(StatName.LabDef, 15.0)]),
         ["lab levels add up"] = (() => Data.LabLevel = 1, [new(StatName.LabDamage, 15.0)]),
         ["lab item of a skill"] = (() => Data.LabItemList[0] = new() { itemLevel = 1 }, [new(StatName.InventionDamage, 4.0)]),
         ["lab item of a stat"] = (() => Data.LabItemList[5] = new() { itemLevel = 1 }, [new(StatName.InventionDef, 2.0)]),
         ["boss pet"] = (() => Data.BossPetIndex = 1, [new(StatName.BossDamage, 30.0)]),
-        ["pet option"] = (() => Data.BossPetDataList[BossPet.Name.Shark] = new() { option = Growth.PetOption.PerWeaponAtk, optionIndex = 4 }, [new(StatName.PerWeaponAtk, 20f)]),
+        ["pet option"] = (() => Data.BossPetDataList[BossPet.Name.Shark] = new() { option = Growth.PetOption.PerWeaponAtk, optionIndex = 4 },
+            [new(StatName.PerWeaponAtk, 20f)]),
         ["another weapon"] = (() => Data.equipDictionary[Equipment.Equip.Weapon].index = 1, [new(StatName.DefWeaponAtk, 40.0)]),
         ["forged armor"] = (() => Data.equipAddDictionary[Equipment.Equip.Armor].level = 1, [new(StatName.DefArmorHp, 20.0)]),
         ["transcended, but no W"] = (() => Data.equipAddDictionary[Equipment.Equip.Armor].transcend = 1, []),
-        ["ring"] = (() => Data.charmDictionary[Charm.Type.Ring].index = 0, [new(StatName.CharmDamage, 10.0), new(StatName.Wisdom, 3), new(StatName.PerWeaponAtk, 3f)]),
+        ["ring"] = (() => Data.charmDictionary[Charm.Type.Ring].index = 0,
+            [new(StatName.CharmDamage, 10.0), new(StatName.Wisdom, 3), new(StatName.PerWeaponAtk, 3f)]),
         ["collection"] = (() => Data.collectionDictionary[Collection.Name.C] = 2, [new(StatName.GuardRate, 3f)]),
         ["claimed level"] = (() => Data.StatLevelDictionary[BuffStat.Bingo] = 2, [new(StatName.BingoDamage, 4.0)]),
         ["steps of the attack mode"] = (() => Data.contentsDic[GameManager.Game.Atk].step = 2, [new(StatName.DungeonDamage, 4.2)]),
         ["steps of the health mode"] = (() => Data.contentsDic[GameManager.Game.Hp].step = 1, [new(StatName.DungeonDef, 2.0)]),
         ["costume"] = (() => Data.CostumeDataDic[Mage.Skin.Costume2].Level = 0, [new(StatName.PerWeaponAtk, 30f)]),
         ["upgraded costume"] = (() => Data.CostumeDataDic[Mage.Skin.Costume1].Level = 2, [new(StatName.Wisdom, 15), new(StatName.PerWeaponAtk, 15f)]),
-        ["pet skin"] = (() => Data.BossPetSkinDataDic[BossPet.Skin.StarDog].Level = 1, [new(StatName.ExpRate, 10f), new(StatName.Health, 5), new(StatName.PerArmorHp, 5f)]),
+        ["pet skin"] = (() => Data.BossPetSkinDataDic[BossPet.Skin.StarDog].Level = 1,
+            [new(StatName.ExpRate, 10f), new(StatName.Health, 5), new(StatName.PerArmorHp, 5f)]),
         ["ability points"] = (() => Data.abilityDictionary[StatName.Luck] = 7, [new(StatName.CriticalRate, 7f)]),
     };
 
@@ -58,7 +64,8 @@ public sealed class StatSheetTests : IDisposable
             Assert.Equal((stat, Rounded(expected, stat)), (stat, Rounded(playerMainStat, stat)));
     }
 
-    static string Rounded(PlayerStat sheet, StatName stat) => sheet.GetStatObject(stat) is { Is: not Number.Kind.None } value ? Math.Round(double.Parse(value.ToString()), 3).ToString() : "";
+    static double Rounded(PlayerStat sheet, StatName stat) => sheet.GetStatObject(stat) is var value && value.Is == Number.Kind.None
+        ? 0 : Math.Round(double.Parse(value.ToString()), 3);
 
     [Fact]
     public void W_equipment_keeps_what_was_transcended()

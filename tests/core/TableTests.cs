@@ -50,15 +50,27 @@ public sealed class TableTests
     public void Totals_of_player_levels_start_again_in_the_second_file() => With(
         [("PlayerLevelInfo_1", "경험치,추가 공격력,기초 HP,스탯 포인트\n5,1,10,1\n6,2,20,1"), ("PlayerLevelInfo_2", "경험치,추가 공격력,기초 HP,스탯 포인트\n7,50,60,9")],
         () => Assert.Equal(
-            [new(5, new(StatName.DefAtk, 1.0), new(StatName.DefHp, 10.0), 1), new(6, new(StatName.DefAtk, 3.0), new(StatName.DefHp, 30.0), 2), new(7, new(StatName.DefAtk, 50.0), new(StatName.DefHp, 60.0), 9)],
+            [
+                new(5, new(StatName.DefAtk, 1.0), new(StatName.DefHp, 10.0), 1),
+                new(6, new(StatName.DefAtk, 3.0), new(StatName.DefHp, 30.0), 2),
+                new(7, new(StatName.DefAtk, 50.0), new(StatName.DefHp, 60.0), 9),
+            ],
             Logic.levelInfoList));
 
     [Fact]
     public void Stages_grow_through_all_files_and_chapters_leave_no_gap()
     {
         const string head = "HP,공격력,경험치,골드,강화석,소환권\n", row = ",1,1,1,1\n";
-        With([("StageMonsterInfo_1", head + "1,2" + row + "1.5,1" + row), ("StageMonsterInfo_2", head + "2,1" + row), ("StageMonsterInfo_3", head + "1,1" + row), ("StageMonsterInfo_4", head + "1,1" + row)], () =>
-            Assert.Equal([(300, 20), (450, 20), (900, 20), (900, 20), (900, 20)], Logic.stageInfoList.Select(stage => ((int)stage.monsterHp, (int)stage.monsterAtk))));
+        With(
+            [
+                ("StageMonsterInfo_1", head + "1,2" + row + "1.5,1" + row),
+                ("StageMonsterInfo_2", head + "2,1" + row),
+                ("StageMonsterInfo_3", head + "1,1" + row),
+                ("StageMonsterInfo_4", head + "1,1" + row),
+            ],
+            () => Assert.Equal(
+                [(300, 20), (450, 20), (900, 20), (900, 20), (900, 20)],
+                Logic.stageInfoList.Select(stage => ((int)stage.monsterHp, (int)stage.monsterAtk))));
 
         int next = 0;
         foreach (var chapter in Logic.chapterInfoList)
@@ -72,7 +84,8 @@ public sealed class TableTests
     [Fact]
     public void Dragons_stand_by_element_and_the_first_row_of_one_counts() => With(
         [("SummonInfo", "이름,속성,한계돌파,돌파 피해,돌파 포인트,리더 여부,필요 돌파석,돌파 계수,돌파 서브 계수,돌파 스킬시간,돌파 카운트\n"
-            + string.Concat(new[] { "Fire_Fox,Fire", "Light_Magic,Light", "Fire_Rat,Fire", "Fire_Fox,Dark" }.Select(dragon => dragon + ",True,False,5,False,200,0,0,0,0\n")))],
+            + string.Concat(new[] { "Fire_Fox,Fire", "Light_Magic,Light", "Fire_Rat,Fire", "Fire_Fox,Dark" }
+                .Select(dragon => dragon + ",True,False,5,False,200,0,0,0,0\n")))],
         () =>
         {
             Assert.Equal([Summon.Name.Light_Magic, Summon.Name.Fire_Fox, Summon.Name.Fire_Rat], Logic.summonNameList);
@@ -111,10 +124,16 @@ public sealed class TableTests
         Assert.Equal((4, 499), (Logic.contentsTowerInfoList[0].stage, Logic.contentsAssaultInfoList[0].stage));
         Assert.Equal([6, 13, 20, 27], Logic.loginCheckSpecialInfo.Select(day => day.index));
         Assert.Equal(14, Logic.equipRandomInfoList[0].rateList.Count);
-        Assert.Equal([Entity.ElementType.Light, Entity.ElementType.Dark, Entity.ElementType.Fire, Entity.ElementType.Water, Entity.ElementType.Nature], Logic.summonRandomInfoList[0].Keys);
-        Assert.Equal((40, 0f, true), Logic.skillSpecialInfoList[Skill.SpecialSkill.Name.BigBang][0] is var burst ? (burst.CoolCount, burst.CoolTime, burst.IsCount) : default);
-        Assert.Equal((0, 5f, false), Logic.skillSpecialInfoList[Skill.SpecialSkill.Name.Teleport][0] is var jump ? (jump.CoolCount, jump.CoolTime, jump.IsCount) : default);
-        Assert.Equal([new(Equipment.Equip.Armor, 12, 2), new(Equipment.Equip.Armor, 13, 2)], Logic.equipTranscendDictionary[Equipment.Equip.Armor][0].transcendCost);
+        Assert.Equal(
+            [Entity.ElementType.Light, Entity.ElementType.Dark, Entity.ElementType.Fire, Entity.ElementType.Water, Entity.ElementType.Nature],
+            Logic.summonRandomInfoList[0].Keys);
+        var burst = Logic.GetSpecialSkillData(Skill.SpecialSkill.Name.BigBang, 0)!;
+        Assert.Equal((true, 40, 0f), (burst.IsCount, burst.CoolCount, burst.CoolTime));
+        var jump = Logic.GetSpecialSkillData(Skill.SpecialSkill.Name.Teleport, 0)!;
+        Assert.Equal((false, 0, 5f), (jump.IsCount, jump.CoolCount, jump.CoolTime));
+        Assert.Equal(
+            [new(Equipment.Equip.Armor, 12, 2), new(Equipment.Equip.Armor, 13, 2)],
+            Logic.equipTranscendDictionary[Equipment.Equip.Armor][0].transcendCost);
         Assert.Equal([new(StatName.AcceDef, 1.6), new(StatName.AcceDef, 3.2)], Logic.GetAcceOption(1, Growth.AcceOption.AcceDef).Take(2));
         Assert.Equal((14, 5), (Logic.PetOptionList.Count, Logic.GetBossPetOption(BossPet.Name.HolyKnight, Growth.PetOption.Evasion).Length));
     }
@@ -127,7 +146,8 @@ public sealed class TableTests
         Assert.Throws<ArgumentOutOfRangeException>(() => Logic.GetPassiveSkillData(Skill.PassiveSkill.Name.Bounce, 10));
         Assert.Throws<ArgumentOutOfRangeException>(() => Logic.GetSummonSkillInfo(Summon.Name.Fire_Fox, 9));
         Assert.Null(Logic.GetSummonSkillInfo(Summon.Name.Fire_Fox, -1));
-        Assert.Equal((10, 8, 21), (Logic.GetMaxActiveLevel(Skill.ActiveSkill.Name.Fire), Logic.GetMaxSummonLevel(Summon.Name.Fire_Fox), Logic.GetMaxSummonCount(Summon.Name.Fire_Fox)));
+        Assert.Equal(10, Logic.GetMaxActiveLevel(Skill.ActiveSkill.Name.Fire));
+        Assert.Equal((8, 21), (Logic.GetMaxSummonLevel(Summon.Name.Fire_Fox), Logic.GetMaxSummonCount(Summon.Name.Fire_Fox)));
         Assert.Equal(Logic.GetEquipCost(0), Logic.GetEquipCost(-3));
         Assert.Equal(Entity.ElementType.None, Logic.GetSummonElement(Summon.Name.None));
     }

@@ -4,7 +4,7 @@ namespace Single;
 
 public partial class Item
 {
-    /// <summary>What an item is. `isChoice`: its use begins with a choice, and only then it is paid. Without a `maxCount` any number can be held.</summary>
+    /// <summary>`isChoice`: its use begins with a choice, and is paid after it. Without a `maxCount` any number can be held.</summary>
     public sealed record Info(Type itemType, int priority, bool isChoice, NeedType NeedType, int NeedCount, double maxCount, bool isRateInfo);
 
     public sealed record SpecialInfo(SpecialType type, TimeSpan waitTime, Scene.Shop.ProductItem product, int needCount, GuideType guide);

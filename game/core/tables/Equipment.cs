@@ -15,7 +15,8 @@ public partial class Equipment
     }
 
     /// <summary>Weapons and armour: the main stat grows with each upgrade.</summary>
-    public sealed record MainInfo(int combineCount, StatInfo defaultInfo, StatInfo[] addInfo, float upgradeRate) : Info(combineCount, defaultInfo, addInfo)
+    public sealed record MainInfo(int combineCount, StatInfo defaultInfo, StatInfo[] addInfo, float upgradeRate)
+        : Info(combineCount, defaultInfo, addInfo)
     {
         public override Number DefaultValue(int level)
         {

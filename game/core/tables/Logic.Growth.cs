@@ -48,7 +48,8 @@ public partial class Logic
     }
 
     /// <summary>These tables lie on their side: a row is a kind, a column a slot, and a cell lists the tiers.</summary>
-    static List<Dictionary<K, StatInfo[]>> Options<K>(string table, string column, int slots, Func<int, K> kind, Func<K, StatName> stat) where K : notnull
+    static List<Dictionary<K, StatInfo[]>> Options<K>(string table, string column, int slots, Func<int, K> kind, Func<K, StatName> stat)
+        where K : notnull
     {
         var rows = Read(table);
         return [.. Enumerable.Range(1, slots).Select(slot => rows.Index().ToDictionary(

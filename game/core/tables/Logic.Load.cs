@@ -43,7 +43,8 @@ public partial class Logic
     }
 
     /// <summary>Rows of one name are its levels, in file order; names may mix.</summary>
-    static Dictionary<K, List<T>> Levels<K, T>(string table, Func<Cell, K> key, Func<Row, T> read) where K : notnull => Levels(table, "이름", key, read);
+    static Dictionary<K, List<T>> Levels<K, T>(string table, Func<Cell, K> key, Func<Row, T> read) where K : notnull =>
+        Levels(table, "이름", key, read);
 
     static Dictionary<K, List<T>> Levels<K, T>(string table, string column, Func<Cell, K> key, Func<Row, T> read) where K : notnull
     {

@@ -23,15 +23,19 @@ public partial class Logic
     {
         contentsTowerInfoList = [.. Rows("ContentsTowerInfo", row => new TowerManager.Info(
             Stage(row), row["보상"].As<TowerManager.Reward>(), rewardCount: row["보상 값"], bossName: row["등장 보스"], dayDia: row["일일 다이아"]))];
-        contentsGoldInfoList = [.. Rows("ContentsGoldInfo", row => new GoldManager.Info(Stage(row), reward: row["골드"], dayReward: row["일일 골드"]))];
-        contentsStoneInfoList = [.. Rows("ContentsStoneInfo", row => new StoneManager.Info(Stage(row), reward: row["강화석"], dayReward: row["일일 강화석"]))];
-        contentsCoinInfoList = [.. Rows("ContentsCoinInfo", row => new CoinManager.Info(Stage(row), coin: row["코인"], ticket: row["소환권"], dayCoin: row["일일 코인"]))];
+        contentsGoldInfoList = [.. Rows("ContentsGoldInfo", row => new GoldManager.Info(
+            Stage(row), reward: row["골드"], dayReward: row["일일 골드"]))];
+        contentsStoneInfoList = [.. Rows("ContentsStoneInfo", row => new StoneManager.Info(
+            Stage(row), reward: row["강화석"], dayReward: row["일일 강화석"]))];
+        contentsCoinInfoList = [.. Rows("ContentsCoinInfo", row => new CoinManager.Info(
+            Stage(row), coin: row["코인"], ticket: row["소환권"], dayCoin: row["일일 코인"]))];
         contentsAtkInfoList = [.. Rows("ContentsAtkInfo", row => new AtkManager.Info(Stage(row), rewardDia: row["다이아"], rewardStat: row["피해 증가"]))];
         contentsHpInfoList = [.. Rows("ContentsHpInfo", row => new HpManager.Info(Stage(row), rewardDia: row["다이아"], rewardStat: row["HP 증가"]))];
         contentsBossInfoList = [.. Rows("ContentsBossInfo", row => new BossManager.Info(
             bossName: row["등장 보스"], Stage(row), dia: row["다이아"], bossDamage: row["펫 소환 효과"]))];
         // each boss leaves a pet
-        PetOptionList = Options("BossPetOptionInfo", "보스", contentsBossInfoList.Length, kind => (Scene.Growth.PetOption)kind, Scene.Growth.ConvertStatName);
+        PetOptionList = Options("BossPetOptionInfo", "보스", contentsBossInfoList.Length,
+            kind => (Scene.Growth.PetOption)kind, Scene.Growth.ConvertStatName);
         contentsGradeInfoList = [.. Rows("ContentsGradeInfo", row => new GradeManager.Info(Stage(row), dia: row["다이아"]))];
         contentsRuinsInfoList = [.. Rows("ContentsRuinsInfo", row => new RuinsManager.Info(Stage(row), dia: row["다이아"], soulStone: row["영혼석"]))];
         contentsProofInfoList = [.. Rows("ContentsProofInfo", row => new ProofManager.Info(Stage(row)))];

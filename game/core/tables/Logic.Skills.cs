@@ -12,8 +12,7 @@ public partial class Logic
 
     static void LoadSkills()
     {
-        // "Fire_3": what follows the kind only tells people the level
-        skillActiveInfoList = Levels("SkillActiveInfo", name => name.Read(text => Tool.ToEnum<ActiveSkill.Name>(text.Split('_')[0])), row => new ActiveSkill.Info(
+        skillActiveInfoList = Levels("SkillActiveInfo", name => name.Read(Kind), row => new ActiveSkill.Info(
             coolCount: row["쿨카운트"],
             damageRate: row["스킬 계수"],
             skillTime: row["스킬 지속시간"],
@@ -42,6 +41,9 @@ public partial class Logic
                 OpenCount: row["해금 카운트"]);
         });
     }
+
+    /// <summary>"Fire_3": what follows the kind only tells people the level.</summary>
+    static ActiveSkill.Name Kind(string name) => Tool.ToEnum<ActiveSkill.Name>(name.Split('_')[0]);
 
     /// <summary>Cells such as "Weapon,3,1": slot, item, copies.</summary>
     static Equipment.InfoData[] Costs(Row row) => Numbered(row["필요 장비 종류"], k => row[$"장비{k}"].Read(text =>

@@ -41,7 +41,8 @@ public partial class Logic
     public static Entity.ElementType GetSummonElement(Summon.Name summon) => GetSummonInfo(summon)?.element ?? Entity.ElementType.None;
     /// <summary>Dragons of light and darkness are rare and reckoned apart.</summary>
     public static bool IsChaosSummon(Summon.Name summon) => GetSummonElement(summon) is Entity.ElementType.Light or Entity.ElementType.Dark;
-    public static List<Summon.Name> GetElementSummonList(Entity.ElementType element) => [.. summonInfoList.Keys.Where(summon => summonInfoList[summon].element == element)];
+    public static List<Summon.Name> GetElementSummonList(Entity.ElementType element) =>
+        [.. summonInfoList.Keys.Where(summon => summonInfoList[summon].element == element)];
 
     public static Summon.SkillInfo? GetSummonSkillInfo(Summon.Name summon, int level) =>
         summon == Summon.Name.None || level < 0 ? null : summonSkillInfoList[summon][level];

@@ -5,7 +5,8 @@ namespace Skill;
 public partial class ActiveSkill
 {
     /// <summary>A level of a spell; it is cast after so many normal attacks.</summary>
-    public sealed record Info(int coolCount, float damageRate, float skillTime, int skillCount, float subRate, int subCount, double haveStat, Cost[] equip);
+    public sealed record Info(
+        int coolCount, float damageRate, float skillTime, int skillCount, float subRate, int subCount, double haveStat, Cost[] equip);
 }
 
 public partial class PassiveSkill

@@ -35,7 +35,7 @@ public sealed class Keys
     }
 
     /// <summary>The pointer was pressed here: the focus goes along, or nowhere.</summary>
-    internal void Meet(Control? c)
+    internal void PointAt(Control? c)
     {
         Shows = false;
         while (c is { TakesFocus: false }) c = c.Parent as Control;

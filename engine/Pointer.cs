@@ -89,7 +89,7 @@ public sealed class Pointer
         Look();
         met = Over;
         pressed = Ask(met, static (c, t, _) => c.Press(t), default, start);
-        world.Keys.Meet(met);
+        world.Keys.PointAt(met);
     }
 
     void Up()

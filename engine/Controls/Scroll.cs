@@ -13,7 +13,8 @@ public class Scroll : Control, IFrame
     const float Slide = .06f;
 
     readonly Control view;
-    float offset, goal, speed, last;
+    float offset, goal, speed, last, began;
+    Vector2 start;
     bool dragged;
     Control? thumb;
 
@@ -114,9 +115,6 @@ public class Scroll : Control, IFrame
         goal = Math.Clamp(goal - (Across && notches.X != 0 ? -notches.X : notches.Y) * Notch, 0, Most);
         return true;
     }
-
-    Vector2 start;
-    float began;
 
     protected internal override bool DragStart(Touch touch)
     {

@@ -41,3 +41,9 @@ public class Head : Control
         if (help != null) Add(new Round(new(160 + name.Set.Width + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
     }
 }
+
+/// <summary>What a menu screen holds: 2960 units in the middle of a wide window, and as tall as the window is.</summary>
+public class Body : Control
+{
+    public Body() => (Name, Size, Pin) = ("Body", Canvas.Design, Pin.Tall);
+}

@@ -7,35 +7,36 @@ static class Example
 
     [Show] static Node ExampleScreen()
     {
-        var canvas = new Canvas { Children = [new Backdrop(), new Head(Word.Label.Menu_Configure, () => { })] };
+        var body = new Body();
+        var canvas = new Canvas { Children = [new Backdrop(), new Head(Word.Label.Menu_Configure, () => { }), body] };
         var page = Head.Room;
         var side = page.CutLeft(336, 0).In(0, 18);
-        canvas.Add(new Sheet(page));
-        canvas.Add(new Tabs(side, [new("Menu/Configure", Word.Label.Setting_Game), new("Menu/Mage", Word.Label.Setting_Account)], tall: 140, gap: 26));
+        body.Add(new Sheet(page));
+        body.Add(new Tabs(side, [new("Menu/Configure", Word.Label.Setting_Game), new("Menu/Mage", Word.Label.Setting_Account)], tall: 140, gap: 26));
 
         var right = page.In(52);
         var left = right.CutLeft(right.W / 2 - 30, 60);
-        Title(canvas, left.CutTop(64, 14), Word.Label.Setting_Sound);
-        Volume(canvas, left.CutTop(Tall), Word.Label.Setting_Music, 5, true);
-        Volume(canvas, left.CutTop(Tall), Word.Label.Setting_Effect, 7, true);
-        Volume(canvas, left.CutTop(Tall), Word.Label.Setting_Voice, 5, false);
+        Title(body, left.CutTop(64, 14), Word.Label.Setting_Sound);
+        Volume(body, left.CutTop(Tall), Word.Label.Setting_Music, 5, true);
+        Volume(body, left.CutTop(Tall), Word.Label.Setting_Effect, 7, true);
+        Volume(body, left.CutTop(Tall), Word.Label.Setting_Voice, 5, false);
         left.CutTop(14, 0);
-        Title(canvas, left.CutTop(64, 14), Word.Label.Setting_Picture);
-        Choice(canvas, left.CutTop(Tall), Word.Label.Setting_Quality, [Word.Label.Setting_Low, Word.Label.Setting_Medium, Word.Label.Setting_High], 2);
-        Choice(canvas, left.CutTop(Tall), Word.Label.Setting_Frame, ["30", "60", "120", "300"], 1);
+        Title(body, left.CutTop(64, 14), Word.Label.Setting_Picture);
+        Choice(body, left.CutTop(Tall), Word.Label.Setting_Quality, [Word.Label.Setting_Low, Word.Label.Setting_Medium, Word.Label.Setting_High], 2);
+        Choice(body, left.CutTop(Tall), Word.Label.Setting_Frame, ["30", "60", "120", "300"], 1);
 
-        Title(canvas, right.CutTop(64, 14), Word.Label.Setting_Battle);
+        Title(body, right.CutTop(64, 14), Word.Label.Setting_Battle);
         foreach (var (name, on) in new[] { (Word.Label.Setting_Shake, true), (Word.Label.Setting_Damage, true), (Word.Label.Setting_Fly, true), (Word.Label.Setting_Mission, false) })
         {
-            var line = Line(canvas, right.CutTop(Tall), name, .78f, out var room);
+            var line = Line(body, right.CutTop(Tall), name, .78f, out var room);
             line.Add(new Switch(room.Right - 132, room.MidY - 34, on));
         }
         return canvas;
     }
 
-    static void Title(Canvas on, Area at, Words text) => on.Add(new Text(at, text, 50, loud: true));
+    static void Title(Control on, Area at, Words text) => on.Add(new Text(at, text, 50, loud: true));
 
-    static Card Line(Canvas on, Area at, Words name, float share, out Area room)
+    static Card Line(Control on, Area at, Words name, float share, out Area room)
     {
         var card = on.Add(new Card(at));
         room = card.Inside.In(40, 16);
@@ -43,7 +44,7 @@ static class Example
         return card;
     }
 
-    static void Volume(Canvas on, Area at, Words name, int value, bool heard)
+    static void Volume(Control on, Area at, Words name, int value, bool heard)
     {
         var line = Line(on, at, name, .24f, out var room);
         line.Add(new Round(room.CutLeft(90, 50), Deed.No, heard ? "Sign/sound" : "Sign/mute") { Enabled = heard });
@@ -52,7 +53,7 @@ static class Example
         slide.Set(value);
     }
 
-    static void Choice(Canvas on, Area at, Words name, Words[] of, int chosen)
+    static void Choice(Control on, Area at, Words name, Words[] of, int chosen)
     {
         var line = Line(on, at, name, .4f, out var room);
         line.Add(new Segments(room.Inner(room.W, 94), of, chosen, em: 38));

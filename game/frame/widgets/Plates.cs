@@ -12,8 +12,11 @@ public class Plate : Picture
     public Area Room => Inside.In(pad);
 }
 
-/// <summary>The large one of a screen.</summary>
-public class Sheet(Area area, float pad = 44) : Plate(area, "sheet", pad);
+/// <summary>The large one of a screen. In a taller window it grows down.</summary>
+public class Sheet : Plate
+{
+    public Sheet(Area area, float pad = 44) : base(area, "sheet", pad) => Pin = Pin.Left | Pin.Tall;
+}
 
 /// <summary>One of several things upon a sheet: plain, or "card-chosen", "card-ready", "card-done".</summary>
 public class Card(Area area, string piece = "card", float pad = 24) : Plate(area, piece, pad);

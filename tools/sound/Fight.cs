@@ -15,7 +15,7 @@ sealed class Fight
     static readonly (SFX Sfx, float Often)[] others =
     [
         (SFX.Boom_Fire, 8), (SFX.Boom_Ice2, 6), (SFX.Boom_Ice4, 6), (SFX.Skill_Sound4, 8), (SFX.Gun_Sound2, 6), (SFX.Impact_Sound2, 2),
-        (SFX.Impact_Sound9, 4), (SFX.Sword_Sound, 4), (SFX.Action_Sound4, 2.5f), (SFX.Hit_Guard, 6), (SFX.Hit_Chr, 3), (SFX.Buff_Sound2, 1),
+        (SFX.Impact_Sound9, 4), (SFX.Sword_Sound, 4), (SFX.Action_Sound4, 2.5f), (SFX.Hit_Guard, 6), (SFX.Hit_Chr, 8), (SFX.Buff_Sound2, 1),
         (SFX.Buff_Sound10, .7f), (SFX.Boom_Sound5, 1), (SFX.Boom_Fire2, .7f), (SFX.Boom_Thunder2, .4f), (SFX.Boom_Sound2, .4f),
         (SFX.Cast_Wind5, .4f), (SFX.Boom_Water, .4f), (SFX.Skill_Sound3, .3f),
     ];

@@ -28,7 +28,7 @@ public sealed class Play : IDisposable
 
     public Play Run(double seconds = 0, double minutes = 0)
     {
-        for (double left = seconds + minutes * 60; left > 1e-9; left -= Frame)
+        for (long left = (long)Math.Round((seconds + minutes * 60) / Frame); left > 0; left--)
         {
             World.Advance(Frame);
             owner.Now += TimeSpan.FromSeconds(Frame);

@@ -35,8 +35,8 @@ public partial class Sound
 
     public static Source GetVoice(Voice voice) => Source("Voice", $"Voice/{voice}");
 
-    public static void PlayOfflineRewardVoice() => PlayBattleVoice(Tool.GetRandomElement(offlineReward));
-    public static void PlayDownVoice() => PlayBattleVoice(Tool.GetRandomElement(down));
+    public static void PlayOfflineRewardVoice() => PlayBattleVoice(Any(offlineReward));
+    public static void PlayDownVoice() => PlayBattleVoice(Any(down));
     public static void PlayVictoryVoice() => PlayFresh([.. victory], playedVictoryVoiceList);
 
     /// <summary>What the mage will talk about in the fight that begins.</summary>
@@ -70,8 +70,11 @@ public partial class Sound
     {
         if (said.Count >= lines.Count) said.Clear();
         lines.RemoveAll(said.Contains);
-        var line = Tool.GetRandomElement(lines);
+        var line = Any(lines);
         said.Add(line);
         PlayBattleVoice(line);
     }
+
+    // not the fight's dice: what the mage says must not change what happens
+    static Voice Any(IReadOnlyList<Voice> lines) => lines[Random.Shared.Next(lines.Count)];
 }

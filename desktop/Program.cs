@@ -3,6 +3,7 @@ using Engine;
 using Single;
 using static SDL.SDL3;
 
+string? nobody = null;
 try
 {
     var options = new Options(args);
@@ -14,8 +15,11 @@ try
     var shown = options.Show is { } name ? Gallery.Find(name) : null;
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
+    else Word.StartLanguage();
     bool unseen = options.Shot != null || options.Smoke || options.Bench;
     if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
+    // pictures and measures never touch the player's own files
+    if (unseen) Storage.Use(nobody = Directory.CreateTempSubdirectory("mage").FullName);
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));
     var renderer = new Renderer();
@@ -41,10 +45,11 @@ catch (Exception e)
     Console.Error.WriteLine($"The game can't go on: {Mishaps.Write(e)}");
     return 1;
 }
+finally { if (nobody != null) Directory.Delete(nobody, recursive: true); }
 
 static World Game()
 {
     var world = new World();
-    world.Root.Add(new Morning());
+    App.Start(world);
     return world;
 }

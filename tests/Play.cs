@@ -1,3 +1,4 @@
+using System.Numerics;
 using Single;
 using Single.Manager;
 
@@ -9,7 +10,7 @@ public sealed class Play : IDisposable
     readonly OwnPlayer owner;
     /// <summary>How long a drawn frame lasts; the fight must not care.</summary>
     public double Frame { get; init; } = 1 / 60.0;
-    public World World { get; } = new();
+    public World World { get; private set; } = new();
     public global::Game.StageManager Stage => global::Game.StageManager._stageManager!;
     public Character.PlayerCharacter Mage => Stage.player!;
     public IReadOnlyList<Monster.MonsterEntity> Monsters => Stage.Field.monsterList;
@@ -24,6 +25,66 @@ public sealed class Play : IDisposable
         Logic.UpdateLogic();
         App.Start(game.World, Load.SceneName.Stage);
         return game;
+    }
+
+    /// <summary>The first start of the program on a new device.</summary>
+    public static Play Fresh(Word.Language language = Word.Language.English)
+    {
+        var game = new Play(1);
+        Data.Forget();
+        File.Delete(Storage.PathOf("player"));
+        Word.SetLanguage(language);
+        App.Start(game.World);
+        return game;
+    }
+
+    /// <summary>Ends the program and starts it again.</summary>
+    public Play Restart()
+    {
+        App.End();
+        World = new();
+        App.Start(World);
+        return this;
+    }
+
+    /// <summary>Clicks the title's clips away and waits for its start button.</summary>
+    public Play Login() => Run(seconds: .2).Click(new Vector2(200, 900)).Until(() => Find("Start") != null, atMost: 3).Run(seconds: .3);
+
+    /// <summary>The foremost control of this name that can be seen.</summary>
+    public Control? Find(string name) => Find<Control>(name);
+
+    public T? Find<T>(string name) where T : Control
+    {
+        return Look(World.Root);
+
+        T? Look(Node node)
+        {
+            if (!node.Active) return null;
+            for (int i = node.Children.Count - 1; i >= 0; i--) if (Look(node.Children[i]) is { } found) return found;
+            return node is T control && node.Name == name ? control : null;
+        }
+    }
+
+    /// <summary>With the pointer, in the middle of it: what lies above it is hit instead.</summary>
+    public Play Click(string name)
+    {
+        var control = Find(name) ?? throw new InvalidOperationException($"there is no '{name}' to click");
+        return Click(Vector2.Transform(control.Span / 2, control.Pixels));
+    }
+
+    public Play Click(Vector2 pixel)
+    {
+        World.Input.Move(pixel);
+        World.Input.Press();
+        World.Input.Release();
+        return Run(Frame);
+    }
+
+    public Play Press(Key key)
+    {
+        World.Input.Press(key);
+        World.Input.Release(key);
+        return Run(Frame);
     }
 
     public Play Run(double seconds = 0, double minutes = 0)

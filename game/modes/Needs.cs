@@ -9,22 +9,11 @@ namespace Scene
 
 namespace Single
 {
-    public partial class Cloud
-    {
-        public static string Uid => "local";
-        public static void SetSaveTime(float time) { }
-    }
-
     public partial class SaveMode
     {
         public static void AddKill(long count) { }
         public static void AddReward(Item.Name item, double count) { }
         public static void AddReward(Item.Icon icon, double count) { }
-    }
-
-    public partial class Popup
-    {
-        public static void UnLockPopUp(string title) { }
     }
 
     public partial class Word

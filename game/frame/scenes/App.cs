@@ -15,18 +15,24 @@ public static partial class App
     public static Node Globals { get; private set; } = new();
     /// <summary>The base scene and the screens above it.</summary>
     public static Node Scenes { get; private set; } = new();
+    /// <summary>The tables are read while the title plays; whoever logs in waits for them.</summary>
+    public static Task Rules { get; private set; } = Task.CompletedTask;
 
     public static void Start(World on, Load.SceneName first = Load.SceneName.Title)
     {
         End();
         world = on;
+        if (!Logic.Ready && Rules.IsCompleted) Rules = Task.Run(Logic.Load);
+        if (first != Load.SceneName.Title) Rules.Wait();
         Globals = on.Root.Add(new Node { Name = "Globals" });
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
         Tool._instance = Globals;
         Globals.Add(new Data());
         Globals.Add(new Load());
         Globals.Add(new ScreenManager());
+        Globals.Add(new TimeManager());
         Globals.Add(new Sound());
+        Globals.Add(new Popup());
         Load.Show(first);
     }
 
@@ -38,6 +44,7 @@ public static partial class App
         Data.Forget();
         Load.Forget();
         ScreenManager.Forget();
+        Scene.Exit.Forget();
         Tool._instance = null;
         world = null;
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 /// <summary>A canvas with its layers: the whole of it, the part that nothing covers, and what lies over both.</summary>
 public abstract class CanvasController : Canvas
 {
@@ -16,10 +18,13 @@ public abstract class CanvasController : Canvas
 
     protected override void Start() => UpdateCanvas();
 
-    /// <summary>Fits it to the window.</summary>
+    /// <summary>Fits it to the window: what must stay in reach becomes smaller rather than lie behind a notch.</summary>
     public virtual void UpdateCanvas()
     {
         var safe = Single.Manager.ScreenManager.Safe;
-        safeArea.Area = new(safe.X * Design.X, safe.Y * Design.Y, safe.W * Design.X, safe.H * Design.Y);
+        float share = MathF.Min(safe.W, safe.H);
+        safeArea.Scale = new(share);
+        // scaled about this point it lies in the middle of what is safe
+        if (share < 1) safeArea.Pivot = (safe.At + (safe.Size - new Vector2(share)) / 2) / (1 - share);
     }
 }

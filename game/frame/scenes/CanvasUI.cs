@@ -5,6 +5,8 @@ using Single.Manager;
 /// <summary>Every screen: how it opens, closes, goes back, and counts its seconds.</summary>
 public abstract partial class CanvasUI : CanvasController
 {
+    const float Blink = .05f;
+
     Routine? update;
 
     /// <summary>Only the top screen's is on.</summary>
@@ -14,26 +16,29 @@ public abstract partial class CanvasUI : CanvasController
     public abstract Load.SceneName sceneName { get; }
     /// <summary>A popup of its own is open.</summary>
     public virtual bool OnPopup => false;
+    /// <summary>It is on top again, or something that it shows has changed.</summary>
     public virtual void UpdateScene() { }
     public virtual void UpdateBGM() { }
+    /// <summary>Chooses what the currency bar shows.</summary>
     public virtual void UpdateMoneyArea() { }
-    public virtual void CheckTutorial() { }
-    public virtual void UpdateTutorial() { }
+
     public virtual void GoClosePopup() => ClosePopup();
     public virtual void ClosePopup() { }
+    /// <summary>False: it stays, or has only left a part of itself.</summary>
     public virtual bool EndSceneCheck() => true;
     public virtual void EndScene() { }
 
+    /// <summary>The way back: first out of a popup, then out of the screen.</summary>
     public virtual void GoCloseScene(Action? action)
     {
         if (OnPopup) GoClosePopup();
         else if (EndSceneCheck()) CloseScene(action);
     }
 
-    void CloseScene(Action? action)
+    public void CloseScene(Action? action)
     {
         EndScene();
-        Popup.FadeOut(.05f, true, () => Load.UnloadScene(sceneName, () => Popup.FadeIn(.05f, true, action)));
+        Popup.FadeOut(Blink, true, () => Load.UnloadScene(sceneName, () => Popup.FadeIn(Blink, true, action)));
     }
 
     public virtual void RemoveScene()
@@ -45,7 +50,17 @@ public abstract partial class CanvasUI : CanvasController
 
     /// <summary>Opens a screen on top of this one.</summary>
     public static void AddScene(Load.SceneName scene) =>
-        Popup.FadeOut(.05f, true, () => Load.AddScene(scene, () => Popup.FadeIn(.05f, true, null)));
+        Popup.FadeOut(Blink, true, () => Load.AddScene(scene, () => Popup.FadeIn(Blink, true, null)));
+
+    public static void GoShop(Scene.Shop.Menu menu)
+    {
+        if (!Game.StageManager.OpenCheckPopup(Game.StageManager.SubMenu.Shop)) return;
+        Scene.Shop.ShopMenu = menu;
+        AddScene(Load.SceneName.Shop);
+    }
+
+    public void Button_ElementInfoPopUp() => Popup.InfoPopUp(Popup.Info.Element);
+    public void Button_LimitBreakInfoPopUp() => Popup.InfoPopUp(Popup.Info.LimitBreak);
 
     /// <summary>Once, in a second. Whoever counts down asks again at its end.</summary>
     public void SetTimeUpdate(Action action)

@@ -11,21 +11,27 @@ public partial class Load
     /// <summary>Puts up a scene as the only one.</summary>
     public static void Show(SceneName scene)
     {
+        Abandon();
         App.Scenes.Clear();
-        App.Scenes.Add(Scenes.Make(scene));
         moving = scene == SceneName.Loading;
+        App.Scenes.Add(Scenes.Make(scene));
     }
 
     public static void MoveScene(SceneName scene)
     {
+        Abandon();
         moving = true;
-        // every screen's countdowns end with it, not only the battle's
+        global::Scene.Loading.MoveSceneName = scene;
+        App.Globals.After(0, () => Show(SceneName.Loading)); // whoever asked for the move still stands
+    }
+
+    /// <summary>Every screen's countdowns end with it, not only the battle's.</summary>
+    static void Abandon()
+    {
         foreach (var open in sceneList) open.sceneCanvas?.StopTimeUpdate();
         gameUI?.StopTimeUpdate();
         ScreenManager.ClearCanvas();
         ClearSceneDictionary();
-        global::Scene.Loading.MoveSceneName = scene;
-        App.Globals.After(0, () => Show(SceneName.Loading)); // whoever asked for the move still stands
     }
 
     public static void MoveGame(GameManager.Game game) => GameManager.MoveScene(GetSceneName(game));

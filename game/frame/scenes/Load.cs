@@ -40,23 +40,26 @@ public partial class Load : Node
     public static void RemoveSceneDictionary(SceneName scene) { if (Find(scene) is >= 0 and var at) sceneList.RemoveAt(at); }
     public static void ClearSceneDictionary() => sceneList.Clear();
 
-    /// <summary>Opens a screen on top. One that is open already is answered at once, or whoever waits in the dark would wait for ever.</summary>
+    /// <summary>
+    /// Opens a screen on top. Whoever asks waits in the dark, so there is always an answer: at once when the screen is open already or
+    /// doesn't exist yet, and also when it fails.
+    /// </summary>
     public static void AddScene(SceneName scene, Action? action)
     {
-        if (Find(scene) >= 0) { action?.Invoke(); return; }
+        if (Find(scene) >= 0 || !Scenes.Has(scene)) { action?.Invoke(); return; }
         sceneList.Add(new(scene));
         App.Globals.After(0, () =>
         {
-            if (Find(scene) >= 0) App.Scenes.Add(Scenes.Make(scene)); // else it was closed again meanwhile
-            action?.Invoke();
+            try { if (Find(scene) >= 0) App.Scenes.Add(Scenes.Make(scene)); } // else it was closed again meanwhile
+            catch { RemoveSceneDictionary(scene); throw; }
+            finally { action?.Invoke(); }
         });
     }
 
     /// <summary>Closes a screen; the one below is back in the same frame.</summary>
     public static void UnloadScene(SceneName scene, Action? action)
     {
-        if (!Drop(scene)) return;
-        Top?.ActiveScene();
+        if (Drop(scene)) Top?.ActiveScene();
         if (action != null) App.Globals.After(0, action);
     }
 

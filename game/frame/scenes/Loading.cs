@@ -2,7 +2,7 @@ using Single.Manager;
 
 namespace Scene;
 
-/// <summary>The picture between two base scenes. It stays for at least 0.2 s, however quick the rest is.</summary>
+/// <summary>The way between two base scenes. It takes at least 0.2 s, however quick the rest is.</summary>
 public sealed partial class Loading : CanvasUI
 {
     const double Least = .2;
@@ -15,10 +15,17 @@ public sealed partial class Loading : CanvasUI
     public override Load.SceneName sceneName => Load.SceneName.Loading;
     public float Fill { get; private set; }
 
+    /// <summary>Only its picture, for the gallery.</summary>
+    bool shown;
+
     protected override void Start()
     {
         base.Start();
+        if (shown) return;
+        Single.Item.CloseMoneyArea();
         Single.Sound.SetBGM(Single.Sound.BGM.None);
+        Single.Popup.Fade(false, false);
+        Single.Resource.UnLoadAsset();
         Run(Go());
     }
 
@@ -27,10 +34,10 @@ public sealed partial class Loading : CanvasUI
         double begun = Timeline.Now;
         while (Progress() < 1 || Timeline.Now - begun < Least)
         {
-            Fill += (Progress() - Fill) * (float)Math.Clamp((Timeline.Now - begun) / Least, 0, 1);
+            Show(Fill + (Progress() - Fill) * (float)Math.Clamp((Timeline.Now - begun) / Least, 0, 1));
             yield return Wait.Turn;
         }
-        Fill = 1;
+        Show(1);
         yield return Wait.Turn; // "100%" is seen
         Load.Show(MoveSceneName);
     }

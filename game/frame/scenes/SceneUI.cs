@@ -3,16 +3,19 @@ using Single.Manager;
 
 namespace Scene;
 
-/// <summary>Every menu screen that opens on top of the battle.</summary>
+/// <summary>Every menu screen that opens on top of the battle: its ground, its music, its currencies.</summary>
 public abstract partial class SceneUI : CanvasUI
 {
-    readonly Control popupBackGround;
-    Action? popupCloseAction;
-    bool isPopupClose = true, popupTouch = true;
+    readonly Dictionary<string, Controller.SkeletonControllerUI> _rigDictionary = [];
+    Backdrop sceneBackground;
+
+    /// <summary>The ground of this part of the game.</summary>
+    protected virtual Ground Ground => Ground.Violet;
 
     protected SceneUI()
     {
-        popupBackGround = overArea.Add(new Control { Name = "Popup", Size = Design, Pin = Pin.All, Active = false });
+        sceneBackground = baseArea.Add(new Backdrop(Ground));
+        _popupBackGround = MakePopup();
     }
 
     protected override void Enter()
@@ -26,40 +29,54 @@ public abstract partial class SceneUI : CanvasUI
     {
         base.Start();
         UpdateBGM();
+        Item.OpenMoneyArea();
         Load.AddSceneComplete();
         CheckTutorial();
     }
 
     public virtual Sound.BGM SceneBGM => Sound.BGM.BGM_Scene7;
     public override void UpdateBGM() => Sound.PlayBGM(SceneBGM);
-    public override bool OnPopup => popupBackGround.Active;
-    public override void UpdateScene() { UpdateMoneyArea(); CheckTutorial(); }
 
-    /// <summary>Shows a panel over the screen; a touch beside it closes it.</summary>
-    public void OpenPopup(Control popup)
+    public override void UpdateScene()
     {
-        popupBackGround.Active = isPopupClose = popupTouch = true;
-        popup.Active = true;
+        UpdateMoneyArea();
+        Item.OpenMoneyArea();
+        CheckTutorial();
     }
 
-    public override void ClosePopup()
-    {
-        popupBackGround.Active = false;
-        var action = popupCloseAction;
-        popupCloseAction = null;
-        action?.Invoke();
-    }
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.Coin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
-    public override void GoClosePopup() { if (isPopupClose) ClosePopup(); }
-    public void PopupCloseEnable(bool allowed) => isPopupClose = allowed;
-    public void PopupTouchEnable(bool allowed) => popupTouch = allowed;
-    public void AddPopupCloseAction(Action action) => popupCloseAction += action;
-    public void SetPopupCloseAction(Action? action) => popupCloseAction = action;
-    public void SetTouchBlock(bool block) => Popup.SetTouchActive(!block);
+    /// <summary>Other parts of a screen may lie on another ground.</summary>
+    public void SetBackGround(Ground ground)
+    {
+        sceneBackground.Destroy();
+        sceneBackground = baseArea.Add(new Backdrop(ground), 0);
+    }
 
     public override void EndScene()
     {
         StopTimeUpdate();
         ScreenManager.RemoveCanvas(sceneName);
     }
+
+    public void SetTouchBlock(bool block) => Popup.SetTouchActive(!block);
+    public void Button_CloseScene() { Sound.PlayUI(Sound.UI.UI_Cilck); GoCloseScene(null); }
+
+    /// <summary>The screen's one figure of a dragon, moved to where it is wanted now.</summary>
+    public Controller.SkeletonControllerUI GetSummonRig(Summon.Name dragon, string skin, Control parent)
+    {
+        string name = Summon.GetName(dragon);
+        if (!_rigDictionary.TryGetValue(name, out var rig))
+        {
+            _rigDictionary[name] = rig = new($"Summon/{name}") { Size = parent.Size, Pin = Pin.All };
+            rig.SetIdleAnimation("Idle", 1);
+            rig.SetLoopAnimation("Idle", 1);
+        }
+        parent.Add(rig);
+        (rig.Area, rig.Active) = (parent.Inside, true);
+        rig.SetSkin(skin);
+        return rig;
+    }
+
+    public void ClearRig() { foreach (var rig in _rigDictionary.Values) rig.Active = false; }
 }

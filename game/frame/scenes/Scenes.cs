@@ -5,6 +5,8 @@ public static class Scenes
 {
     static readonly Dictionary<Load.SceneName, Func<CanvasUI>> all = new()
     {
+        [Load.SceneName.Title] = () => new global::Scene.Title(),
+        [Load.SceneName.Exit] = () => new global::Scene.Exit(),
         [Load.SceneName.Loading] = () => new global::Scene.Loading(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };

@@ -31,6 +31,7 @@ public partial class ScreenManager : Node, IFrame
 
     public static void UpdateCanvas()
     {
+        Popup.Refit();
         foreach (var canvas in canvasDictionary.Values.ToArray()) canvas.UpdateCanvas();
     }
 }

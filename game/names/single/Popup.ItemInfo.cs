@@ -21,5 +21,9 @@ public partial class Popup
         public double count;
         public string? text;
         public bool isUnitCount;
+
+        public string ItemCount => isUnitCount ? Tool.UnitToString(count, false) : Tool.NumberToString(count);
+        /// <summary>As slots show it: nothing where there is no amount.</summary>
+        public string MiniCount => count < 0 ? "" : ItemCount;
     }
 }

@@ -1,0 +1,50 @@
+namespace Single.Manager;
+
+/// <summary>Days of the game, and countdowns that are saved.</summary>
+public partial class TimeManager
+{
+    /// <summary>Half-days begin here, counted from the beginning of a day.</summary>
+    public static readonly TimeSpan[] HalfTimeSpans = [TimeSpan.FromHours(6), TimeSpan.FromHours(18)];
+
+    /// <summary>The time by which the game's days are counted: nine hours east of Greenwich.</summary>
+    public static DateTime ConvertDefaultTime(DateTime time) => time.AddHours(9);
+    /// <summary>As the player's own clock shows it.</summary>
+    public static DateTime ConvertLocalTime(DateTime time) => DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime();
+    public static DayOfWeek DayOfWeek => ConvertDefaultTime(ServerTime).DayOfWeek;
+
+    public static TimeSpan RemainNextDayTime()
+    {
+        var now = ConvertDefaultTime(ServerTime);
+        return now.Date.AddDays(1) - now;
+    }
+
+    public static TimeSpan RemainNextHalfDayTime()
+    {
+        var time = ConvertDefaultTime(ServerTime).TimeOfDay;
+        foreach (var half in HalfTimeSpans) if (half > time) return half - time;
+        return HalfTimeSpans[0] + TimeSpan.FromDays(1) - time;
+    }
+
+    public static void SetNowTime(TimeType type) => Begin(type, ServerTime);
+    public static void RemoveTime(TimeType type) => Begin(type, DateTime.MinValue);
+    /// <summary>Moves its beginning.</summary>
+    public static void AddTime(TimeType type, TimeSpan span) => Begin(type, Data.TimeDictionary[type] + span);
+    /// <summary>It runs.</summary>
+    public static bool IsContainTime(TimeType type) => Data.TimeDictionary.GetValueOrDefault(type) != DateTime.MinValue;
+
+    static void Begin(TimeType type, DateTime time)
+    {
+        Data.TimeDictionary[type] = time;
+        Data.SetReservationData(Data.DataSet.Time, 1);
+    }
+
+    /// <summary>What is left of a countdown; nothing when it doesn't run.</summary>
+    public static TimeSpan GetRemainTime(TimeType type) => !IsContainTime(type) ? TimeSpan.Zero : GetRemainTime(
+        type == TimeType.SurprisePack ? Scene.Mission.SurprisePackTime : Scene.Battle.GetTicketTime(GameManager.Game.Tower + (int)type), Data.TimeDictionary[type]);
+
+    public static TimeSpan GetRemainTime(TimeSpan maxTime, DateTime startTime)
+    {
+        var left = maxTime - (ServerTime - startTime);
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Single.Manager;
+
+/// <summary>
+/// The game clock: it keeps the server's time running between its answers, counts the time of play, and wakes what falls due. It stands
+/// still while a call to the backend waits for its next try.
+/// </summary>
+public partial class TimeManager : Node, IFrame
+{
+    public const string DateTimeFormat = "yyyy-MM-dd HH:mm:ss";
+    public const string TimeSpanDayFormat = @"dd\.hh\:mm\:ss", TimeSpanHourFormat = @"hh\:mm\:ss", TimeSpanMinuteFormat = @"mm\:ss";
+
+    /// <summary>What one absence can bring at most.</summary>
+    public const int MostOfflineSeconds = 72000;
+    /// <summary>A longer gap was no slow computer but a sleeping one: the player was away.</summary>
+    static readonly TimeSpan Away = TimeSpan.FromMinutes(5);
+    const double LongFrame = 5;
+
+    static TimeManager? _instance;
+    static Func<DateTime>? device;
+    static DateTime serverTime;
+    static Routine? check;
+
+    public static TimeSpan playTime { get; private set; }
+    public static TimeSpan onlinePlayTime { get; private set; }
+    /// <summary>When the backend last renewed the player's token.</summary>
+    public static DateTime RefreshTokenTime { get; set; }
+
+    protected override void Enter() => _instance = this;
+
+    protected override void Leave()
+    {
+        if (device != null) Clock.Source = device;
+        (_instance, device, check) = (null, null, null);
+        (playTime, onlinePlayTime, RefreshTokenTime) = (default, default, default);
+        delayDictionary.Clear();
+    }
+
+    /// <summary>In UTC. From the server's first answer on the whole game lives by it.</summary>
+    public static DateTime ServerTime
+    {
+        get => Clock.Now;
+        set
+        {
+            serverTime = value;
+            if (device != null || _instance == null) return;
+            device = Clock.Source;
+            Clock.Source = static () => serverTime;
+        }
+    }
+
+    /// <summary>What the device itself believes the time to be.</summary>
+    public static DateTime DeviceTime => device?.Invoke() ?? Clock.Now;
+
+    void IFrame.Frame(double seconds)
+    {
+        if (!Cloud.CloudActive) return;
+        if (seconds > LongFrame) { SetDelayTime(DelayType.TimeCheck, 0); seconds = 0; }
+        var time = TimeSpan.FromSeconds(seconds);
+        serverTime += time;
+        if (!Cloud.CloudStart) return;
+        playTime += time;
+        onlinePlayTime += time;
+        Event.AddTime(time);
+        WakeDue();
+    }
+
+    /// <summary>Asks the server. The first answer starts the clock.</summary>
+    public static void TimeCheck(bool init, Action? next) => Cloud.GetServerTime(init, answer =>
+    {
+        var away = answer - ServerTime;
+        ServerTime = answer;
+        if (init) Scene.Title.TermsCheck();
+        else if (Cloud.IsCloud && away >= Away)
+        {
+            AddOffline(away);
+            Load.UpdateLastScene();
+        }
+        next?.Invoke();
+    });
+
+    /// <summary>At login: what came together since the player was last here.</summary>
+    public static void ActiveTime()
+    {
+        playTime = TimeSpan.FromSeconds(Data.PlayTime);
+        onlinePlayTime = TimeSpan.FromSeconds(Data.OnlinePlayTime);
+        if (Data.IsStart && DateTime.TryParse(Data.DataTime, CultureInfo.InvariantCulture, out var last)) AddOffline(ServerTime - last);
+        ContentsTimeCheck();
+    }
+
+    /// <summary>A clock that went back takes nothing away, and one that ran ahead gives no more than a long absence.</summary>
+    static void AddOffline(TimeSpan away) =>
+        Data.OfflineSeconds = (int)Math.Clamp(Data.OfflineSeconds + Math.Max(0, Math.Truncate(away.TotalSeconds)), 0, MostOfflineSeconds);
+
+    /// <summary>Each second: what begins anew with the day, and what the player's state remembers of time.</summary>
+    public static void ContentsTimeCheck()
+    {
+        check?.Stop();
+        check = null;
+        if (!Cloud.CloudStart) return;
+        if (!Cloud.IsAdmin && !Scene.Exit.ExitDogHole && ServerTime >= Cloud.CloudCloseTime && ServerTime < Cloud.CloudStartTime)
+        {
+            Cloud.GoCheck();
+            return;
+        }
+        if (Data.ResetContents())
+        {
+            Scene.Mission.AddCount(Scene.Mission.Name.PlayTime, 1);
+            Data.PlayTime = (int)playTime.TotalSeconds;
+            Data.OnlinePlayTime = (int)onlinePlayTime.TotalSeconds;
+            Event.SaveTime();
+        }
+        check = Tool.DelayAction(1, ContentsTimeCheck);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Single;
+
+/// <summary>The dark between two scenes, and the glass before everything while nothing may be touched.</summary>
+public partial class Popup
+{
+    Fill fadeImage = null!;
+    Control noTouchPanel = null!;
+    /// <summary>0 clear, 1 black. A fade goes on from where the last one ended.</summary>
+    float fadeTime, fadeSpeed;
+    Action? fadeAction;
+
+    void MakeCovers()
+    {
+        debugTrans = overArea.Add(new Strip { Name = "Debug", Area = new(40, 400, 900, 800), Down = true, Gap = 4 });
+        waitPopUp = overArea.Add(new Waiting { Active = false });
+        fadeImage = overArea.Add(new Fill { Name = "Fade", Size = Design, Pin = Pin.All, Active = false });
+        noTouchPanel = overArea.Add(new Control { Name = "NoTouch", Size = Design, Pin = Pin.All, Solid = true, Active = false });
+    }
+
+    /// <summary>Nothing can be clicked, and the back key waits too: a screen is coming or going.</summary>
+    public static bool IsBlocked => !touchActive || _instance is { } popup && (popup.fadeImage is { Active: true, Solid: true } || popup.waitServer);
+
+    public static void SetTouchActive(bool active)
+    {
+        touchActive = active;
+        if (_instance is { } popup) popup.noTouchPanel.Active = !active;
+    }
+
+    /// <summary>Black, or not, at once.</summary>
+    public static void Fade(bool fade, bool touchBlock)
+    {
+        if (_instance is not { } popup) return;
+        popup.Finish();
+        popup.Cover(fade, touchBlock);
+        popup.fadeImage.Alpha = 1;
+        popup.fadeSpeed = 0;
+    }
+
+    public static void FadeOut(float time, bool touchBlock, Action? next) => StartFade(1 / time, touchBlock, next);
+    public static void FadeIn(float time, bool touchBlock, Action? next) => StartFade(-1 / time, touchBlock, next);
+
+    static void StartFade(float speed, bool touchBlock, Action? next)
+    {
+        if (_instance is not { } popup) { next?.Invoke(); return; }
+        popup.Finish();
+        popup.Cover(true, touchBlock);
+        popup.fadeImage.Alpha = Math.Clamp(popup.fadeTime, 0, 1);
+        (popup.fadeSpeed, popup.fadeAction) = (speed, next);
+    }
+
+    void Cover(bool shown, bool touchBlock) => (fadeImage.Active, fadeImage.Solid) = (shown, touchBlock);
+
+    /// <summary>Whoever waits for the dark is never forgotten: a new fade ends the running one early.</summary>
+    void Finish()
+    {
+        while (fadeAction is { } waiting)
+        {
+            fadeAction = null; // first: it may begin a fade of its own
+            waiting();
+        }
+    }
+
+    void UpdateFade(float time)
+    {
+        if (fadeSpeed == 0) return;
+        fadeTime = Math.Clamp(fadeTime + fadeSpeed * time, 0, 1);
+        fadeImage.Alpha = fadeTime;
+        if (fadeTime != (fadeSpeed > 0 ? 1 : 0)) return;
+        if (fadeSpeed < 0) fadeImage.Active = false;
+        fadeSpeed = 0;
+        Finish();
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Single;
+
+/// <summary>What an item is and how many one has, beside the thing that was touched.</summary>
+public partial class Popup
+{
+    Tip? itemInfoPopUp;
+    Control? itemInfoOf;
+
+    /// <summary>At a pixel of the window. A click anywhere closes it; when the pointer only rests on something, leaving that does too.</summary>
+    public static void ActiveItemInfoPopup(Item.Name item, Vector2 pos, Control? rests = null)
+    {
+        if (_instance is not { } canvas || item == Item.Name.None) return;
+        canvas.itemInfoPopUp?.Destroy();
+        canvas.itemInfoPopUp = canvas.systemTrans.Add(new ItemCard(item, canvas.Touched(pos), new(0, 0, canvas.Span.X, canvas.Span.Y)));
+        canvas.itemInfoOf = rests;
+    }
+
+    /// <summary>The thing there, so that the card doesn't cover it.</summary>
+    Area Touched(Vector2 pixel)
+    {
+        var at = systemTrans.From(pixel);
+        if (World!.Pointer.Meet(pixel) is { } thing && thing is not Canvas && thing.In(systemTrans) is { W: < 400, H: < 400 } area) return area;
+        return new(at.X - 20, at.Y - 20, 40, 40);
+    }
+
+    void CloseItemInfo()
+    {
+        itemInfoPopUp?.Destroy();
+        (itemInfoPopUp, itemInfoOf) = (null, null);
+    }
+
+    void UpdateItemInfo()
+    {
+        if (itemInfoOf is not { } thing) return;
+        Node? over = World!.Pointer.Over;
+        while (over != null && over != thing) over = over.Parent;
+        if (over == null) CloseItemInfo();
+    }
+
+    sealed class ItemCard : Tip
+    {
+        public ItemCard(Item.Name item, Area on, Area within) : base(on, 640, 340, within)
+        {
+            (Name, Solid) = ("ItemInfo", false);
+            var room = Room;
+            var top = room.CutTop(116, 14);
+            Add(new Picture { Sprite = Resource.GetItemIcon(item), Area = top.CutLeft(116, 22) });
+            Add(new White(top.CutTop(60, 0), Word.GetItemName(item), 44) { Name = "Title" });
+            Add(new White(top, Word.GetHaveCountDis(item, Item.GetItemCount(item)), 34, ink: Theme.Faint, thick: .1f) { Name = "Count" });
+            Add(new Lines(room, Word.GetItemDis(item), 34, ink: Theme.White, rim: Theme.Rim) { Name = "Text" });
+        }
+    }
+}

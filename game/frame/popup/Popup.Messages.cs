@@ -1,0 +1,103 @@
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
+public partial class Popup
+{
+    const float ToastTop = 446, Climb = 65, Fold = .1f, BannerTime = 5;
+    const int MostToasts = 6;
+
+    static DateTime _guestWarningTime;
+
+    readonly List<SystemUI> SystemActivePanelList = [];
+    Control systemTrans = null!;
+    Control? unLockPanel;
+    float unLockTime;
+
+    /// <summary>One line of a message.</summary>
+    sealed class SystemUI : ToastPlate
+    {
+        public float endPos = ToastTop, time;
+        public SystemUI(string text) : base(text, Design.X / 2, ToastTop) => (Pin, Scale) = (Pin.Middle, new(1, 0));
+    }
+
+    void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
+
+    /// <summary>A message for so many seconds. Each line is a toast of its own.</summary>
+    public static void SystemPopUp(string dis, float time)
+    {
+        foreach (string line in dis.Split('\n')) _instance?.ActiveSystemPanel(line, time);
+    }
+
+    void ActiveSystemPanel(string line, float time)
+    {
+        if (SystemActivePanelList.Count == MostToasts) Remove(SystemActivePanelList[0]);
+        foreach (var older in SystemActivePanelList)
+        {
+            older.Stop();
+            older.endPos -= Climb;
+            older.Scale = System.Numerics.Vector2.One;
+            older.MoveTo(new(older.X, older.endPos), Fold);
+        }
+        var toast = systemTrans.Add(new SystemUI(line) { time = time });
+        toast.ScaleTo(1, Fold);
+        SystemActivePanelList.Add(toast);
+    }
+
+    void Remove(SystemUI toast) { SystemActivePanelList.Remove(toast); toast.Destroy(); }
+
+    /// <summary>A guest hears now and then that his adventure lies on this device only.</summary>
+    public static void GuestSystemPopUp(bool isForce, float time)
+    {
+        if (Cloud.LoginType.Count > 0) return;
+        if (!isForce && (!Tutorial.IsTutorialEnd || TimeManager.ServerTime < _guestWarningTime)) return;
+        _guestWarningTime = TimeManager.ServerTime.AddMinutes(10);
+        Word.Sentence[] warnings = [Word.Sentence.Popup_GuestWarning, Word.Sentence.Popup_GuestWarning2, Word.Sentence.Popup_GuestWarning3];
+        SystemPopUp(Word.GetSentence(Tool.GetRandomElement(warnings)), time);
+    }
+
+    /// <summary>Something has opened; with its picture.</summary>
+    public static void UnLockPopUp(string title, string icon = "") => _instance?.ActiveUnLockPopUp(title, icon);
+
+    void ActiveUnLockPopUp(string title, string icon)
+    {
+        unLockPanel?.Destroy();
+        unLockPanel = systemTrans.Add(new Opened(title, icon) { Scale = new(1, 0) });
+        unLockPanel.ScaleTo(1, Fold);
+        unLockTime = BannerTime;
+    }
+
+    void UpdateMessages(float seconds)
+    {
+        for (int i = SystemActivePanelList.Count - 1; i >= 0; i--)
+        {
+            var toast = SystemActivePanelList[i];
+            if (FoldAway(toast, toast.time -= seconds)) Remove(toast);
+        }
+        if (unLockPanel == null || !FoldAway(unLockPanel, unLockTime -= seconds)) return;
+        unLockPanel.Destroy();
+        unLockPanel = null;
+    }
+
+    /// <summary>In the last tenth of a second its height goes. True when it is gone.</summary>
+    static bool FoldAway(Control panel, float time)
+    {
+        if (time > 0) return false;
+        panel.Stop(Change.Scale);
+        panel.Scale = new(1, Math.Clamp(1 + time / Fold, 0, 1));
+        return time <= -Fold;
+    }
+
+    sealed class Opened : Card
+    {
+        public Opened(string title, string icon) : base(new((Design.X - 900) / 2, 190, 900, 160), "card-chosen", 22)
+        {
+            (Name, Pin, Solid) = ("Opened", Pin.Middle, false);
+            var room = Room;
+            if (icon != "") Add(new Picture { Piece = icon, Area = room.CutLeft(room.H, 26) });
+            Add(new Text(room.CutTop(room.H * .4f, 0), Word.Label.Battle_Open, 36, ink: Theme.Price, loud: true));
+            Add(new Caption(room, title, 56, Side.Left));
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+
+namespace Single;
+
+/// <summary>What the player got: light, a crest, and one thing after the other.</summary>
+public partial class Popup
+{
+    const double SlotEach = .1;
+
+    Rewards? getPopUp;
+    Routine? revealing;
+    /// <summary>Seconds until it closes by itself; 0: not.</summary>
+    float nextWaitTime;
+
+    public static void GetItemPopUp(Action? action, params ItemInfo[] items) => GetStartPopUp(action, -1, items);
+    public static void GetBattleRewardPopUp(Action? action, List<ItemInfo> items, int autoIndex) => GetStartPopUp(action, autoIndex, [.. items]);
+    public static void GetBattleRewardPopUp(Action? action, ItemInfo[] items, int autoIndex) => GetStartPopUp(action, autoIndex, items);
+
+    /// <summary>With an index below 0 it waits for a click; 0, 1 and 2 let it close by itself, when something is to follow.</summary>
+    static void GetStartPopUp(Action? next, int autoIndex, ItemInfo[] items)
+    {
+        if (_instance is not { } canvas) return;
+        Sound.PlayUI(Sound.UI.UI_RewardSound);
+        canvas.StopReward();
+        var rewards = canvas.getPopUp = new(items, autoIndex < 0 ? Word.Sentence.Popup_TouchClose : Word.Sentence.Popup_WaitClose);
+        OpenPopup(rewards);
+        SetCloseListener(next);
+        SetCloseEnable(false);
+        rewards.Begin(() => canvas.revealing = rewards.Run(canvas.Reveal(rewards, next == null ? 0 : autoIndex switch { 0 or 1 => 2, 2 => 1.5f, _ => 0 })));
+    }
+
+    IEnumerable<Wait> Reveal(Rewards rewards, float wait)
+    {
+        for (int i = 0; i < rewards.Count; i++)
+        {
+            Sound.PlayUI(Sound.UI.UI_RewardSlotSound);
+            rewards.Show(i);
+            yield return SlotEach;
+        }
+        yield return SlotEach;
+        SetCloseEnable(true);
+        rewards.Hint.FadeTo(1, SlotEach);
+        nextWaitTime = wait;
+    }
+
+    /// <summary>Or it would go on and close what is opened next.</summary>
+    void StopReward()
+    {
+        revealing?.Stop();
+        (revealing, getPopUp, nextWaitTime) = (null, null, 0);
+    }
+
+    void UpdateReward(float time)
+    {
+        if (getPopUp == null || nextWaitTime <= 0 || (nextWaitTime -= time) > 0) return;
+        CancelPopUp();
+    }
+
+    /// <summary>Five things in a row, two rows; more of them go on to the right.</summary>
+    sealed class Rewards : Control
+    {
+        const float Slot = 259, Step = 380, Down = 299;
+        const int Row = 5;
+
+        readonly ItemInfo[] items;
+        readonly Scroll getItemView;
+        readonly Control getPopUpPanel;
+        readonly Controller.SkeletonControllerUI getStartRig;
+
+        public Label Hint { get; }
+        public int Count => items.Length;
+
+        public Rewards(ItemInfo[] items, Word.Sentence hint)
+        {
+            (Name, Size, Pin, this.items) = ("Rewards", Design, Pin.All, items);
+            float tall = items.Length > Row ? 710 : 411, top = 715 - tall / 2;
+            Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
+            var middle = Add(new Control { Size = Design, Pin = Pin.Middle });
+            middle.Add(new Rays(1480, 560, 1300, "#e4c4ff"));
+            getPopUpPanel = middle.Add(new Control { Name = "Panel", Size = Design, Scale = new(0, 1) });
+            var glass = getPopUpPanel.Add(new Glass(new(500, top, 1960, tall), "night"));
+            getItemView = glass.Add(new Scroll { Area = glass.Inside.In(60, 76), Across = true, Bleed = new(58, 74) });
+            getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 78, 0, 0), Zoom = 1.1f });
+            getPopUpPanel.Add(new Ribbon(Word.Label.Reward, 1480, top - 72, 900, 76));
+            Hint = middle.Add(new White(new(500, top + tall + 30, 1960, 70), hint, 42, Side.Centre, Theme.Faint) { Name = "Hint", Alpha = 0 });
+        }
+
+        /// <summary>The crest lands; then the slots may come.</summary>
+        public void Begin(Action next)
+        {
+            getPopUpPanel.ScaleTo(1, .15);
+            getStartRig.SetIdleAnimation("Idle", 1);
+            bool begun = false;
+            getStartRig.SetAnimation("pop_up_in", 1, _ => Once(), Once);
+            if (getStartRig.AnimationName == "") Once(); // its picture is missing
+
+            void Once()
+            {
+                if (begun) return;
+                begun = true;
+                next();
+            }
+        }
+
+        public void Show(int index)
+        {
+            bool many = items.Length > 2 * Row;
+            int row = many ? index % 2 : index / Row, column = many ? index / 2 : index % Row, inRow = many ? Row : Math.Min(Row, items.Length - row * Row);
+            float x = getItemView.Width / 2 + (column - (inRow - 1) / 2f) * Step - Slot / 2;
+            var slot = getItemView.Inner.Add(new ItemUI(new(x, row * Down, Slot, Slot), items[index]) { Scale = new(.6f) });
+            slot.ScaleTo(1, SlotEach);
+            getItemView.Inner.Add(new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = Slot / 2 }, Zoom = Slot / 176 }).SetAnimation("item_in", 1);
+            getItemView.Position = 1;
+        }
+    }
+}

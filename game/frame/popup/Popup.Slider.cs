@@ -1,0 +1,48 @@
+namespace Single;
+
+/// <summary>How many, and what they cost together.</summary>
+public partial class Popup
+{
+    /// <summary>
+    /// As many as the player can pay, at most `maxCount` when that is above 0. `changeAction` may write the number in its own words;
+    /// `confirmAction` gets it.
+    /// </summary>
+    public static void CostSliderPopup(string title, Item.Name item, double cost, int maxCount, Action<int, Label>? changeAction, Action<int>? confirmAction, int firstValue = 1) =>
+        OpenPopup(new HowMany(title, item, cost, Item.GetDivCount(item, cost, maxCount), changeAction, confirmAction, firstValue));
+
+    sealed class HowMany : Window
+    {
+        readonly Label count, price;
+        readonly Button yes;
+        readonly Amount costSlider;
+        readonly Action<int> show;
+
+        public HowMany(string title, Item.Name item, double cost, int most, Action<int, Label>? changed, Action<int>? confirm, int first) :
+            base("HowMany", title, 1760, 600, closes: true)
+        {
+            var room = Room;
+            var two = room.CutBottom(Foot, 26).Inner(1160, Foot).Columns(2, 40);
+            Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Button_CancelPopUp });
+            yes = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes" });
+
+            Add(new ItemUI(room.CutLeft(room.H, 44), new ItemInfo
+            {
+                itemName = item, frame = Resource.GetFrame(Frame.Item), icon = Resource.GetItemIcon(item), count = most, isUnitCount = Item.IsUnitCount(item), level = -1,
+            }));
+            var top = room.CutTop(120, 20);
+            count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
+            price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });
+            show = value =>
+            {
+                count.Text = Tool.NumberToString((long)value);
+                changed?.Invoke(value, count);
+                // who pays one for one reads what it is
+                price.Text = cost == 1 ? Word.GetItemName(item) : $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost * value)}";
+                yes.Enabled = value > 0;
+            };
+            costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, value => show((int)value)) { Name = "Amount" });
+            yes.Tap = Confirm(() => confirm?.Invoke((int)costSlider.Slide.Value));
+            show((int)costSlider.Slide.Value);
+        }
+    }
+}

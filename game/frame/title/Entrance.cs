@@ -1,0 +1,38 @@
+using System.Security.Cryptography;
+
+namespace Scene;
+
+/// <summary>
+/// How testers get in while the servers are closed: a row of presses, then a phrase. Neither stands anywhere in the clear: the
+/// configuration holds a salt and what the two become with it.
+/// </summary>
+public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
+{
+    public const int Length = 12;
+    const int Rounds = 100_000, Size = 32;
+
+    /// <summary>Null when none is configured.</summary>
+    public static Entrance? Read(string text)
+    {
+        try
+        {
+            return text.Split('.') is [{ Length: > 0 } salt, var presses, var phrase]
+                ? new(Convert.FromHexString(salt), Convert.FromHexString(presses), Convert.FromHexString(phrase)) : null;
+        }
+        catch (FormatException) { return null; }
+    }
+
+    /// <summary>The text for a configuration.</summary>
+    public static string Write(IEnumerable<bool> presses, string phrase)
+    {
+        var salt = RandomNumberGenerator.GetBytes(16);
+        return string.Join('.', new[] { salt, Hash(Row(presses), salt), Hash(phrase, salt) }.Select(Convert.ToHexString));
+    }
+
+    public bool Takes(IEnumerable<bool> presses) => Same(Row(presses), Presses);
+    public bool Takes(string phrase) => phrase != "" && Same(phrase, Phrase);
+
+    static string Row(IEnumerable<bool> presses) => string.Concat(presses.Select(on => on ? '1' : '0'));
+    bool Same(string text, byte[] known) => CryptographicOperations.FixedTimeEquals(Hash(text, Salt), known);
+    static byte[] Hash(string text, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(text, salt, Rounds, HashAlgorithmName.SHA256, Size);
+}

@@ -1,0 +1,46 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>The last picture of a run that can't go on: why, and the one thing to do.</summary>
+public partial class Exit : CanvasUI
+{
+    public enum Type { None, Link, Store, HelpDesk }
+
+    static string _exitMessage = "";
+    static Type _linkType;
+    static bool _dogHole;
+
+    /// <summary>How testers get in while the servers are closed; empty when there is no such way.</summary>
+    public static string DogHolePassword { get; set; } = "";
+    /// <summary>A tester has come in that way.</summary>
+    public static bool ExitDogHole { get; private set; }
+
+    public override Load.SceneName sceneName => Load.SceneName.Exit;
+    public override void UpdateBGM() => Sound.SetBGM(Sound.BGM.None);
+    public override bool EndSceneCheck() => false;
+
+    public static void GoExit(string message, Type type, bool isHole)
+    {
+        (_exitMessage, _linkType, _dogHole) = (message, type, isHole);
+        if (App.Runs) App.Globals.After(0, () => Load.Show(Load.SceneName.Exit)); // whoever leaves still stands
+    }
+
+    internal static void Forget() => (_exitMessage, _linkType, _dogHole, DogHolePassword, ExitDogHole) = ("", Type.None, false, "", false);
+
+    protected override void Enter() => ScreenManager.AddCanvas(sceneName, this);
+    protected override void Leave() => ScreenManager.RemoveCanvas(sceneName);
+
+    protected override void Start()
+    {
+        base.Start();
+        Item.CloseMoneyArea();
+        Popup.Fade(false, false);
+        UpdateBGM();
+        if (_dogHole && Entrance.Read(DogHolePassword) is { } entrance) OfferEntrance(entrance);
+    }
+
+    static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Cilck); App.World.End(); }
+    static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Cilck); Load.Show(Load.SceneName.Title); }
+}

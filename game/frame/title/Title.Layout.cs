@@ -1,0 +1,101 @@
+using Single;
+
+namespace Scene;
+
+public partial class Title
+{
+    static readonly Dictionary<Word.Language, string> logos = new()
+    {
+        [Word.Language.Korean] = "kr", [Word.Language.Japanese] = "jp", [Word.Language.Chinese_Traditional] = "cn1", [Word.Language.Chinese_Simplified] = "cn2",
+    };
+
+    /// <summary>The middle of the window in the room, as a share of the canvas.</summary>
+    static readonly System.Numerics.Vector2 window = new(.5f, .394f);
+
+    readonly Control room, asking;
+    readonly Controller.SkeletonControllerUI titleRig, titleLogoRig;
+    readonly Control loginButtonTrans;
+    readonly Button startButton;
+
+    public Title()
+    {
+        Solid = true;
+        Clicked = _ => Skip();
+        baseArea.Add(new House());
+        titleLogoRig = safeArea.Add(new Controller.SkeletonControllerUI("Logo", logos.GetValueOrDefault(Word.language, "en")) { Area = new(850, 470, 0, 0), Zoom = 1.5f, Pin = Pin.Middle, Active = false });
+        startButton = safeArea.Add(new Button(new(1200, 1246, 560, 150), Deed.Yes, Word.Label.Start, em: 76) { Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame });
+        loginButtonTrans = safeArea.Add(Ways());
+        safeArea.Add(new White(new(2520, 1376, 400, 52), $"{typeof(Title).Assembly.GetName().Version!.ToString(3)}", 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
+
+        // the night before: it lies over everything until it is over
+        room = overArea.Add(new Control { Size = Design, Pin = Pin.All, Pivot = window });
+        room.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2070", Below = "#120b34" });
+        room.Add(new Glow(1480, 760, 1200, "#8f7cff", .4f) { Pin = Pin.Middle });
+        titleRig = room.Add(new Controller.SkeletonControllerUI("Title") { Area = new(1480, 1330, 0, 0), Zoom = 2.05f, Pin = Pin.Middle });
+        asking = overArea.Add(new Control { Name = "Asking", Size = Design, Pin = Pin.All, Solid = true, Active = false });
+        asking.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
+    }
+
+    /// <summary>Out through the window, into the morning.</summary>
+    void LeaveRoom()
+    {
+        room.ScaleTo(4, .5, Ease.In);
+        room.FadeTo(0, .5, Ease.In, room.Destroy);
+    }
+
+    void ShowStart()
+    {
+        startButton.Active = true;
+        startButton.Scale = new(.6f);
+        startButton.ScaleTo(1, .2, Ease.Over);
+    }
+
+    /// <summary>Over the title itself: the back key doesn't close it, as there is no way on without an answer.</summary>
+    void Ask(Control panel)
+    {
+        asking.Active = true;
+        asking.Add(panel);
+        panel.Scale = new(.5f);
+        panel.ScaleTo(1, .1);
+    }
+
+    void Answered()
+    {
+        asking.Children[^1].Destroy();
+        asking.Active = false;
+    }
+
+    static Control Ways()
+    {
+        var glass = new Glass(new(640, 1204, 1680, 196), "night") { Name = "Ways", Pin = Pin.Bottom, Active = false };
+        var three = glass.Inside.In(36, 30).Columns(3, 36);
+        glass.Add(new Button(three[0], Deed.Yes, Word.Label.Title_Guest, em: 46) { Name = "Guest", Tap = Clicking(Cloud.GoGuestLogin) });
+        glass.Add(new Button(three[1], Deed.No, "Google", em: 50) { Name = "Google", Tap = Clicking(Cloud.GoGoogleLogin) });
+        glass.Add(new Button(three[2], Deed.No, "Apple", em: 50) { Name = "Apple", Tap = Clicking(Cloud.GoAppleLogin) });
+        return glass;
+    }
+
+    static Action Clicking(Action act) => () => { Sound.PlayUI(Sound.UI.UI_Cilck); act(); };
+
+    /// <summary>The house under the hat, and who lives there.</summary>
+    sealed class House : Cover
+    {
+        public House()
+        {
+            Add(new Painting("Place/Title.webp") { Size = Size });
+            Stand("Light_DragonPet", "light_Skin1", 420, 1140, 1.65f);
+            Stand("Mage", null, 740, 1172, 1.85f);
+            Stand("Water_Bird", "Skin", 1010, 1170, 1.4f).Mirrored = true;
+            Add(new Seeds { Size = Size });
+        }
+
+        Controller.SkeletonControllerUI Stand(string who, string? skin, float x, float y, float zoom)
+        {
+            var rig = new Controller.SkeletonControllerUI(who, skin) { Area = new(x, y + 130, 0, 0), Zoom = zoom };
+            float wide = rig.Actor.Look.Box.W * zoom * .5f;
+            Add(new Picture { Piece = "glow", Tint = "#2a1550", Area = new(x - wide, y + 130 - wide * .24f, 2 * wide, wide * .5f) });
+            rig.SetLoopAnimation("Idle", 1);
+            return Add(rig);
+        }
+    }
+}

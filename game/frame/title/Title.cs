@@ -1,0 +1,114 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>The first picture of the game: how it all began, its name, and the way in.</summary>
+public partial class Title : CanvasUI
+{
+    static Title? _instance;
+    static Action? _nextAction;
+    bool opened;
+
+    public override Load.SceneName sceneName => Load.SceneName.Title;
+    public override void UpdateScene() => UpdateCanvas();
+    public override void UpdateBGM() => Sound.PlayBGM(Sound.BGM.BGM_Title);
+    public override bool EndSceneCheck() => false;
+
+    protected override void Enter()
+    {
+        if (App.Runs && !Cloud.CloudAwake) App.Globals.Add(new Cloud());
+        _instance = this;
+        ScreenManager.AddCanvas(sceneName, this);
+    }
+
+    protected override void Leave()
+    {
+        ScreenManager.RemoveCanvas(sceneName);
+        if (_instance == this) _instance = null;
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Configure.SetFrameRate(Configure.MaxFrameIndex);
+        SetVolumes();
+        titleRig.SetIdleAnimation("Idle", 1);
+        titleRig.SetAnimation("Idle1", 1, Hear, ShowLogo);
+    }
+
+    static void SetVolumes()
+    {
+        Sound.SetBGMVolume(Configure.BGMVolumeIndex);
+        Sound.SetSfxVolume(Configure.SFXVolumeIndex);
+        Sound.SetVoiceVolume(Configure.VoiceVolumeIndex);
+    }
+
+    void Hear(string name)
+    {
+        if (name == "Sound") { UpdateBGM(); Sound.PlaySfxUI(Sound.SFX.Buff_Sound10); }
+        if (name == "Sound2") Sound.PlaySfxUI(Sound.SFX.Buff_Sound);
+    }
+
+    /// <summary>The night is over: out of the house, and the name drops into the sky.</summary>
+    void ShowLogo()
+    {
+        if (titleLogoRig.Active) return;
+        UpdateBGM(); // who clicked it away has not heard the clip's own beginning
+        LeaveRoom();
+        titleLogoRig.Active = true;
+        titleLogoRig.SetIdleAnimation("Idle2", 1);
+        titleLogoRig.SetAnimation("Idle", 1, endAction: Open);
+    }
+
+    void Open()
+    {
+        if (opened) return;
+        opened = true;
+        TimeManager.TimeCheck(true, null);
+    }
+
+    /// <summary>Whoever clicks has seen enough: both clips end.</summary>
+    void Skip()
+    {
+        ShowLogo();
+        if (!opened) titleLogoRig.SetLoopAnimation("Idle2", 1);
+    }
+
+    /// <summary>Shows the ways to sign in, to whoever has to choose one.</summary>
+    public static void SetLoginActive(bool active) { if (_instance is { } title) title.loginButtonTrans.Active = active; }
+
+    /// <summary>The player is in, and his state is there.</summary>
+    public static void LoginComplete()
+    {
+        SetVolumes();
+        SetLoginActive(false);
+        Ads.StartInitialize(() => _instance?.ShowStart());
+    }
+
+    void Button_GoGame()
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Popup.FadeOut(.5f, true, () => Load.MoveScene(Load.SceneName.Stage));
+    }
+
+    /// <summary>A guest confirms that he knows what that means.</summary>
+    public static void ActiveGuestPopup(Action action)
+    {
+        _nextAction = action;
+        Popup.AppearPopup(new GuestPopup());
+    }
+
+    static void Button_GuestCheck()
+    {
+        var next = _nextAction;
+        _nextAction = null;
+        next?.Invoke();
+    }
+
+    /// <summary>The servers don't answer. One may try once more.</summary>
+    public static void GoOffline(int failure) => _instance?.Ask(new Offline(failure));
+
+    static void Quit() => App.World.End();
+    static void Retry() => Load.Show(Load.SceneName.Title);
+}

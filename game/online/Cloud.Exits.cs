@@ -1,0 +1,46 @@
+using System.Globalization;
+using Scene;
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>The ways out. Each one tells why, and keeps what can be kept.</summary>
+public partial class Cloud
+{
+    public static void GameExit() => Save(true, () => Quit(Word.GetSentence(Word.Sentence.Exit_GameExit), Exit.Type.None));
+
+    /// <summary>Closed for maintenance. Testers may get in, unless somebody was playing.</summary>
+    public static void GoCheck()
+    {
+        bool entrance = !CloudStart;
+        string from = Local(CloudCloseTime), to = Local(CloudStartTime);
+        Save(false, () => Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, entrance));
+    }
+
+    static string Local(DateTime time) => TimeManager.ConvertLocalTime(time).ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
+
+    /// <summary>The player's state can't be read. The cloud's copy stays as it is: it is the good one.</summary>
+    public static void GoDataError() => Quit(Word.GetSentence(Word.Sentence.Exit_DataError), Exit.Type.Link);
+    /// <summary>The player's state, or the servers, want a newer build.</summary>
+    public static void GoUpdate() => Quit(Word.GetSentence(Word.Sentence.Exit_NeedUpdate), Exit.Type.Store);
+
+    /// <summary>No answer for the third time. Before the login one may try again; later the game can't go on without.</summary>
+    static void Lost(int failure)
+    {
+        if (CloudStart) Quit(Word.GetSplitDis(Word.Sentence.Exit_ServerError, failure), Exit.Type.None);
+        else Title.GoOffline(failure);
+    }
+
+    static void Quit(string why, Exit.Type type, bool entrance = false)
+    {
+        CloudActive = true; // the last save needs it
+        Data.SaveLocalData();
+        CloudStart = false;
+        Exit.GoExit(why, type, entrance);
+    }
+
+    /// <summary>There is no help desk yet.</summary>
+    public static void HelpDesk() { }
+
+    public static void SendPostItem(Word.Sentence title, Dictionary<PostBox.Reward, int> items, Action<bool> end) => end(false);
+}

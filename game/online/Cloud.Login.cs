@@ -1,0 +1,80 @@
+using System.Text.Json;
+using Scene;
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>The way in: whether the servers are open, who the player is, and which of his two saves counts.</summary>
+public partial class Cloud
+{
+    const string Player = "Player", SignedOut = "SignedOut";
+
+    public static void Initialize() => Ask(true, () => (Service.Closed, Service.LeastBuild, Service.Entrance), settings =>
+    {
+        (CloudCloseTime, CloudStartTime) = settings.Closed;
+        Exit.DogHolePassword = settings.Entrance;
+        if (!Exit.ExitDogHole && Service.Time() is var now && now >= CloudCloseTime && now < CloudStartTime) GoCheck();
+        else if (!Exit.ExitDogHole && settings.LeastBuild > Data.AppVersion) GoUpdate();
+        else if (Storage.Secrets.Get(SignedOut, false)) Title.SetLoginActive(true);
+        else SignIn();
+    }, Lost);
+
+    /// <summary>A device knows its guest; a new one gets a new guest.</summary>
+    static void SignIn()
+    {
+        Uid = Storage.Secrets.Get(Player, "");
+        if (Uid == "") Storage.Secrets.Set(Player, Uid = Guid.NewGuid().ToString("N"));
+        Storage.Secrets.Remove(SignedOut);
+        string player = Uid;
+        Ask(true, () => Service.Load(player), record =>
+        {
+            // what lies here is newer, unless it is gone or damaged
+            bool here = Data.InitLocalData() && Data.LocalState != StoreFile.State.Damaged;
+            if (!here && record != null) Data.InitCloudData(Read(record), null);
+            Complete();
+        }, Lost);
+    }
+
+    static void Complete()
+    {
+        App.Rules.Wait();
+        CloudStart = true;
+        Data.ActivateData();
+        if (!CloudStart) return; // it can't be read, and the player has been told
+        if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
+        TimeManager.ActiveTime();
+        TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
+        TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
+        Title.LoginComplete();
+        TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
+        SetSaveTime(1);
+    }
+
+    static Dictionary<string, object> Read(string record)
+    {
+        using var json = JsonDocument.Parse(record);
+        return json.RootElement.EnumerateObject().ToDictionary(one => one.Name, one => one.Value.ValueKind switch
+        {
+            JsonValueKind.String => (object)one.Value.GetString()!,
+            JsonValueKind.Number => one.Value.TryGetInt32(out int whole) ? whole : one.Value.GetDouble(),
+            var yes => yes == JsonValueKind.True,
+        });
+    }
+
+    public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);
+    public static void GoGoogleLogin() => NoAccount();
+    public static void GoAppleLogin() => NoAccount();
+
+    /// <summary>Accounts come with the real servers.</summary>
+    static void NoAccount()
+    {
+        Title.SetLoginActive(true);
+        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, 501), 3);
+    }
+
+    public static void LogOut() => Save(true, () =>
+    {
+        Storage.Secrets.Set(SignedOut, true);
+        Quit(Word.GetSentence(Word.Sentence.Exit_Logout), Exit.Type.None);
+    });
+}

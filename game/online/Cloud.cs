@@ -1,0 +1,54 @@
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>The player's account and what the backend keeps of it: the one door through which the game reaches its servers.</summary>
+public partial class Cloud : Node, IFrame
+{
+    static Cloud? _instance;
+
+    public static bool CloudAwake => _instance != null;
+    /// <summary>A player is logged in.</summary>
+    public static bool CloudStart { get; set; }
+    /// <summary>The backend answers. Not while a call waits for its next try.</summary>
+    public static bool CloudActive { get; set; }
+    public static bool IsCloud => CloudStart && CloudActive;
+
+    /// <summary>Closed for maintenance between these two.</summary>
+    public static DateTime CloudCloseTime { get; private set; }
+    public static DateTime CloudStartTime { get; private set; }
+
+    public static string Uid { get; private set; } = "";
+    public static string NickName { get; set; } = "";
+    /// <summary>The accounts that the player is linked to; a guest has none.</summary>
+    public static IReadOnlyList<Login> LoginType { get; private set; } = [];
+    public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "Guest" : string.Join(", ", kinds);
+
+    public static bool IsAdmin => false;
+    public static bool IsKorea => Word.language == Word.Language.Korean;
+    // store reviewers see a build before it is published
+    public static bool StoreTest => false;
+    public static bool EntranceMode => false;
+
+    /// <summary>The language that the player chose; it comes back with the next start. -1 before that.</summary>
+    public static int CloudLanguage
+    {
+        get => Data.CloudLanguage;
+        set => Data.CloudLanguage = Scene.Configure.LocalLanguage = value;
+    }
+
+    public Cloud() => Name = "Cloud";
+
+    protected override void Enter() => (_instance, CloudStart, CloudActive) = (this, false, false);
+
+    protected override void Leave()
+    {
+        (_instance, CloudStart, CloudActive, Uid, NickName, LoginType) = (null, false, false, "", "", []);
+        (CloudCloseTime, CloudStartTime, working) = (default, default, false);
+        waiting.Clear();
+        Service.Forget();
+    }
+
+    /// <summary>Asks for a save within so many seconds; an earlier wish stands.</summary>
+    public static void SetSaveTime(float seconds) => TimeManager.SetDelayTime(TimeManager.DelayType.AutoSave, seconds);
+}

@@ -1,0 +1,14 @@
+// The least that the clock asks of services that are still to come. Whoever builds one takes its lines from here.
+namespace Single.Manager
+{
+    public partial class PostManager
+    {
+        public static void CheckPostBox() { }
+    }
+
+    public partial class RankManager
+    {
+        public static void SetStageRank(bool isWait, Action? next) => next?.Invoke();
+        public static void GetMyStageRank(bool isInit, Action? next) => next?.Invoke();
+    }
+}

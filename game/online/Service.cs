@@ -1,0 +1,51 @@
+using System.Text;
+
+/// <summary>
+/// Stands in for the game's servers until there are some: it tells the time, lets everybody in as a guest, and keeps one record of a
+/// player in a file beside his state. Answers come in a later frame, as they will from afar.
+/// </summary>
+public static class Service
+{
+    /// <summary>Seconds until it answers.</summary>
+    public static float Delay { get; set; }
+    /// <summary>So many of the next calls fail.</summary>
+    public static int Failures { get; set; }
+    /// <summary>Closed between these two, in UTC.</summary>
+    public static (DateTime From, DateTime To) Closed { get; set; }
+    /// <summary>Older builds are sent to the store.</summary>
+    public static int LeastBuild { get; set; }
+    /// <summary>How testers get in while it is closed, as <see cref="Scene.Entrance"/> reads it. Empty: not at all.</summary>
+    public static string Entrance { get; set; } = "";
+
+    static StoreFile Record(string player) => new(Storage.PathOf("cloud-" + player));
+
+    /// <summary>Works at it, and tells the answer or the number of the failure.</summary>
+    public static void Call<T>(Func<T> work, Action<T> answer, Action<int> fail) => Tool.DelayAction(Delay, () =>
+    {
+        if (Failures == 0) answer(work());
+        else
+        {
+            Failures--;
+            fail(503);
+        }
+    });
+
+    public static DateTime Time() => Single.Manager.TimeManager.DeviceTime;
+
+    /// <summary>What was saved last; null for a new player.</summary>
+    public static string? Load(string player)
+    {
+        string? text = null;
+        Record(player).Read(bytes => text = Encoding.UTF8.GetString(bytes));
+        return text;
+    }
+
+    public static bool Save(string player, string record)
+    {
+        var file = Record(player);
+        file.Write(Encoding.UTF8.GetBytes(record));
+        return file.Settle();
+    }
+
+    public static void Forget() => (Delay, Failures, Closed, LeastBuild, Entrance) = (0, 0, default, 0, "");
+}

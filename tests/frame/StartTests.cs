@@ -1,0 +1,123 @@
+using System.Numerics;
+using Scene;
+using Single;
+using Single.Manager;
+
+namespace Tests.Frame;
+
+/// <summary>Somebody starts the game and clicks himself into the first fight.</summary>
+public class StartTests
+{
+    [Fact]
+    public void Two_clicks_lead_from_a_first_start_into_the_fight()
+    {
+        using var game = Play.Fresh();
+        game.Run(seconds: .5).Click(new Vector2(200, 900));
+        game.Run(seconds: .5).Click("Start");
+        game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 2);
+        Assert.NotEmpty(game.Monsters);
+        Assert.False(Popup.IsBlocked);
+        Assert.Equal(1, Load.Count);
+    }
+
+    [Fact]
+    public void In_Korea_the_terms_come_first()
+    {
+        using var game = Play.Fresh(Word.Language.Korean);
+        game.Run(seconds: .5).Click(new Vector2(200, 900));
+        game.Run(seconds: 1).Click("Yes"); // not yet: nothing is agreed to
+        Assert.False(Configure.Terms);
+        game.Press(Key.Escape).Run(seconds: .2); // and there is no way round
+        game.Click("Terms1").Click("Push").Click("Terms2").Click("Yes").Run(seconds: 1);
+        Assert.Equal((true, 1, false), (Configure.Terms, Configure.AppPush, Configure.NightAppPush));
+        Assert.True(Cloud.IsCloud);
+        Assert.NotNull(game.Find("Start"));
+    }
+
+    [Fact]
+    public void A_player_comes_back_to_what_he_left()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Item.AddItem(Item.Name.Dia, 77);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        Cloud.CloudLanguage = (int)Word.Language.French;
+        game.Run(seconds: 3).Restart().Login();
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+        Word.StartLanguage();
+        Assert.Equal(Word.Language.French, Word.language);
+    }
+
+    [Fact]
+    public void Without_his_file_the_copy_of_the_cloud_takes_over()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Item.AddItem(Item.Name.Dia, 77);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        game.Run(seconds: 3); // one save goes out a second after the login
+        App.End();
+        foreach (string file in Directory.GetFiles(Storage.Folder, "player.store*")) File.Delete(file);
+        game.Restart().Login();
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
+    [Theory]
+    [InlineData(1, 1.5)]
+    [InlineData(2, 6.5)]
+    public void A_silent_server_is_asked_again(int failures, double after)
+    {
+        using var game = Play.Fresh();
+        Service.Failures = failures;
+        game.Run(seconds: .5).Click(new Vector2(200, 900)).Run(seconds: after - .7);
+        Assert.False(Cloud.CloudStart);
+        game.Run(seconds: .7);
+        Assert.True(Cloud.IsCloud);
+    }
+
+    [Fact]
+    public void After_the_third_silence_the_title_asks_and_a_running_game_leaves()
+    {
+        using var game = Play.Fresh();
+        Service.Failures = 3;
+        game.Run(seconds: .5).Click(new Vector2(200, 900)).Run(seconds: 7);
+        Assert.Equal(0, Service.Failures);
+        game.Click("Yes").Run(seconds: .1); // try again
+        game.Login();
+
+        Service.Failures = 3;
+        Cloud.SetSaveTime(0);
+        game.Run(seconds: .5);
+        var time = TimeManager.ServerTime;
+        game.Run(seconds: .3);
+        Assert.Equal(time, TimeManager.ServerTime); // the clock waits too
+        game.Run(seconds: 7);
+        Assert.False(Cloud.CloudStart);
+        game.Click("Yes");
+        Assert.True(game.World.Ended);
+    }
+
+    [Fact]
+    public void Closed_servers_say_until_when_and_let_only_testers_in()
+    {
+        using var game = Play.Fresh();
+        bool[] presses = [true, false, false, true, true, false, true, false, true, true, false, false];
+        var now = Clock.Now;
+        Service.Closed = (now.AddHours(-1), now.AddHours(1));
+        Service.Entrance = Entrance.Write(presses, "open, please");
+        game.Run(seconds: .5).Click(new Vector2(200, 900)).Run(seconds: 1);
+        Assert.Contains(TimeManager.ConvertLocalTime(now.AddHours(1)).ToString(TimeManager.DateTimeFormat), game.Find<Label>("Text")!.Text);
+
+        foreach (bool on in presses) game.Click(on ? "True" : "False");
+        game.Run(seconds: .3);
+        game.Find<Field>("Field")!.Text = "open, please";
+        game.Press(Key.Enter).Login();
+        Assert.True(Cloud.CloudStart);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("..")]
+    [InlineData("open, please")]
+    public void No_entrance_is_built_in(string configured) => Assert.Null(Entrance.Read(configured));
+}

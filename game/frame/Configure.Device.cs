@@ -11,9 +11,15 @@ public partial class Configure
     public static int AppPush { get => Get(-1); set => Set(value); }
     public static bool NightAppPush { get => Get(0) > 0; set => Set(value ? 1 : 0); }
     public static int MaxFrameIndex { get => Get(1); set => Set(value); }
+    /// <summary>How much this device shows: 0 for the weakest, 2 for all others.</summary>
     public static int GraphicsIndex { get => Get(2); set => Set(value); }
     /// <summary>-1 until one is chosen.</summary>
     public static int LocalLanguage { get => Get(-1); set => Set(value); }
+
+    // what is heard on this device
+    public static int BGMVolumeIndex => Title.BGMVolumeIndex;
+    public static int SFXVolumeIndex => Title.SFXVolumeIndex;
+    public static int VoiceVolumeIndex => Title.VoiceVolumeIndex;
 
     static int Get(int otherwise, [CallerMemberName] string key = "") => Storage.Preferences.Get(key, otherwise);
     static void Set(int value, [CallerMemberName] string key = "") => Storage.Preferences.Set(key, value);

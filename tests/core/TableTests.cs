@@ -47,6 +47,22 @@ public sealed class TableTests
     }
 
     [Fact]
+    public void Without_the_tables_nobody_logs_in()
+    {
+        using var player = new OwnPlayer();
+        Single.Data.AcceLevel = 7;
+        using (new OwnContent(("CSV/CostumeInfo", "이름\nCostume1")))
+        {
+            Assert.Throws<TableException>(Logic.Load);
+            Assert.Throws<TableException>(() => App.Start(new World()));
+            Assert.False(App.Runs);
+            Assert.Throws<InvalidOperationException>(Single.Data.ActivateData);
+        }
+        Logic.Load();
+        Assert.Equal(7, Single.Data.AcceLevel);
+    }
+
+    [Fact]
     public void Totals_of_player_levels_start_again_in_the_second_file() => With(
         [("PlayerLevelInfo_1", "경험치,추가 공격력,기초 HP,스탯 포인트\n5,1,10,1\n6,2,20,1"), ("PlayerLevelInfo_2", "경험치,추가 공격력,기초 HP,스탯 포인트\n7,50,60,9")],
         () => Assert.Equal(

@@ -21,6 +21,8 @@ public static partial class App
     public static void Start(World on, Load.SceneName first = Load.SceneName.Title)
     {
         End();
+        // a wrong table ends the start here, before anything of the player's is touched
+        if (!Logic.Ready) Logic.Load();
         world = on;
         if (!Logic.Ready && Rules.IsCompleted) Rules = Task.Run(Logic.Load);
         if (first != Load.SceneName.Title) Rules.Wait();

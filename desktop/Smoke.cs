@@ -10,7 +10,6 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
 {
     readonly List<Task> writing = [];
     readonly List<string> faults = [];
-    readonly Batch batch = new();
     int total, failed;
 
     public int Run(Func<World> start)
@@ -21,18 +20,6 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
         Task.WaitAll(writing);
         Console.WriteLine($"   Gallery  Total: {total}, Errors: 0, Failed: {failed}, Skipped: 0, pictures in {Path.GetRelativePath(".", folder)}");
         return failed == 0 ? 0 : 1;
-    }
-
-    /// <summary>All but the work of the graphics card.</summary>
-    void Open(Exhibit exhibit)
-    {
-        var world = Stage.Open(exhibit);
-        for (int i = 0; i < 60; i++) world.Advance(1 / 60.0);
-        batch.Start(world.Screen);
-        world.Draw(batch);
-        batch.Finish();
-        if (batch.Calls.Length == 0) throw new InvalidOperationException("shows nothing");
-        world.End();
     }
 
     void Try(string name, Func<World> make, double at)

@@ -12,7 +12,10 @@ try
     switch (what)
     {
         case "pack":
-            new Store(name ?? pack).Fill(args.Length > 2 ? args[2..] : []);
+            new Store(name ?? pack).Fill([]);
+            return 0;
+        case "draw" when name != null:
+            new Store(pack).Fill(args[1..]);
             return 0;
         case "show" when name != null:
             Sheets.Show(name, look);
@@ -30,7 +33,8 @@ try
             return Check.Run(name ?? pack) ? 0 : 1;
     }
     Console.WriteLine("""
-        pack [FOLDER [NAME…]]   everything that the game loads, as far as it has changed; or these, in any case
+        pack [FOLDER]           everything that the game loads, as far as it has changed
+        draw NAME…              these once more, whether they have changed or not
         check [FOLDER]          holds all figures against the cast list, and a packed folder against the game's limits
         show NAME               one figure with all its skins and clips, packed and read back
         sheet GROUP             contact sheets: a group of the cast list, one of its pages, or all

@@ -6,8 +6,8 @@ namespace Art.Interface;
 /// <summary>What every screen needs, on one sheet: frames and controls that stretch, entries of the menus, and signs.</summary>
 static class Kit
 {
-    /// <summary>Pixels a unit: sharp up to 2160 lines.</summary>
-    const float Scale = 1.5f;
+    /// <summary>Pixels a unit: sharp up to 1800 lines.</summary>
+    const float Scale = 1.25f;
 
     /// <summary>An entry or a sign has a square of 100 units; its ink and glow may go out over it by so much.</summary>
     const float Rim = 15;

@@ -10,7 +10,7 @@ namespace Art;
 /// </summary>
 sealed class Fingerprint : IDisposable
 {
-    static readonly string rules = Sources.Print("art.csproj", "Drawing/", "Motion/", "Pack/Pack.cs", "Pack/Atlas.cs", "Pack/Files.cs");
+    static readonly string rules = Sources.Print("art.csproj", "Drawing/", "Motion/", "Pack/Pack.cs", "Pack/Atlas.cs", "Pack/Skyline.cs", "Pack/Files.cs");
     readonly IncrementalHash sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
 
     public static string Of(IEnumerable<Figure> skins, float scale)

@@ -11,7 +11,7 @@ namespace Art;
 sealed record Job(string Name, float Effort, Func<string> Print, Func<string, string[]> Write)
 {
     /// <summary>Whatever any picture depends on.</summary>
-    static readonly string[] common = ["art.csproj", "Drawing/", "Pack/Atlas.cs", "Pack/Files.cs"];
+    static readonly string[] common = ["art.csproj", "Drawing/", "Pack/Atlas.cs", "Pack/Skyline.cs", "Pack/Files.cs"];
 
     public static IEnumerable<Job> All()
     {

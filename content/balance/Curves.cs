@@ -12,12 +12,12 @@ public static class Curves
     static readonly (int Until, double Hp, double Attack)[] Monsters =
     [
         (20, 1.08, 1.05),
-        (60, 1.09, 1.05),
-        (150, 1.035, 1.02),
-        (400, 1.025, 1.015),
-        (800, 1.026, 1.017),
-        (1300, 1.022, 1.014),
-        (Stages, 1.018, 1.012),
+        (60, 1.095, 1.052),
+        (150, 1.044, 1.025),
+        (400, 1.03, 1.018),
+        (800, 1.032, 1.025),
+        (1300, 1.026, 1.018),
+        (Stages, 1.019, 1.015),
     ];
 
     public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Balance;
-using Balance.Pace;
+using Pace;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 switch (args)

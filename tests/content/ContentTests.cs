@@ -22,7 +22,7 @@ public class ContentTests
     [InlineData("StageChapterInfo", "Nature_PineCone", "Nature_Pinecone", "'Nature_Pinecone' has no row in MonsterSpawnInfo.csv")]
     [InlineData("StageChapterInfo", "Nature_Wolf", "Water_Shark", "belongs to another mode")]
     [InlineData("MonsterSpawnInfo", "Nature_Jelly,Nature", "Nature_Belly,Nature", "nobody has drawn 'Nature_Belly'")]
-    [InlineData("StageMonsterInfo_4", "1.018,", "9.9,", "column \"HP\": grows beyond")]
+    [InlineData("StageMonsterInfo_4", "\n1.0", "\n9.0", "column \"HP\": grows beyond")]
     [InlineData("ContentsRuinsInfo", "300,100,", "30,100,", "line 2, column \"기준 스테이지\": 30 lies outside 41 to 2000")]
     [InlineData("ContentsBossInfo", "Water_Shark,150,500,10\n", "", "Rows of ContentsBossInfo.csv: 13 where")]
     [InlineData("TutorialInfo", "EnemyKill,60,Dia,200", "EnemyKill,60,Dia,100", "line 5, column \"보상\": the next mission costs 200 Dia")]

@@ -1,4 +1,4 @@
-using Balance.Pace;
+using Pace;
 
 namespace Tests;
 
@@ -19,7 +19,7 @@ public class PaceTests
     [Fact]
     public void Playing_more_brings_more_but_no_other_game()
     {
-        double[] stages = [.. new[] { 30, 120, 300 }.Select(minutes => Enumerable.Range(1, 5).Average(seed => new Life(30, minutes, seed).Player.Best))];
+        double[] stages = [.. new[] { 30, 120, 300 }.Select(minutes => Enumerable.Range(1, 5).Average(seed => new Life(30, minutes, seed).Stage))];
         Assert.True(stages[0] < stages[1] && stages[1] < stages[2] && stages[2] < stages[0] * 1.15, string.Join(", ", stages));
     }
 }

@@ -1,4 +1,4 @@
-namespace Balance.Pace;
+namespace Pace;
 
 /// <summary>A blow that comes again: damage in shares of the mage's attack, the share of a crowd that it reaches, its hits.</summary>
 record struct Blow(double Damage, double Reach, double Hits, double Every);

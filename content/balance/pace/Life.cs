@@ -1,4 +1,7 @@
-namespace Balance.Pace;
+using Single;
+using static Single.Item;
+
+namespace Pace;
 
 /// <summary>One player's life, written down at moments that the economy speaks of.</summary>
 sealed class Life
@@ -8,7 +11,7 @@ sealed class Life
 
     public readonly record struct Moment(
         string Name, double Time, int Stage, int Level, int Brooch, int Upgrades, int Guide, double Attack, double Hp,
-        double Cycle, double Gold, double Stones, double Gems, int Draws);
+        double Cycle, double Gold, double Stones, double Gems, int Draws, Logic.PlayerStat Sheet);
 
     public readonly Player Player;
     public readonly int Days;
@@ -21,6 +24,8 @@ sealed class Life
     public Life(int days, int minutesADay, int seed)
     {
         Days = days;
+        string before = Storage.Folder, own = Directory.CreateTempSubdirectory("pace").FullName;
+        Storage.Use(own);
         Player = new(seed);
         foreach (int minutes in FirstEvening)
         {
@@ -35,17 +40,23 @@ sealed class Life
                 Player.Play(minutesADay);
             }
             Cycles.Add((Player.Seconds(Player.Best), Player.Seconds(Player.Best - 12)));
-            int levels = Player.Level + Player.Brooch;
+            int levels = Data.PlayerLevel + Data.AcceLevel;
             Player.Sleep(Day * day);
-            if (Player.Level + Player.Brooch == levels) PoorNights.Add(day);
-            if (Notes.Contains(day)) Note($"day {day}");
+            if (Data.PlayerLevel + Data.AcceLevel == levels) PoorNights.Add(day);
+            if (Notes.Contains(day) || day == days) Note($"day {day}");
         }
+        Data.Forget();
+        Storage.Use(before);
+        Directory.Delete(own, recursive: true);
     }
+
+    /// <summary>Where he stands at the end, counted from 1.</summary>
+    public int Stage => Moments[^1].Stage;
 
     /// <summary>Minutes until a stage, counted from 1, fell; for ever if it never did.</summary>
     public double Reached(int stage)
     {
-        foreach (var (fallen, time) in Player.Road) if (fallen + 1 >= stage) return time;
+        foreach (var (fallen, time) in Player.Fallen) if (fallen + 1 >= stage) return time;
         return double.PositiveInfinity;
     }
 
@@ -54,7 +65,7 @@ sealed class Life
     {
         double longest = 0, last = from;
         to = Math.Min(to, Player.Time);
-        foreach (var (_, time) in Player.Road)
+        foreach (var (_, time) in Player.Fallen)
         {
             if (time < from) continue;
             longest = Math.Max(longest, Math.Min(time, to) - last);
@@ -66,9 +77,9 @@ sealed class Life
 
     void Note(string name)
     {
-        var (attack, hp, _) = Player.Power();
+        var (attack, hp) = Player.Power();
         Moments.Add(new(
-            name, Player.Time, Player.Best + 1, Player.Level, Player.Brooch, Player.Upgrades, Player.GuideRow, attack, hp,
-            Player.Seconds(Player.Best), Player.Gold, Player.Stones, Player.Gems, Player.Draws));
+            name, Player.Time, Player.Best + 1, Data.PlayerLevel, Data.AcceLevel, Data.equipAddDictionary.Values.Sum(gear => gear.level), Data.TutorialIndex,
+            attack, hp, Player.Seconds(Player.Best), GetItemCount(Name.Gold), GetItemCount(Name.Stone), GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat)));
     }
 }

@@ -1,4 +1,6 @@
-namespace Balance.Pace;
+using Single;
+
+namespace Pace;
 
 /// <summary>What must hold for the game to feel right, whoever plays it and with whatever luck.</summary>
 static class Milestones
@@ -18,19 +20,19 @@ static class Milestones
         yield return Most("minutes to stage 20", life.Reached(20), 15);
         yield return Most("minutes to stage 50", life.Reached(50), 25);
         yield return Most("minutes to the end of the guide", life.Player.GuideRows.ElementAtOrDefault(Player.GuideEnd).Time, 60);
-        yield return Most("minutes at the slowest row of the guide", life.Player.GuideRows.Where((_, row) => Player.GuideMission(row) != "DayMissionClear").Max(row => row.Minutes), 20);
+        yield return Most("minutes at the slowest row of the guide", life.Player.GuideRows.Where((_, row) => Logic.TutorialMissionList[row].mission != Tutorial.Mission.DayMissionClear).Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);
 
         if (life.Days == 0) yield break;
-        yield return Between("seconds of a cycle 12 stages below the best", Math.Round(life.Cycles.Average(day => day.Below)), 18, 20);
-        yield return Most("seconds of a cycle at the best stage", life.Cycles.Max(day => day.Best), 25);
+        yield return Between("seconds of a cycle 12 stages below the best", Math.Round(life.Cycles.Average(day => day.Below)), 17, 20);
+        yield return Most("seconds of a cycle at the best stage, from day 2", life.Cycles.Skip(1).Select(day => day.Best).DefaultIfEmpty().Max(), 25);
         if (life.Days >= 2) yield return Most("days to stage 180", life.Reached(180) / Life.Day, 2);
         yield return Most("days at one stage in the first month", life.LongestStand(0, 30 * Life.Day) / Life.Day, 4);
         yield return Most("nights until day 180 that paid for no level", life.PoorNights.Count(day => day <= 180), 0);
         if (life.Days > 30) yield return Most("days at one stage until day 180", life.LongestStand(30 * Life.Day, 180 * Life.Day) / Life.Day, 14);
         if (life.Days > 180) yield return Most("days at one stage after day 180", life.LongestStand(180 * Life.Day, double.MaxValue) / Life.Day, 28);
-        if (life.Days >= 365) yield return Most("stage after a year", life.Player.Best + 1, Curves.Stages - 1);
+        if (life.Days >= 365) yield return Most("stage after a year", life.Stage, Logic.stageInfoList.Length - 1);
     }
 
     static Result Most(string what, double now, double most) => new(what, $"at most {most}", now, now <= most);

@@ -1,55 +1,71 @@
-namespace Balance.Pace;
+using Character;
+using Scene;
+using Single;
+using static Single.Item;
+
+namespace Pace;
 
 sealed partial class Player
 {
     /// <summary>Walking and waiting between the fights of a cycle.</summary>
     const double Walks = 10, BossLimit = 28, BossTime = 22;
     static readonly double[] Reach = [.3, .5, .75];     // of a crowd, by a spell or dragon of the first, second and third age
-    static readonly double[] SpellDamage = [.. Rules.Column("SkillActiveInfo", "스킬 계수").Take(10)], SpellPause = [.. Rules.Column("SkillActiveInfo", "쿨카운트").Take(10)];
-    static readonly double[] DragonHit = [.. Rules.Column("SummonLevelInfo", "스킬 계수").Skip(5 * 9 * 2).Take(9)];
 
     bool advances;
-    double restUntil, elite;
+    double restUntil, elite, ticket;
 
     /// <summary>When each stage first fell.</summary>
-    public readonly List<(int Stage, double Time)> Road = [];
-    public readonly List<(double Time, double Seconds, int Behind)> Cycles = [];
+    public readonly List<(int Stage, double Time)> Fallen = [];
+    public readonly List<(double Time, double Seconds)> Cycles = [];
     public int Falls { get; private set; }
 
-    /// <summary>Two waves and a boss: how long they take, and whether the player stands at the end.</summary>
-    (double Seconds, bool Wins) Meet(int stage)
+    /// <summary>The best that he has learned.</summary>
+    static int Spell => Data.SkillActiveDictionary.Values.Max();
+
+    /// <summary>What the sheet is worth: attack with its critical hits, and health.</summary>
+    public static (double Attack, double Hp) Power()
     {
-        var (attack, hp, speed) = Power();
-        double monster = Rules.MonsterHp[stage] * (stage <= Best ? .5 : 1);
-        Blow? spell = Spell < 0 ? null : new(SpellDamage[Spell] / 100, Reach[Math.Min(2, Spell / 4)], 6, SpellPause[Spell]);
-        Blow[] dragon = [.. team.Select(name => dragons[name].Grade).Order()
-            .Select(grade => new Blow(DragonHit[grade] / 100, Reach[Math.Min(2, grade / 2)], 6, 10))];
-        var fight = Fight.Measure(attack / monster, Rules.BroochDamage[Brooch] * 2 / monster, speed, spell, dragon);
+        var sheet = Logic.playerMainStat;
+        return (PlayerCharacter.GetTotalAtk(sheet) * (1 + Math.Min(100, sheet.criticalRate) * sheet.criticalDamage / 1e4), PlayerCharacter.GetTotalHp(sheet));
+    }
+
+    /// <summary>Two waves and a boss: how long they take, and whether the player stands at the end.</summary>
+    static (double Seconds, bool Wins) Meet(int stage)
+    {
+        var (attack, hp) = Power();
+        var sheet = Logic.playerMainStat;
+        double monster = Logic.stageInfoList[stage].monsterHp * (stage <= Best ? .5 : 1);
+        var best = Data.SkillActiveDictionary.MaxBy(skill => skill.Value);
+        Blow? spell = Logic.GetActiveSkillData(best.Key, best.Value) is { } cast ? new(cast.damageRate / 100, Reach[Math.Min(2, best.Value / 4)], cast.skillCount, cast.coolCount) : null;
+        Blow[] dragons = [.. Data.PartyDictionary[Party.Game.Stage1].summonList.Select(name => Data.SummonDictionary[name]).Select(own =>
+        {
+            var skill = Logic.GetSummonSkillInfo(own.summonName, own.level)!;
+            return new Blow(skill.damageRate / 100 * (1 + Logic.GetSummonAddDamagePer(own.summonName)), Reach[Math.Min(2, own.level / 2)], skill.skillCount, skill.coolTime);
+        }).OrderBy(blow => blow.Damage)];
+        var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, PlayerCharacter.GetTotalAts(sheet), spell, dragons);
 
         double boss = fight.Boss * (stage % 50 == 49 ? Fight.LastBoss / Fight.Boss : 1);
-        double strike = Rules.MonsterAttack[stage] / hp, wave = strike * fight.Alive * .175, duel = strike * boss * 3;
+        double strike = Logic.stageInfoList[stage].monsterAtk / hp, wave = strike * fight.Alive * .175, duel = strike * boss * 3;
         return (Walks + 2 * fight.Wave + Math.Min(boss, BossLimit), boss < BossTime && wave < 1 && 2 * wave - .2 + duel < 1);
     }
 
     /// <summary>How long a cycle takes at a stage.</summary>
-    public double Seconds(int stage) => Meet(Math.Max(0, stage)).Seconds;
+    public static double Seconds(int stage) => Meet(Math.Max(0, stage)).Seconds;
 
     void Cycle()
     {
-        int front = Math.Min(Best + 1, Curves.Stages - 1), stage = Math.Max(0, Best);
-        if (advances && Time >= restUntil) stage = Best < 19 ? front : Math.Min(Curves.Stages - 1, front / 5 * 5 + 4);
+        int last = Logic.stageInfoList.Length - 1, front = Math.Min(Best + 1, last), stage = Math.Max(0, Best);
+        if (advances && Time >= restUntil) stage = Best < 19 ? front : Math.Min(last, front / 5 * 5 + 4);
         var (seconds, wins) = Meet(stage);
         if (!wins && stage > front) (seconds, wins) = Meet(stage = front);
 
-        double monsters = (wins ? 220 : 120) * Income;
-        Gold += monsters * Rules.Gold[stage];
-        Add(monsters * Rules.Gold[stage]);
-        Kills += 120;
-        if (Mission == "EnemyKill") counted += 120;
-        Cycles.Add((Time, seconds, Best - stage));
+        Earn(stage, wins ? 220 : 120);
+        Kill(120);
+        Cycles.Add((Time, seconds));
         Time += seconds / 60;
-        if (GuideDone) Gems += seconds / 24;                // the repeat mission: 150 gems an hour
-        if (Time - elite > 1) { elite = Time; Stones += Rules.Stone[stage] * Income; }
+        Did(Mission.Name.PlayTime, seconds);
+        if (Time - elite > 1) { elite = Time; AddItem(Name.Stone, Logic.GetLastStone(Logic.stageInfoList[stage].stone)); }
+        if (Time - ticket > 5) { ticket = Time; AddItem(Name.StageEquipTicket, Logic.stageInfoList[stage].equipTicket); }
         hands = seconds;
 
         if (!wins)
@@ -60,25 +76,37 @@ sealed partial class Player
         }
         else if (stage > Best)
         {
-            Best = stage;
+            Did(Mission.Name.StageClear, stage - Best);
+            Data.BestStageIndex = stage;
             Time += 2.5 / 60;
-            Road.Add((stage, Time));
+            Fallen.Add((stage, Time));
         }
     }
+
+    /// <summary>Gold and experience of so many monsters.</summary>
+    void Earn(int stage, double monsters)
+    {
+        int level = Data.PlayerLevel;
+        AddItem(Name.Gold, Logic.GetLastGold(monsters * Logic.stageInfoList[stage].gold));
+        Logic.AddExp(Logic.GetLastExp(monsters * Logic.stageInfoList[stage].exp));
+        Did(Mission.Name.LevelUp, Data.PlayerLevel - level);
+    }
+
+    void Farm(double minutes) => Earn(Math.Max(0, Best), 700 * minutes);
 
     /// <summary>An absence pays for 20 hours at most.</summary>
     public void Sleep(double until)
     {
-        double minutes = Math.Min(1200, until - Time);
+        double minutes = Math.Floor(Math.Min(1200, until - Time));
         if (minutes > 0)
         {
-            int stage = Math.Max(0, Best);
-            Gold += 525 * minutes * Rules.Gold[stage] * Income;
-            Add(525 * minutes * Rules.Gold[stage] * Income);
-            Stones += .75 * minutes * Rules.Stone[stage] * Income;
-            Gems += (int)minutes / 5 * 10;
-            Balls += (int)minutes / 30;
-            Kills += (long)(400 * minutes);
+            var stage = Logic.stageInfoList[Math.Max(0, Best)];
+            Farm(.75 * minutes);
+            AddItem(Name.Stone, Logic.GetLastStone(.75 * minutes * stage.stone));
+            AddItem(Name.Dia, (int)minutes / 5 * 10);
+            AddItem(Name.StageEquipTicket, (int)minutes / 5 * stage.equipTicket);
+            AddItem(Name.BingoToken, (int)minutes / 30);
+            Kill(400 * minutes);
             advances = true;
         }
         Time = Math.Max(Time, until);

@@ -1,42 +1,41 @@
-using Util.Static;
+using Scene;
+using Single;
+using static Single.Item;
+using Kind = Tutorial.Mission;
 
-namespace Balance.Pace;
+namespace Pace;
 
+/// <summary>The guide bar, and what it opens.</summary>
 sealed partial class Player
 {
     const double SecondsARow = 8;
-    const int GiftRow = 7;
+    const int GiftRow = 7, GemsADragon = 2000;
 
-    readonly record struct Errand(string Mission, int Goal, string Reward, int Count);
-    static readonly Errand[] Guide =
-        [.. CsvReader.Read("TutorialInfo").Select(row => new Errand(row["임무 키"], row["임무 카운트"], row["보상"], row["보상 값"]))];
-    public static readonly int GuideEnd = Array.FindIndex(Guide, row => row.Mission == "EndGuide");
-    static readonly int[] OptionSlots = [1, 5, 10, 20, 30, 40];
-
-    int row, counted;
+    int counted, dragonDraws;
     double rowSince = .5, hands = 24;
 
     /// <summary>When each row of the guide was done, and how long it had stood there.</summary>
     public readonly List<(double Time, double Minutes)> GuideRows = [];
-    public int GuideRow => row;
-    public static string GuideMission(int row) => Guide[row].Mission;
+    public static int GuideEnd => Logic.TutorialMissionList.FindIndex(row => row.mission == Kind.EndGuide);
 
-    string? Mission => row < Guide.Length ? Guide[row].Mission : null;
-    bool GuideDone => row > GuideEnd;
-    bool GuideWantsDragons => Guide.Skip(row + 1).Take(2).Any(next => next.Mission == "DrawSummon");
+    static Kind Now => Data.TutorialIndex < Logic.TutorialMissionList.Count ? Logic.TutorialMissionList[Data.TutorialIndex].mission : Kind.None;
+    static bool GuideDone => Data.TutorialIndex > GuideEnd;
+    static bool GuideWantsDragons => Logic.TutorialMissionList.Skip(Data.TutorialIndex + 1).Take(2).Any(next => next.mission == Kind.DrawSummon);
 
     /// <summary>A screen opens when the first mission of its kind comes up.</summary>
-    bool IsOpen(string mission) => row >= Array.FindIndex(Guide, row => row.Mission == mission);
+    static bool IsOpen(Kind mission) => Data.TutorialIndex >= Logic.TutorialMissionList.FindIndex(row => row.mission == mission);
+
+    void Did(Kind mission, int count) { if (Now == mission) counted += count; }
 
     void FollowGuide()
     {
-        while (row < Guide.Length && hands > 0 && Progress(Guide[row]) >= Guide[row].Goal)
+        while (Now != Kind.None && hands > 0 && Logic.TutorialMissionList[Data.TutorialIndex] is var row && Progress(row) >= row.missionCount)
         {
-            Receive(Guide[row]);
-            if (row == GiftRow) { Gems += 10000; Eggs += 10; }
-            if (row == GuideEnd + 1) Morning();                  // the day missions of the first day
+            Receive(row.reward, row.rewardCount);
+            if (Data.TutorialIndex == GiftRow) { AddItem(Name.Dia, 10000); AddItem(Name.SummonToken, 10); }
+            if (Data.TutorialIndex == GuideEnd + 1) Morning();          // the day missions of the first day
             GuideRows.Add((Time, Time - rowSince));
-            row++;
+            Data.TutorialIndex++;
             counted = 0;
             rowSince = Time;
             Spend();
@@ -45,58 +44,69 @@ sealed partial class Player
     }
 
     /// <summary>Does what the mission asks for, as far as that can be done by hand, and says how far it is.</summary>
-    int Progress(Errand errand)
+    int Progress(Tutorial.Info row)
     {
-        switch (errand.Mission)
+        switch (row.mission)
         {
-            case "NextStage": advances = true; return 1;
-            case "AddSkill": return Spell + 1;
-            case "EnemyKill": return counted;
-            case "WeaponDraw":
-                if (counted < errand.Goal) DrawPieces(errand.Goal - counted, Weapon);
+            case Kind.NextStage: advances = true; return 1;
+            case Kind.AddSkill: return Spell + 1;
+            case Kind.EnemyKill: return counted;
+            case Kind.WeaponDraw:
+                if (counted < row.missionCount) DrawPieces(row.missionCount - counted, Equipment.Equip.Weapon);
                 return counted;
-            case "DrawSummon":
-                int eggs = Math.Min(Eggs, errand.Goal - counted);
-                if (eggs > 0) { Eggs -= eggs; DrawDragons(eggs); }
-                else if (counted < errand.Goal && Gems >= GemsADragon) { Gems -= GemsADragon; gemsSpent += GemsADragon; DrawDragons(1); }
+            case Kind.DrawSummon:
+                int eggs = (int)Math.Min(Count(Name.SummonToken), row.missionCount - counted);
+                if (eggs > 0 && Pay(Name.SummonToken, eggs)) DrawDragons(eggs);
+                else if (counted < row.missionCount && Pay(Name.Dia, GemsADragon)) DrawDragons(1);
                 return counted;
-            case "PartySummon": return dragons.Count;
-            case "PartyAllSummon": return team.Length / 4;
-            case "AcceFirstGrade" or "AcceGrade": return Brooch;
-            case "GetAcceOption":
-                int rolls = Math.Min(Dice, OptionSlots.Count(slot => Brooch >= slot) - options);
-                options += rolls;
-                Dice -= rolls;
-                return options;
-            case "UseAbilityPoint": return points = (int)Rules.Points[Level];
-            case "ClearTower": return steps[Mode.Tower];
-            case "ClearGold": return steps[Mode.Gold];
-            case "ClearStone": return steps[Mode.Stone];
-            case "ClearCoin": return steps[Mode.Coin];
-            case "ClearAtkDungeon": return steps[Mode.Atk];
-            case "ClearHpDungeon": return steps[Mode.Hp];
-            case "WeaponUpgrade": return Upgrades;
-            case "InteractLevelUp": return (Bond = Math.Max(0, Bond)) + 1;
-            case "GetElementSkill": return (Element = Math.Max(0, Element)) + 1;
-            case "SkillLevelUp": return Spell > 0 ? 3 : 0;
-            case "DayMissionClear": return Time - rowSince > 20 ? errand.Goal : 0;
-            case "UpgradeSummon": return dragons.Values.Max(dragon => dragon.Grade);
-            default: return errand.Goal;
+            case Kind.PartySummon: return Data.SummonDictionary.Values.Count(dragon => dragon.count >= 0);
+            case Kind.PartyAllSummon: return Data.PartyDictionary[Party.Game.Stage1].summonList.Count / 4;
+            case Kind.AcceFirstGrade or Kind.AcceGrade: return Data.AcceLevel;
+            case Kind.GetAcceOption: RollOptions(); return Data.AcceOption.optionList[0].Count(option => option != Growth.AcceOption.None);
+            case Kind.UseAbilityPoint: SpendPoints(); return Logic.GetStatPoint(Data.PlayerLevel);
+            case Kind.ClearTower: return Data.contentsDic[GameManager.Game.Tower].step;
+            case Kind.ClearGold: return Data.contentsDic[GameManager.Game.Gold].step;
+            case Kind.ClearStone: return Data.contentsDic[GameManager.Game.Stone].step;
+            case Kind.ClearCoin: return Data.contentsDic[GameManager.Game.Coin].step;
+            case Kind.ClearAtkDungeon: return Data.contentsDic[GameManager.Game.Atk].step;
+            case Kind.ClearHpDungeon: return Data.contentsDic[GameManager.Game.Hp].step;
+            case Kind.WeaponUpgrade: return Data.equipAddDictionary.Values.Sum(gear => gear.level);
+            case Kind.InteractLevelUp: return (Data.InteractLevel = Math.Max(0, Data.InteractLevel)) + 1;
+            case Kind.SkillLevelUp: return Data.SkillActiveDictionary.Values.Count(level => level > 0);
+            case Kind.DayMissionClear: return Time - rowSince > 20 ? row.missionCount : 0;
+            case Kind.UpgradeSummon: return Data.SummonDictionary.Values.Max(dragon => dragon.level);
+            default: return row.missionCount;
         }
     }
 
-    void Receive(Errand errand)
+    static void Receive(Tutorial.Reward reward, int count)
     {
-        switch (errand.Reward)
+        switch (reward)
         {
-            case "Dia": Gems += errand.Count; break;
-            case "SummonToken": Eggs += errand.Count; break;
-            case "OptionToken": Dice += errand.Count; break;
-            case "CombineEquipTicket": pieces[random.Next(4)][11] += errand.Count; break;
-            case "Fire_Golila": AddDragons(Gorilla, errand.Count); break;
-            case "WeaponJ": pieces[Weapon][0] += errand.Count; break;
-            case "WeaponG": pieces[Weapon][3] += errand.Count; break;
-            case var other: throw new InvalidOperationException($"The guide pays {other}, which the simulation doesn't know");
+            case Tutorial.Reward.WeaponJ: AddPieces(Equipment.Equip.Weapon, 0, count); break;
+            case Tutorial.Reward.WeaponG: AddPieces(Equipment.Equip.Weapon, 3, count); break;
+            case Tutorial.Reward.Fire_Golila: Data.SummonDictionary[Summon.Name.Fire_Golila].count += count; break;
+            default: AddItem(Enum.Parse<Name>($"{reward}"), count); break;
         }
+    }
+
+    /// <summary>The first four are always four different ones, the second always the gorilla.</summary>
+    void DrawDragons(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            var box = Logic.GetElementSummonList(Tool.GetRandomDictionaryIndex(Logic.summonRandomInfoList[1]));
+            var dragon = dragonDraws++ switch
+            {
+                0 => Tool.GetRandomElement(Logic.summonNameList.Where(Logic.IsChaosSummon).ToArray()),
+                1 => Summon.Name.Fire_Golila,
+                2 or 3 => Tool.GetRandomElement(Logic.summonNameList.Where(name => !Logic.IsChaosSummon(name) && Data.SummonDictionary[name].count < 0).ToArray()),
+                _ => Tool.GetRandomElement(box),
+            };
+            Data.SummonDictionary[dragon].count++;
+            AddItem(Name.Coin, 120);
+        }
+        Did(Kind.DrawSummon, count);
+        Did(Mission.Name.SummonDraw, count);
     }
 }

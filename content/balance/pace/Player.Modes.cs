@@ -1,86 +1,113 @@
-using Util.Static;
+using Single;
+using static Single.Item;
+using Mode = GameManager.Game;
 
-namespace Balance.Pace;
+namespace Pace;
 
-enum Mode { Tower, Gold, Stone, Coin, Atk, Hp }
-
+/// <summary>Side modes. The boss of a step falls to whoever stands at its stage in the campaign.</summary>
 sealed partial class Player
 {
-    const int Tickets = 50, TicketsADay = 12, RunsAtOnce = 3;
+    const int RunsAtOnce = 3, TicketsADay = 12;
     const double RunMinutes = .6;
 
-    static readonly Dictionary<Mode, (string Opens, Row[] Steps)> Modes = new()
-    {
-        [Mode.Tower] = ("ClearTower", [.. CsvReader.Read("ContentsTowerInfo")]),
-        [Mode.Gold] = ("ClearGold", [.. CsvReader.Read("ContentsGoldInfo")]),
-        [Mode.Stone] = ("ClearStone", [.. CsvReader.Read("ContentsStoneInfo")]),
-        [Mode.Coin] = ("ClearCoin", [.. CsvReader.Read("ContentsCoinInfo")]),
-        [Mode.Atk] = ("ClearAtkDungeon", [.. CsvReader.Read("ContentsAtkInfo")]),
-        [Mode.Hp] = ("ClearAtkDungeon", [.. CsvReader.Read("ContentsHpInfo")]),
-    };
-    static readonly Row[] Bosses = [.. CsvReader.Read("ContentsBossInfo")];
+    static readonly (Mode Mode, Tutorial.Mission Opens)[] Guided =
+    [
+        (Mode.Tower, Tutorial.Mission.ClearTower), (Mode.Gold, Tutorial.Mission.ClearGold), (Mode.Stone, Tutorial.Mission.ClearStone),
+        (Mode.Coin, Tutorial.Mission.ClearCoin), (Mode.Atk, Tutorial.Mission.ClearAtkDungeon), (Mode.Hp, Tutorial.Mission.ClearAtkDungeon),
+    ];
+    static readonly (Mode Mode, int Stage, int TicketsADay)[] Later = [(Mode.Boss, 180, 1), (Mode.Ruins, 300, 1), (Mode.Grade, 400, 1), (Mode.Assault, 500, 3)];
 
-    readonly Dictionary<Mode, int> steps = Modes.Keys.ToDictionary(mode => mode, _ => 0), tickets = Modes.Keys.ToDictionary(mode => mode, _ => Tickets);
-    int days;
-
-    /// <summary>A few runs of each mode whose next boss stands no higher than the campaign.</summary>
     void PlayModes()
     {
-        foreach (var (mode, (opens, rows)) in Modes)
+        foreach (var (mode, opens) in Guided) if (IsOpen(opens)) Run(mode);
+        foreach (var (mode, stage, _) in Later) if (GuideDone && Best + 1 >= stage) Run(mode);
+    }
+
+    void Run(Mode mode)
+    {
+        var own = Data.contentsDic[mode];
+        var stages = Stages(mode);
+        for (int run = 0; run < RunsAtOnce && own.ticketCount > 0 && own.step < stages.Length && Best + 3 > stages[own.step]; run++)
         {
-            if (!IsOpen(opens)) continue;
-            for (int run = 0; run < RunsAtOnce && tickets[mode] > 0 && steps[mode] < rows.Length && Best >= rows[steps[mode]]["기준 스테이지"] - 3; run++)
-            {
-                Receive(mode, rows[steps[mode]++]);
-                tickets[mode]--;
-                Time += RunMinutes;
-            }
-        }
-        for (; GuideDone && Pets < Bosses.Length && Best >= BossOpens(Pets); Pets++)
-        {
-            Gems += Bosses[Pets]["다이아"];
-            Time += 1;
+            Receive(mode, own.step++);
+            own.ticketCount--;
+            Time += RunMinutes;
         }
     }
 
-    /// <summary>The guardians wait for whoever is 30 stages further than their strength.</summary>
-    static int BossOpens(int boss) => Bosses[boss]["기준 스테이지"] + 30;
+    static readonly Dictionary<Mode, int[]> stagesOf = [];
+    static int[] Stages(Mode mode) => stagesOf.TryGetValue(mode, out var known) ? known : stagesOf[mode] = mode switch
+    {
+        Mode.Tower => [.. Logic.contentsTowerInfoList.Select(step => step.stage)],
+        Mode.Gold => [.. Logic.contentsGoldInfoList.Select(step => step.stage)],
+        Mode.Stone => [.. Logic.contentsStoneInfoList.Select(step => step.stage)],
+        Mode.Coin => [.. Logic.contentsCoinInfoList.Select(step => step.stage)],
+        Mode.Atk => [.. Logic.contentsAtkInfoList.Select(step => step.stage)],
+        Mode.Hp => [.. Logic.contentsHpInfoList.Select(step => step.stage)],
+        Mode.Boss => [.. Logic.contentsBossInfoList.Select(step => step.stage)],
+        Mode.Ruins => [.. Logic.contentsRuinsInfoList.Select(step => step.stage)],
+        Mode.Grade => [.. Logic.contentsGradeInfoList.Select(step => step.stage)],
+        _ => [.. Logic.contentsAssaultInfoList.Select(step => step.stage)],
+    };
 
-    void Receive(Mode mode, Row step)
+    static void Receive(Mode mode, int step)
     {
         switch (mode)
         {
             case Mode.Tower:
-                int count = step["보상 값"];
-                switch (step["보상"].ToString())
+                var prize = Logic.contentsTowerInfoList[step];
+                AddItem(prize.reward switch
                 {
-                    case "Dia": Gems += count; break;
-                    case "SummonTicket": Eggs += count; break;
-                    case "OptionTicket": Dice += count; break;
-                    case "BingoTicket": Balls += count; break;
-                }
+                    Game.TowerManager.Reward.Dia => Name.Dia,
+                    Game.TowerManager.Reward.OptionTicket => Name.OptionToken,
+                    Game.TowerManager.Reward.BingoTicket => Name.BingoToken,
+                    _ => Name.SummonToken,
+                }, prize.rewardCount);
                 break;
-            case Mode.Gold: Gold += step["골드"] * Income; break;
-            case Mode.Stone: Stones += step["강화석"] * Income; break;
-            case Mode.Coin: Coins += step["코인"]; break;
-            default: Gems += step["다이아"]; break;
+            case Mode.Gold: AddItem(Name.Gold, Logic.GetLastGold(Logic.contentsGoldInfoList[step].reward)); break;
+            case Mode.Stone: AddItem(Name.Stone, Logic.GetLastStone(Logic.contentsStoneInfoList[step].reward)); break;
+            case Mode.Coin:
+                AddItem(Name.Coin, Logic.contentsCoinInfoList[step].coin);
+                AddItem(Name.StageEquipTicket, Logic.contentsCoinInfoList[step].ticket);
+                break;
+            case Mode.Atk: AddItem(Name.Dia, Logic.contentsAtkInfoList[step].rewardDia); break;
+            case Mode.Hp: AddItem(Name.Dia, Logic.contentsHpInfoList[step].rewardDia); break;
+            case Mode.Boss:
+                AddItem(Name.Dia, Logic.contentsBossInfoList[step].dia);
+                Data.BossPetIndex = step;
+                break;
+            case Mode.Ruins:
+                AddItem(Name.Dia, Logic.contentsRuinsInfoList[step].dia);
+                AddItem(Name.SoulStone, Logic.contentsRuinsInfoList[step].soulStone);
+                break;
+            case Mode.Grade:
+                AddItem(Name.Dia, Logic.contentsGradeInfoList[step].dia);
+                AddItem(Name.EngraveStone, 1);
+                break;
+            case Mode.Assault:
+                var raid = Logic.contentsAssaultInfoList[step];
+                AddItem(Name.LightCrystal, raid.rewardCrystal);
+                AddItem(Name.Dia, raid.rewardDia);
+                AddItem(Name.BreakStone, raid.rewardBreakStone);
+                break;
         }
     }
 
-    /// <summary>What a new day brings to whoever looks in.</summary>
-    public void Morning()
+    /// <summary>Tickets of a new day, what the reached steps pay twice a day, and a sweep for each raid that nobody needs.</summary>
+    static void RefillModes()
     {
-        days++;
-        Gems += 1700 + 500;                                 // day missions, gifts
-        DrawPieces(50, random.Next(4), free: true);
-        if (days is 2 or 3)                                 // the login gift
+        int Last(Mode mode) => Data.contentsDic[mode].step - 1;
+        for (int half = 0; half < 2; half++)
         {
-            Eggs += 10;
-            pieces[days == 2 ? Weapon : Armor][13]++;
+            if (Last(Mode.Tower) is >= 0 and var tower) AddItem(Name.Dia, Logic.contentsTowerInfoList[tower].dayDia);
+            if (Last(Mode.Gold) is >= 0 and var gold) AddItem(Name.Gold, Logic.GetLastGold(Logic.contentsGoldInfoList[gold].dayReward));
+            if (Last(Mode.Stone) is >= 0 and var stone) AddItem(Name.Stone, Logic.GetLastStone(Logic.contentsStoneInfoList[stone].dayReward));
+            if (Last(Mode.Coin) is >= 0 and var coin) AddItem(Name.Coin, Logic.contentsCoinInfoList[coin].dayCoin);
         }
-        foreach (var mode in Modes.Keys) tickets[mode] += TicketsADay;
-        if (steps[Mode.Gold] > 0) Gold += 2.0 * Modes[Mode.Gold].Steps[steps[Mode.Gold] - 1]["일일 골드"] * Income;
-        if (steps[Mode.Stone] > 0) Stones += 2.0 * Modes[Mode.Stone].Steps[steps[Mode.Stone] - 1]["일일 강화석"] * Income;
-        if (Coins > 5000) { Coins -= 5000; AddDragons(Gorilla, 1); }
+        if (Last(Mode.Assault) is >= 0 and var raid)
+            AddItem(Name.LightCrystal, Data.contentsDic[Mode.Assault].ticketCount * Logic.contentsAssaultInfoList[raid].sweepReward);
+
+        foreach (var (mode, _) in Guided) Data.contentsDic[mode].ticketCount += TicketsADay;
+        foreach (var (mode, _, tickets) in Later) Data.contentsDic[mode].ticketCount = tickets;
     }
 }

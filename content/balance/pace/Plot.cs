@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Balance.Pace;
+namespace Pace;
 
 /// <summary>The report as a picture: how far, how fast, how strong and how rich, over a time that stretches its first minutes.</summary>
 sealed class Plot
@@ -21,11 +21,11 @@ sealed class Plot
     {
         var moments = life.Moments;
         var plot = new Plot(life.Player.Time);
-        plot.Panel("Stage, and where players should stand", life.Player.Best, "0", Milestones.Road, ("reached", life.Player.Road.Select(step => (step.Time, step.Stage + 1d))));
+        plot.Panel("Stage, and where players should stand", life.Stage, "0", Milestones.Road, ("reached", life.Player.Fallen.Select(step => (step.Time, step.Stage + 1d))));
         plot.Panel("Seconds of a cycle", 40, "0", [],
             ("at the best stage", moments.Select(m => (m.Time, m.Cycle))),
             ("played", life.Player.Cycles.GroupBy(cycle => (int)plot.X(cycle.Time) / 8).Select(some => (some.First().Time, some.Average(cycle => cycle.Seconds)))));
-        plot.Panel("Levels", life.Player.Level, "0", [],
+        plot.Panel("Levels", moments[^1].Level, "0", [],
             ("mage", moments.Select(m => (m.Time, (double)m.Level))),
             ("brooch", moments.Select(m => (m.Time, (double)m.Brooch))),
             ("gear, both slots", moments.Select(m => (m.Time, (double)m.Upgrades))));

@@ -1,16 +1,40 @@
-namespace Balance.Pace;
+using Single;
+
+namespace Pace;
 
 static class Report
 {
     public static void Print(Life life)
     {
-        Console.WriteLine("when      stage level brooch upgrades guide   attack       HP  cycle   gold stones   gems  draws");
+        Console.WriteLine("when      stage level brooch upgrades guide   attack /monster   health /strike  cycle   gold stones   gems  draws");
         foreach (var m in life.Moments)
             Console.WriteLine(
-                $"{m.Name,-9} {m.Stage,5} {m.Level,5} {m.Brooch,6} {m.Upgrades,8} {m.Guide,5} {m.Attack,8:0.0e0} {m.Hp,8:0.0e0} " +
+                $"{m.Name,-9} {m.Stage,5} {m.Level,5} {m.Brooch,6} {m.Upgrades,8} {m.Guide,5} {m.Attack,8:0.0e0} {m.Attack / Ahead(m).monsterHp,8:0.00} {m.Hp,8:0.0e0} {m.Hp / Ahead(m).monsterAtk,7:0} " +
                 $"{m.Cycle,5:0.0}s {m.Gold,6:0e0} {m.Stones,6:0e0} {m.Gems,6:0} {m.Draws,6}");
 
-        Console.WriteLine("\nmilestones (fights, the stat sheet and the shops are still a model)");
+        Sources("attack comes from", life, Logic.StatName.AllDamage, Logic.StatName.AdventDamage, sheet => (sheet.defAtk, sheet.defWeaponAtk, sheet.perWeaponAtk));
+        Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef, sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
+        Console.WriteLine("\nmilestones (fights and shops are still a model)");
         foreach (var (what, wanted, now, holds) in Milestones.Of(life)) Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");
+    }
+
+    static GameManager.StageInfo Ahead(Life.Moment moment) => Logic.stageInfoList[Math.Min(moment.Stage, Logic.stageInfoList.Length - 1)];
+
+    /// <summary>What makes the player strong: flat parts, and all that multiplies them.</summary>
+    static void Sources(string title, Life life, Logic.StatName first, Logic.StatName last, Func<Logic.PlayerStat, (double Own, double Gear, float Percent)> flat)
+    {
+        var moments = life.Moments.Where(moment => moment.Name is "60 min" or "day 1" or "day 7" or "day 30" or "day 90" or "day 180" or "day 365").ToArray();
+        Console.WriteLine();
+        Line(title, moment => moment.Name);
+        Line("own", moment => $"{flat(moment.Sheet).Own:0.0e0}");
+        Line("gear", moment => $"{flat(moment.Sheet).Gear:0.0e0}");
+        Line("gear by abilities", moment => $"×{1 + flat(moment.Sheet).Percent / 100:0.00}");
+        for (var stat = first; stat <= last; stat++)
+        {
+            double[] factors = [.. moments.Select(moment => 1 + (double)moment.Sheet.GetStatObject(stat) / 100)];
+            if (factors.Max() > 1) Line($"{stat}", moment => $"×{factors[Array.IndexOf(moments, moment)]:0.00}");
+        }
+
+        void Line(string name, Func<Life.Moment, string> text) => Console.WriteLine($"{name,-20}" + string.Concat(moments.Select(moment => $"{text(moment),10}")));
     }
 }

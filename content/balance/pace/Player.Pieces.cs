@@ -1,0 +1,132 @@
+using Scene;
+using Single;
+using static Scene.Equipment;
+using static Single.Item;
+
+namespace Pace;
+
+/// <summary>Equipment: how it comes in, what is worn, and all that is paid with spare copies.</summary>
+sealed partial class Player
+{
+    const int GemsADraw = 20, DrawsATicket = 1000, L = 11, U = 12, W = 14;
+    static readonly Equip[] Slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+
+    public int Draws { get; private set; }
+
+    /// <summary>The first copy is the piece itself, and can't be spent.</summary>
+    static void AddPieces(Equip slot, int index, int count) => Data.equipDictionary[slot].countList[index] += count;
+
+    void DrawPieces(int count, Equip slot)
+    {
+        count = Math.Min(count, GetDivCount(Name.Dia, GemsADraw, 0));
+        if (count < 1 || !Pay(Name.Dia, GemsADraw * count)) return;
+        Did(Mission.Name.UseDia, GemsADraw * count);
+        GetDraws(count, slot);
+    }
+
+    void GetDraws(int count, Equip slot)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            AddPieces(slot, Tool.GetRandomListIndex(Logic.equipRandomInfoList[Data.RandomLevel].rateList), 1);
+            if (Data.RandomLevel + 1 == Logic.MaxRandomLevel || ++Data.RandomExp < Logic.equipRandomInfoList[Data.RandomLevel + 1].maxExp) continue;
+            Data.RandomLevel++;
+            Data.RandomExp = 0;
+        }
+        for (int ticket = Draws / DrawsATicket; ticket < (Draws + count) / DrawsATicket; ticket++) AddPieces(Tool.GetRandomElement(Slots), L, 1);
+        Draws += count;
+        AddItem(Name.Coin, count);
+        Did(Mission.Name.EquipDraw, count);
+        Did(Tutorial.Mission.WeaponDraw, count);
+    }
+
+    /// <summary>Tickets draw by themselves, and don't count as draws.</summary>
+    static void UseTickets()
+    {
+        foreach (var (ticket, chances) in (ReadOnlySpan<(Name, List<double>)>)
+            [(Name.StageEquipTicket, EquipStageTicketRateList), (Name.HighEquipTicket, EquipHighTicketRateList), (Name.SpecialEquipTicket, EquipSpecialTicketRateList)])
+        {
+            for (int i = (int)Count(ticket); i > 0; i--) AddPieces(Tool.GetRandomElement(Slots), Tool.GetRandomListIndex(chances), 1);
+            SetItem(ticket, 0);
+        }
+        for (int i = (int)Count(Name.CombineEquipTicket); i > 0; i--) AddPieces(Tool.GetRandomElement(Slots), L, 1);
+        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddPieces(Tool.GetRandomElement(Slots), L, 1);
+        SetItem(Name.CombineEquipTicket, 0);
+        SetItem(Name.LastEquipTicket, 0);
+    }
+
+    static void Wear()
+    {
+        foreach (var own in Data.equipDictionary.Values) own.index = own.countList.FindLastIndex(copies => copies >= 0);
+    }
+
+    void Forge()
+    {
+        while (true)
+        {
+            var gear = Data.equipAddDictionary.Values.MinBy(gear => gear.level)!;
+            if (gear.level >= Logic.MaxEquipLevel - 1 || !Pay(Name.Stone, 10 * Logic.GetEquipCost(gear.level))) return;
+            gear.level++;
+            Did(Mission.Name.EquipUpgrade, 10);
+        }
+    }
+
+    // ---- what is paid in pieces
+
+    readonly record struct Wish(InfoData[] Price, Action Grant);
+
+    /// <summary>Everything that could be had next, the dearest to the player first.</summary>
+    IEnumerable<Wish> Wishes()
+    {
+        if (IsOpen(Tutorial.Mission.AddSkill))
+            foreach (var (skill, levels) in Logic.skillActiveInfoList)
+                if (Data.SkillActiveDictionary[skill] is var level && level + 1 < levels.Count && (level < 0 && Spell < 0 || IsOpen(Tutorial.Mission.SkillLevelUp)))
+                    yield return new(levels[level + 1].equip, () => { Data.SkillActiveDictionary[skill]++; Did(Mission.Name.SkillLevelUp, 1); });
+        if (!GuideDone) yield break;
+
+        if (Data.InteractLevel + 1 < Logic.MaxInteractLevel) yield return new(Logic.GetInteractInfo(Data.InteractLevel + 1).equip, () => Data.InteractLevel++);
+        foreach (var (skill, levels) in Logic.skillPassiveInfoList)
+            if (Data.SkillPassiveDictionary[skill] is var level && level + 1 < levels.Count)
+                yield return new(levels[level + 1].equip, () => { Data.SkillPassiveDictionary[skill]++; Did(Mission.Name.SkillLevelUp, 1); });
+        foreach (var (name, levels) in Logic.collectionDictionary)
+            if (Data.collectionDictionary[name] is var level && level < levels.Length && Best + 1 >= (name < Collection.Name.C ? 220 : 800))
+                yield return new(levels[level].equip, () => Data.collectionDictionary[name]++);
+        if (HighUpgradeLevel >= Logic.contentsOpenInfo[GameManager.Contents.Craft].count)
+            foreach (var slot in Slots)
+                if (GetCount(slot, W) < 0)
+                    yield return new(slot < Equip.Hat ? [new(slot, U, 4), new(slot, U + 1, 4)] : [new(slot, U, 3), new(slot, U + 1, 3)], () => AddPieces(slot, W, 1));
+        if (Slots.All(slot => GetCount(slot, W) >= 0))
+            foreach (var (slot, steps) in Logic.equipTranscendDictionary)
+                if (Data.equipAddDictionary[slot] is var gear && gear.transcend + 1 < steps.Length)
+                    yield return new(steps[gear.transcend + 1].transcendCost, () => gear.transcend++);
+        if (Data.LabLevel + 1 < Logic.MaxLabLevel && Logic.TotalLabToolLevel >= Logic.LabLevelInfoList[Data.LabLevel + 1].TotalLevel)
+            yield return new(Logic.LabLevelInfoList[Data.LabLevel + 1].EquipCost, () => Data.LabLevel++);
+    }
+
+    /// <summary>Buys what can be bought, and combines whatever no open wish waits for.</summary>
+    void SpendPieces()
+    {
+        Wish[] open;
+        do open = [.. Wishes()]; while (open.Count(Buy) > 0);
+        if (!GuideDone) return;
+
+        foreach (var slot in Slots)
+            for (int index = 0; index < U; index++)
+            {
+                int kept = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index).Select(price => price.count).DefaultIfEmpty().Max();
+                int size = Logic.equipDictionary[slot][index].combineCount, made = (GetCount(slot, index) - kept) / size;
+                if (made <= 0) continue;
+                AddPieces(slot, index, -made * size);
+                for (int i = 0; i < made; i++) AddPieces(slot, index == L ? U + Dice.Range(0, 2) : index + 1, 1);
+                Did(Mission.Name.EquipCombine, made);
+            }
+    }
+
+    static bool Buy(Wish wish)
+    {
+        if (!wish.Price.All(price => GetCount(price.type, price.index) >= price.count)) return false;
+        foreach (var price in wish.Price) AddPieces(price.type, price.index, -price.count);
+        wish.Grant();
+        return true;
+    }
+}

@@ -10,6 +10,9 @@ public record struct Area(float X, float Y, float W, float H)
 {
     public const float Gap = 16;
 
+    // the one that the compiler writes prints Square too, which prints its own Square …
+    public override readonly string ToString() => $"{X}, {Y}, {W} x {H}";
+
     public readonly float Right => X + W;
     public readonly float Bottom => Y + H;
     public readonly float MidX => X + W / 2;

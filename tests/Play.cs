@@ -38,6 +38,9 @@ public sealed class Play : IDisposable
         return game;
     }
 
+    /// <summary>The computer sleeps: time goes on without the game.</summary>
+    public void Sleep(TimeSpan time) => owner.Now += time;
+
     /// <summary>Ends the program and starts it again.</summary>
     public Play Restart()
     {

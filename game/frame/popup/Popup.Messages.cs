@@ -37,7 +37,7 @@ public partial class Popup
         {
             older.Stop();
             older.endPos -= Climb;
-            older.Scale = System.Numerics.Vector2.One;
+            (older.Scale, older.Alpha) = (System.Numerics.Vector2.One, .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
         var toast = systemTrans.Add(new SystemUI(line) { time = time });

@@ -78,9 +78,9 @@ public partial class Popup
             var middle = Add(new Control { Size = Design, Pin = Pin.Middle });
             middle.Add(new Rays(1480, 560, 1300, "#e4c4ff"));
             getPopUpPanel = middle.Add(new Control { Name = "Panel", Size = Design, Scale = new(0, 1) });
+            getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 84, 0, 0), Zoom = 1.1f });
             var glass = getPopUpPanel.Add(new Glass(new(500, top, 1960, tall), "night"));
             getItemView = glass.Add(new Scroll { Area = glass.Inside.In(60, 76), Across = true, Bleed = new(58, 74) });
-            getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 78, 0, 0), Zoom = 1.1f });
             getPopUpPanel.Add(new Ribbon(Word.Label.Reward, 1480, top - 72, 900, 76));
             Hint = middle.Add(new White(new(500, top + tall + 30, 1960, 70), hint, 42, Side.Centre, Theme.Faint) { Name = "Hint", Alpha = 0 });
         }

@@ -3,7 +3,7 @@ namespace Single.Manager;
 /// <summary>Who stands behind each scene's name. A scene that isn't built yet can't be opened: its menu entry is locked.</summary>
 public static class Scenes
 {
-    static readonly Dictionary<Load.SceneName, Func<CanvasUI>> all = new()
+    public static Dictionary<Load.SceneName, Func<CanvasUI>> All { get; } = new()
     {
         [Load.SceneName.Title] = () => new global::Scene.Title(),
         [Load.SceneName.Exit] = () => new global::Scene.Exit(),
@@ -11,8 +11,8 @@ public static class Scenes
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 
-    public static bool Has(Load.SceneName scene) => all.ContainsKey(scene);
+    public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);
 
     public static CanvasUI Make(Load.SceneName scene) =>
-        all.TryGetValue(scene, out var make) ? make() : throw new NotSupportedException($"there is no scene '{scene}'");
+        All.TryGetValue(scene, out var make) ? make() : throw new NotSupportedException($"there is no scene '{scene}'");
 }

@@ -41,6 +41,13 @@ public partial class Exit : CanvasUI
         if (_dogHole && Entrance.Read(DogHolePassword) is { } entrance) OfferEntrance(entrance);
     }
 
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (key != Key.Enter || repeats) return false;
+        yes.Invoke();
+        return true;
+    }
+
     static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Cilck); App.World.End(); }
     static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Cilck); Load.Show(Load.SceneName.Title); }
 }

@@ -86,6 +86,16 @@ public partial class Title : CanvasUI
         Ads.StartInitialize(() => _instance?.ShowStart());
     }
 
+    /// <summary>Enter does what is there to be done.</summary>
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (key is not (Key.Enter or Key.Space) || repeats) return false;
+        if (asking.Active) asking.Children[^1].Find<Engine.Button>("Yes")?.Invoke();
+        else if (startButton.Active) startButton.Invoke();
+        else Skip();
+        return true;
+    }
+
     void Button_GoGame()
     {
         Sound.PlayUI(Sound.UI.UI_Cilck);

@@ -1,0 +1,91 @@
+using Single;
+using Single.Manager;
+using static Single.Manager.TimeManager;
+
+namespace Tests.Frame;
+
+public class ClockTests
+{
+    [Theory]
+    [InlineData(0, 100, 100)]
+    [InlineData(50, 3600, 3650)]
+    [InlineData(50, 900000, 72000)]
+    [InlineData(50, -900000, 50)]          // a save from the future takes nothing away
+    [InlineData(0, 4000000000, 72000)]     // more seconds than an int holds
+    public void What_came_together_while_away(int before, double seconds, int after)
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Data.IsStart = true;
+        Data.OfflineSeconds = before;
+        Data.DataTime = Clock.Now.AddSeconds(-seconds).ToString(DateTimeFormat);
+        ActiveTime();
+        Assert.Equal(after, Data.OfflineSeconds);
+    }
+
+    [Theory]
+    [InlineData(299, 0)]
+    [InlineData(300, 300)]
+    public void A_computer_that_slept_was_away(int seconds, int offline)
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        game.Sleep(TimeSpan.FromSeconds(seconds));
+        EndDelayTime(DelayType.TimeCheck, null);
+        game.Run(seconds: .2);
+        Assert.InRange(Data.OfflineSeconds, offline, offline + 1);
+    }
+
+    [Fact]
+    public void Timers_keep_the_earlier_time_unless_they_are_set_anew()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        SetDelayTime(DelayType.RefreshRank, 10);
+        SetDelayTime(DelayType.RefreshRank, 30);
+        Assert.Equal(10, GetRemainDelayTime(DelayType.RefreshRank), 3);
+        ResetDelayTime(DelayType.RefreshRank, 30);
+        Assert.Equal(30, GetRemainDelayTime(DelayType.RefreshRank), 3);
+        game.Run(seconds: 30.1);
+        Assert.Equal(0, GetRemainDelayTime(DelayType.RefreshRank));
+    }
+
+    [Fact]
+    public void The_player_is_saved_each_second_and_his_time_counts()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        game.Run(seconds: 10);
+        Assert.InRange(Data.PlayTime, 9, 11);
+        Data.InitLocalData(); // what the file says
+        Assert.InRange(Data.PlayTime, 8, 10);
+    }
+
+    [Fact]
+    public void Maintenance_ends_a_running_game_and_keeps_it()
+    {
+        using var game = Play.Fresh();
+        Service.Closed = (Clock.Now.AddSeconds(30), Clock.Now.AddHours(1));
+        game.Login();
+        Item.AddItem(Item.Name.Dia, 5);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        game.Run(seconds: 31);
+        Assert.False(Cloud.CloudStart);
+        Assert.NotNull(game.Find("Text"));
+        Service.Closed = default;
+        game.Click("Yes").Login(); // try again
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
+    [Theory]
+    [InlineData("2026-03-03 20:59:59", 1, 64801)]       // 05:59:59 where the days are counted
+    [InlineData("2026-03-03 21:00:00", 43200, 64800)]
+    [InlineData("2026-03-03 14:59:00", 21660, 60)]
+    public void What_is_left_of_a_day(string utc, int half, int day)
+    {
+        var before = Clock.Source;
+        Clock.Source = () => DateTime.Parse(utc);
+        try { Assert.Equal((half, day), ((int)RemainNextHalfDayTime().TotalSeconds, (int)RemainNextDayTime().TotalSeconds)); }
+        finally { Clock.Source = before; }
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Single;
+
+namespace Tests.Frame;
+
+public class PopupTests : IDisposable
+{
+    readonly Room room = new();
+    readonly List<string> done = [];
+
+    public void Dispose() => room.Dispose();
+
+    Play Game => room.Game;
+    Popup.ButtonInfo Doing(string what) => new(() => done.Add(what));
+    static Popup.ItemInfo[] Things(int count) => [.. Enumerable.Range(0, count).Select(_ => new Popup.ItemInfo { count = 1 })];
+
+    [Fact]
+    public void A_question_takes_only_an_answer()
+    {
+        Popup.CheckPopup("Sure?", "", Doing("yes"), false, Doing("no"));
+        Game.Run(seconds: .3).Click(new Vector2(40, 40));
+        Assert.True(Popup.IsActive);
+        Game.Click("No").Run(seconds: .3);
+        Popup.CheckPopup("Sure?", "", Doing("yes"), true, Doing("no"));
+        Game.Run(seconds: .3).Press(Key.Enter).Run(seconds: .3);
+        Assert.Equal("no yes", string.Join(' ', done));
+        Assert.False(Popup.IsActive);
+    }
+
+    [Fact]
+    public void An_answer_may_ask_the_next_question()
+    {
+        Popup.CheckPopup("One", "", new(() => Popup.CheckPopup("Two", "", Doing("two"))));
+        Game.Run(seconds: .3).Click("Yes").Run(seconds: .3);
+        Assert.True(Popup.IsActive);
+        Game.Click("Yes");
+        Assert.Equal(["two"], done);
+    }
+
+    [Fact]
+    public void Enter_never_presses_what_lies_below()
+    {
+        var below = Game.Stage.safeArea.Add(new Engine.Button { Name = "Below", Size = new(500, 500), Tap = () => done.Add("below") });
+        Game.Click("Below");
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Game.Run(seconds: .3).Press(Key.Enter);
+        Assert.Equal("below yes", string.Join(' ', done));
+        below.Destroy();
+    }
+
+    [Fact]
+    public void Rewards_come_one_by_one_and_then_may_be_closed()
+    {
+        Popup.GetItemPopUp(() => done.Add("closed"), Things(3));
+        Game.Run(seconds: .45).Click(new Vector2(40, 40));
+        Assert.True(Popup.IsActive); // not before all are there
+        Game.Run(seconds: 10);
+        Assert.True(Popup.IsActive);
+        Game.Click(new Vector2(40, 40));
+        Assert.Equal(["closed"], done);
+    }
+
+    [Theory]
+    [InlineData(1, 2.8, false)]
+    [InlineData(2, 2.3, false)]
+    [InlineData(5, 9, true)]
+    public void Rewards_of_a_fight_close_by_themselves(int autoIndex, double after, bool open)
+    {
+        Popup.GetBattleRewardPopUp(() => done.Add("closed"), Things(1), autoIndex);
+        Game.Run(seconds: after - .5);
+        Assert.True(Popup.IsActive);
+        Game.Run(seconds: .5);
+        Assert.Equal((open, open ? 0 : 1), (Popup.IsActive, done.Count));
+    }
+
+    [Fact]
+    public void Rewards_that_were_closed_early_leave_the_next_question_alone()
+    {
+        Popup.GetBattleRewardPopUp(() => Popup.CheckPopup("Sure?", "", Doing("yes")), Things(10), 0);
+        Game.Run(seconds: .6).Press(Key.Escape);
+        Game.Run(seconds: 6).Click(new Vector2(40, 40));
+        Assert.True(Popup.IsActive);
+        Assert.NotNull(Game.Find("Question"));
+    }
+
+    [Fact]
+    public void A_fade_never_forgets_who_waits_for_it()
+    {
+        Popup.FadeOut(.5f, true, () => done.Add("dark"));
+        Game.Run(seconds: .1);
+        Popup.FadeIn(.1f, true, () => done.Add("light"));
+        Assert.Equal(["dark"], done);
+        Game.Run(seconds: .3);
+        Assert.Equal("dark light", string.Join(' ', done));
+        Assert.False(Popup.IsBlocked);
+    }
+
+    [Fact]
+    public void Toasts_climb_and_fold()
+    {
+        Popup.SystemPopUp("one\ntwo", 3);
+        Game.Run(seconds: .3);
+        var toasts = Game.Find("Messages")!.Children.OfType<Control>().ToArray();
+        Assert.Equal(65, toasts[1].Y - toasts[0].Y, 1);
+        for (int i = 0; i < 20; i++) Popup.SystemPopUp($"{i}", 3);
+        Assert.InRange(Game.Find("Messages")!.Children.Count, 2, 8);
+        Game.Run(seconds: 3.2);
+        Assert.Empty(Game.Find("Messages")!.Children);
+    }
+
+    [Fact]
+    public void As_many_as_one_can_pay()
+    {
+        Item.SetItem(Item.Name.Dia, 35);
+        int chosen = 0;
+        Popup.CostSliderPopup("How many?", Item.Name.Dia, 10, 0, null, count => chosen = count, 3);
+        Game.Run(seconds: .1).Click("More");
+        Assert.Equal("3", Game.Find<Label>("Count")!.Text);
+        Game.Click("Less").Click("Yes");
+        Assert.Equal(2, chosen);
+    }
+
+    [Fact]
+    public void While_the_server_thinks_nothing_can_be_clicked()
+    {
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Game.Run(seconds: .3);
+        Popup.SetWait(true);
+        Game.Run(seconds: .1).Click("Yes").Press(Key.Escape);
+        Popup.SetWait(false);
+        Assert.True(Popup.IsActive);
+        Game.Run(seconds: .1).Click("Yes");
+        Assert.Equal(["yes"], done);
+    }
+}

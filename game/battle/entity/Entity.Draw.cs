@@ -1,7 +1,20 @@
 /// <summary>How it is seen: its shadow, its figure, and what hangs over its head.</summary>
 public abstract partial class Entity
 {
+    const float FlashSeconds = .12f;
+    float flash;
+
     public virtual float Nearer => 0;
+
+    /// <summary>It lights up for a moment: the blow has landed.</summary>
+    void Flash() => flash = FlashSeconds;
+
+    void FadeFlash()
+    {
+        if (flash <= 0) return;
+        flash -= StepTime;
+        rigController.Actor.Flash = MathF.Max(0, flash / FlashSeconds) * .75f;
+    }
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 
     public virtual void Draw(Battlefield field, Pass pass)

@@ -61,6 +61,7 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
         Walk(GetStiffSpeed() * time);
         Jump(GetStiffSpeed() * time);
         rigController.Step(World.StepSeconds, GameManager.GameSpeed);
+        FadeFlash();
         Timeline.Advance(GetStiffSpeed() * (double)GameManager.GameSpeed * World.StepSeconds);
     }
 

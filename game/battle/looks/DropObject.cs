@@ -7,7 +7,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 {
     public enum Mode { None, Drop, Bounce, Move }
 
-    const float BounceRate = .3f, Height = 1.1f;
+    const float BounceRate = .3f, Height = .62f;
 
     static int shapes;
 

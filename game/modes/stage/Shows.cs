@@ -21,6 +21,7 @@ static partial class Shows
             Cloud.CloudStart = Cloud.CloudActive = true;
             Data.InitLocalData();
             Data.ActivateData();
+            Dice.Seed(1); // the same film each time
             given();
             Data.BestStageIndex = Data.StageIndex - 1;
             GameManager.IsPlayerNoDie = true;

@@ -1,6 +1,7 @@
 using Desktop;
 using Engine;
 using Single;
+using Single.Manager;
 using static SDL.SDL3;
 
 string? nobody = null;

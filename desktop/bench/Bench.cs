@@ -21,6 +21,7 @@ sealed class Bench(Window window, Renderer renderer)
         Tell("first frame after the start of the process", $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "1 s");
         Idle(game);
         Measure("the prototype's frame", new Prototype(), .6);
+        Measure("a fight of the campaign", Gallery.Find("Campaign/Chapter5").Make(), 2);
         Measure("the peak of a fight", new Peak(), 2);
         Measure("a list of 500 rows", Rows(), .2);
         Tell("resident memory", $"{Environment.WorkingSet >> 20} MB");

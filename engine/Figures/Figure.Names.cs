@@ -7,12 +7,13 @@ public sealed partial class Figure
     {
         get
         {
+            yield return "Mage";
             var seen = new HashSet<string>();
-            foreach (string folder in folders)
+            foreach (string folder in folders.Skip(1))
             {
                 if (!Directory.Exists(Path.Combine(Assets.Art, folder))) continue;
                 foreach (string file in Directory.EnumerateFiles(Path.Combine(Assets.Art, folder), "*.json").Order(StringComparer.Ordinal))
-                    if (Path.GetFileNameWithoutExtension(file) is not ("pack" or "ui") and var name) yield return seen.Add(name) ? name : folder + name;
+                    if (Path.GetFileNameWithoutExtension(file) is var name) yield return seen.Add(name) ? name : folder + name;
             }
         }
     }

@@ -15,6 +15,7 @@ static partial class Shows
     {
         protected override void Enter()
         {
+            App.End(); // before its player is made: a start drops the last one
             Storage.Use(Directory.CreateTempSubdirectory("visit").FullName);
             if (!Logic.Ready) Logic.Load();
             Data.Forget();

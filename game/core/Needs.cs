@@ -20,14 +20,6 @@ namespace Single.Manager
     }
 }
 
-namespace Scene
-{
-    public partial class Mission
-    {
-        public static void AddCount(Name mission, int count) { }
-    }
-}
-
 public partial class Inventory
 {
     public static void UpdateData() { }

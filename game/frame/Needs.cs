@@ -78,8 +78,6 @@ namespace Scene
 
 public partial class Tutorial
 {
-    public static bool IsTutorialEnd => Data.TutorialIndex >= Logic.TutorialMissionList.Count;
     /// <summary>The guide's strip, which stays in reach while the guide points at something.</summary>
     public static Control? MainPanel => null;
-    public static void UpdateClearCount() { }
 }

@@ -13,4 +13,22 @@ public partial class Equipment
     };
 
     public static int GetCount(Equip equip, int index) => Single.Data.equipDictionary[equip].countList[index];
+
+    /// <summary>The first copy of a piece is the piece itself, and none to spare.</summary>
+    public static void AddEquip(Equip equip, int index, int count)
+    {
+        Single.Data.equipDictionary[equip].countList[index] += count;
+        Single.Data.SetReservationData(Single.Data.DataSet.Equip, 0);
+        if (count < 1) return;
+        switch (GetGrade(index))
+        {
+            case Grade.L:
+                Single.Data.AddLogCount(Single.Data.DataLog.EquipGetL, count);
+                break;
+            case Grade.U:
+                Single.Data.AddLogCount(Single.Data.DataLog.EquipGetU, count);
+                Mission.AddCount(Mission.Name.GetSpecialEquip, count);
+                break;
+        }
+    }
 }

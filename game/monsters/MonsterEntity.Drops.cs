@@ -37,30 +37,32 @@ public abstract partial class MonsterEntity
     {
         switch (drop)
         {
-            case DropName.Stone: Give(Item.Name.Stone, Logic.GetLastStone(count), false, isAdd); break;
-            case DropName.Gold: Give(Item.Name.Gold, Logic.GetLastGold(count), false, isAdd); break;
+            case DropName.Stone: Give(SaveMode.Reward.Stone, Logic.GetLastStone(count), false, isAdd); break;
+            case DropName.Gold: Give(SaveMode.Reward.Gold, Logic.GetLastGold(count), false, isAdd); break;
             case DropName.Exp:
                 double exp = Logic.GetLastExp(count);
                 Logic.AddExp(exp);
                 SetIconDrop(Item.Icon.Exp, Item.ToStringCount(Item.Icon.Exp, exp), isAdd);
-                SaveMode.AddReward(Item.Icon.Exp, exp);
+                SaveMode.AddReward(SaveMode.Reward.Exp, exp);
                 GameManager.UpdateCharacterExp();
                 break;
-            case DropName.StageEquipTicket: Give(Item.Name.StageEquipTicket, count, true, false); break;
-            case DropName.HighEquipTicket: Give(Item.Name.HighEquipTicket, count, true, false); break;
-            case DropName.BingoTicket: Give(Item.Name.BingoToken, count, true, false); break;
-            case DropName.CharmToken: Give(Item.Name.CharmToken, count, true, false); break;
+            case DropName.StageEquipTicket: Give(SaveMode.Reward.StageEquipTicket, count, true, false); break;
+            case DropName.HighEquipTicket: Give(SaveMode.Reward.HighEquipTicket, count, true, false); break;
+            case DropName.BingoTicket: Give(SaveMode.Reward.BingoToken, count, true, false); break;
+            case DropName.CharmToken: Give(SaveMode.Reward.CharmToken, count, true, false); break;
             case DropName.TreasureMap:
                 Data.StageKillCount -= 450000;
-                Give(Item.Name.TreasureMap, count, true, false);
+                Give(SaveMode.Reward.TreasureMap, count, true, false);
                 break;
         }
     }
 
-    static void Give(Item.Name item, double count, bool special, bool isAdd)
+    /// <summary>All but experience is an item of the same name.</summary>
+    static void Give(SaveMode.Reward reward, double count, bool special, bool isAdd)
     {
+        var item = Tool.ToEnum<Item.Name>(Names.Of(reward));
         Item.AddItem(item, count);
-        SaveMode.AddReward(item, count);
+        SaveMode.AddReward(reward, count);
         SetItemDrop(item, count, special, isAdd);
     }
 }

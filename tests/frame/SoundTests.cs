@@ -22,7 +22,7 @@ public sealed class SoundTests : IDisposable
     {
         world.Root.Destroy();
         Load.ClearSceneDictionary();
-        Single.SaveMode.IsSaveMode = false;
+        Single.SaveMode.saveMode = Single.SaveMode.Mode.Normal;
         Title.VoiceVolumeIndex = 0;
     }
 
@@ -93,7 +93,7 @@ public sealed class SoundTests : IDisposable
         Assert.Single(Playing(SFX.Boom_Fire));
         Assert.Equal(BGM.BGM_Scene7, playingBGM);
         Assert.Equal((true, false), (CheckSound(false, true), CheckSound(false, false)));
-        Single.SaveMode.IsSaveMode = true;
+        Single.SaveMode.saveMode = Single.SaveMode.Mode.Save;
         Assert.False(CheckSound(false, true));
     }
 

@@ -24,6 +24,8 @@ public partial class TimeManager : Node, IFrame
 
     public static TimeSpan playTime { get; private set; }
     public static TimeSpan onlinePlayTime { get; private set; }
+    /// <summary>An absence that was paid counts as played.</summary>
+    public static void AddPlayTime(TimeSpan time) => playTime += time;
     /// <summary>When the backend last renewed the player's token.</summary>
     public static DateTime RefreshTokenTime { get; set; }
 

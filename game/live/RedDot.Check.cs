@@ -1,0 +1,64 @@
+using Game;
+using Single;
+using static RedDot.Type;
+using static Single.Data;
+using Mode = GameManager.Game;
+using Scenes = Single.Manager.Load.SceneName;
+
+/// <summary>Whether there is something to do. Nothing is changed by asking.</summary>
+public partial class RedDot
+{
+    /// <summary>Menus: the screen behind them, and what one may find there.</summary>
+    static readonly Dictionary<Type, (Scenes Screen, Type[] Inside)> menus = new()
+    {
+        [Type.Skill] = (Scenes.Skill, [Skill_Stat, Skill_Active, Skill_Special]),
+        [Type.Summon] = (Scenes.SummonInfo, [Summon_Stat, Summon_Party, Summon_GradeUp]),
+        [Mission] = (Scenes.Mission, [Mission_Day, Mission_Repeat, Mission_Achieve]),
+        [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset]),
+        [Equipment] = (Scenes.Equipment, [Equip_Upgrade, Equip_Info, Equip_Craft]),
+        [Type.Event] = (Scenes.Event, [Event_Battle, Event_Sweep, Event_Thanks, Event_Lucky, Event_Login, Event_Login2, Event_PayBack, Event_PayBack2, Event_Will]),
+        [Growth] = (Scenes.Growth, [Growth_Acce, Growth_Interact, Growth_BossPet, Growth_BossPetSkin, Growth_DarkStone, Growth_Destiny, Growth_Lab]),
+        [RandomShop] = (Scenes.RandomShop, [RandomShop_Stat, RandomShop_Equip, RandomShop_Summon]),
+        [Type.Jar] = (Scenes.Jar, [Jar_Start, Jar_Mission]),
+        [Shop] = (Scenes.Shop, [Shop_Event]),
+        [Collection] = (Scenes.Collection, [Collection_Stat, Collection_Add]),
+        [Contents] = (Scenes.Contents, [Contents_Money, Contents_Challenge, Contents_Proof, Contents_Assault]),
+    };
+
+    /// <summary>The rest. What has no line has no rules yet, and no dot.</summary>
+    static readonly Dictionary<Type, Func<bool>> checks = new()
+    {
+        [Mage] = () => StageManager.OpenCheck(Scenes.Mage) && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
+        [Mage_Costume] = () => CanGrow(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Values.Any(costume => costume.IsFirst),
+        [Skill_Stat] = () => CanGrow(Logic.BuffStat.Awake),
+        [Stage_Stat] = () => CanGrow(Logic.BuffStat.Stage),
+        [Bingo_Stat] = () => CanGrow(Logic.BuffStat.Bingo),
+        [Collection_Stat] = () => CanGrow(Logic.BuffStat.Collection),
+        [RandomShop_Stat] = () => CanGrow(Logic.BuffStat.Dia),
+        [Summon_Stat] = () => CanGrow(Logic.BuffStat.SummonAtk) || CanGrow(Logic.BuffStat.SummonHp),
+        [Summon_Party] = () => PartyDictionary[Scene.Party.Game.Stage1].summonList.Count(dragon => dragon >= 0)
+            < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
+        [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
+        [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && DaySummonDrawCount <= 2 && !IsDaySummonDraw,
+        [Mission_Day] = () => Logic.missionDayInfo.Any(row => dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal),
+        [Mission_Repeat] = () => Logic.missionRepeatInfo.Index().Any(row => repeatMissionList[row.Index].count >= row.Item.goal),
+        [Mission_Achieve] = () => AchieveIndex < Scene.Battle.GetStep(Mode.Boss),
+        [Bingo_Reset] = () => !bingoInfoList.Contains(false),
+        [Jar_Start] = () => JarFree && JarIndex < 0,
+        [Event_Sweep] = () => EventSweepIndex < Logic.MaxEventSweepIndex && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount,
+        [Event_Lucky] = () => Logic.eventLuckyInfo.Skip(EventLuckyIndex).Any(row => Single.Event.LuckyTime.TotalHours >= row.playHours),
+        [Type.PostBox] = () => shopProductList.Count > 0,
+        [Login] = () => loginCheckAddReceiveList.Index().Any(day => !day.Item && LoginAddIndex >= day.Index)
+            || Logic.loginCheckSpecialInfo.Index().Any(day => !loginCheckReceiveList[day.Index] && LoginIndex >= day.Item.index)
+            || LoginIndex >= LoginRewardIndex,
+        [Rank] = () => !RankReward && BestStageIndex >= Logic.rankRewardInfo[0].stage,
+        [Contents_Challenge] = () => BestStageIndex + 1 >= 220 && Scene.Battle.GetStep(Mode.Boss) < 1,
+    };
+
+    public static bool RedDotCheck(Type type) => menus.TryGetValue(type, out var menu)
+        ? StageManager.OpenCheck(menu.Screen) && Array.Exists(menu.Inside, RedDotCheck)
+        : checks.TryGetValue(type, out var check) && check();
+
+    static bool CanGrow(Logic.BuffStat stat) => Logic.GetStatNextLevel(stat) > StatLevelDictionary[stat];
+    static bool IsReached(Tutorial.Mission kind) => TutorialIndex >= Tutorial.FirstOpenIndex(kind);
+}

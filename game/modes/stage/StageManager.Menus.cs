@@ -1,0 +1,65 @@
+using Single;
+using Single.Manager;
+using SceneName = Single.Manager.Load.SceneName;
+
+namespace Game;
+
+/// <summary>The entries of the home screen's menus, and where they lead.</summary>
+public partial class StageManager
+{
+    public enum MainMenu { Mage, Growth, Equip, Skill, Summon, RandomShop }
+    public enum SubMenu { Shop, Mission, Bingo }
+    public enum EtcMenu
+    {
+        Jar, Login, Collection, PostBox, Charm, Empty3, Empty4, Empty5, Empty6, Empty7, Empty8, Empty9, Rank, SaveMode, Party, Configure, NumOf,
+    }
+
+    static SceneName SceneOf(MainMenu menu) => menu switch
+    {
+        MainMenu.Mage => SceneName.Mage,
+        MainMenu.Growth => SceneName.Growth,
+        MainMenu.Equip => SceneName.Equipment,
+        MainMenu.Skill => SceneName.Skill,
+        MainMenu.Summon => SceneName.SummonInfo,
+        _ => SceneName.RandomShop,
+    };
+
+    static SceneName SceneOf(SubMenu menu) => menu switch
+    {
+        SubMenu.Shop => SceneName.Shop,
+        SubMenu.Mission => SceneName.Mission,
+        _ => SceneName.Bingo,
+    };
+
+    /// <summary>None: it opens no screen.</summary>
+    static SceneName SceneOf(EtcMenu menu) => menu switch
+    {
+        EtcMenu.Jar => SceneName.Jar,
+        EtcMenu.Login => SceneName.LoginCheck,
+        EtcMenu.Collection => SceneName.Collection,
+        EtcMenu.Charm => SceneName.Charm,
+        EtcMenu.Rank => SceneName.Rank,
+        EtcMenu.Party => SceneName.Party,
+        EtcMenu.Configure => SceneName.Configure,
+        _ => SceneName.None,
+    };
+
+    public static bool OpenCheck(MainMenu menu) => IsReady(SceneOf(menu));
+    public static bool OpenCheck(SubMenu menu) => IsReady(SceneOf(menu));
+    public static bool OpenCheck(EtcMenu menu) => IsReady(SceneOf(menu));
+
+    /// <summary>The same; when it is still closed, a toast says what is missing.</summary>
+    public static bool OpenCheckPopup(MainMenu menu) => IsReady(SceneOf(menu)) || Refuse(SceneOf(menu));
+    public static bool OpenCheckPopup(SubMenu menu) => IsReady(SceneOf(menu)) || Refuse(SceneOf(menu));
+    public static bool OpenCheckPopup(EtcMenu menu) => IsReady(SceneOf(menu)) || Refuse(SceneOf(menu));
+
+    /// <summary>A screen that isn't built yet is as closed as one that the player hasn't reached.</summary>
+    static bool IsReady(SceneName scene) => scene == SceneName.None || OpenCheck(scene) && Scenes.Has(scene);
+
+    static bool Refuse(SceneName scene)
+    {
+        string need = !OpenCheck(scene) && GetNeedText(scene) is { } text ? text : Word.GetSentence(Word.Sentence.Popup_NeedTutorialClear);
+        Popup.SystemPopUp(need, 3);
+        return false;
+    }
+}

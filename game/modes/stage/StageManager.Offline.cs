@@ -1,0 +1,85 @@
+using DragonEntity;
+using Single;
+using Single.Manager;
+using static Single.Popup;
+
+namespace Game;
+
+/// <summary>What the campaign earns while the game is closed. It rests on the best cleared stage.</summary>
+public partial class StageManager
+{
+    public enum OfflineItem { Exp, Gold, Stone, Dia, Bingo, EquipTicket, TreasureMap, CharmToken, NumOf }
+
+    /// <summary>Kills a minute. One of them is worth less than one that is seen.</summary>
+    public const int OfflineKillRate = 400;
+    const double Worth = .75 * 700, StoneWorth = .75;
+    /// <summary>From here on there is a reward, and from there on the full one has its price. Seconds.</summary>
+    const int LeastOffline = 300, FreeDouble = 14400;
+
+    static bool IsOfflineDue => Data.OfflineSeconds >= LeastOffline;
+    static bool IsDoubleFree => Data.IsRemoveADs || Data.OfflineSeconds <= FreeDouble;
+
+    static Item.Name ItemOf(OfflineItem item) => item switch
+    {
+        OfflineItem.Gold => Item.Name.Gold,
+        OfflineItem.Stone => Item.Name.Stone,
+        OfflineItem.Dia => Item.Name.Dia,
+        OfflineItem.Bingo => Item.Name.BingoToken,
+        OfflineItem.EquipTicket => Item.Name.StageEquipTicket,
+        OfflineItem.TreasureMap => Item.Name.TreasureMap,
+        OfflineItem.CharmToken => Item.Name.CharmToken,
+        _ => Item.Name.None,
+    };
+
+    public static double GetOfflineRewardCount(int stage, int seconds, bool isDouble, OfflineItem item, int killCount)
+    {
+        var row = GetStageInfo(Math.Max(0, stage));
+        int minutes = seconds / 60;
+        double rate = isDouble ? 1 : .5;
+        return item switch
+        {
+            OfflineItem.Exp => Logic.GetLastExp(rate * row.exp * minutes * Worth),
+            OfflineItem.Gold => Logic.GetLastGold(rate * row.gold * minutes * Worth) * Light_GoldPig.AddGoldCheck(),
+            OfflineItem.Stone => Logic.GetLastStone(rate * row.stone * minutes * StoneWorth) * Light_GoldPig.AddStoneCheck(),
+            OfflineItem.Dia => seconds / 300 * 10,
+            OfflineItem.Bingo => seconds / 1800,
+            OfflineItem.EquipTicket => seconds / 300 * row.equipTicket,
+            OfflineItem.TreasureMap => (killCount + minutes * OfflineKillRate) / TreasureMapCount,
+            OfflineItem.CharmToken when OpenCheck(Load.SceneName.Charm) => seconds / 4200,
+            _ => 0,
+        };
+    }
+
+    public static ItemInfo? GetOfflineRewardInfo(int stage, int seconds, bool isDouble, OfflineItem item, int killCount)
+    {
+        if (item is < 0 or >= OfflineItem.NumOf) return null;
+        double count = GetOfflineRewardCount(stage, seconds, isDouble, item, killCount);
+        return item == OfflineItem.Exp ? GetIconUI(Item.Icon.Exp, count, Popup.Frame.Item) : GetItemUI(ItemOf(item), count, Popup.Frame.Item);
+    }
+
+    /// <summary>Pays one kind, and shows what it was.</summary>
+    public static ItemInfo? GetOfflineReward(int stage, int seconds, bool isDouble, OfflineItem item, int killCount)
+    {
+        // first: experience may raise the level, and with it what follows
+        var info = GetOfflineRewardInfo(stage, seconds, isDouble, item, killCount);
+        if (info is not { count: > 0 }) return info;
+        if (item == OfflineItem.Exp) Logic.AddExp(info.count); else Item.AddItem(ItemOf(item), info.count);
+        if (item == OfflineItem.TreasureMap) Data.StageKillCount -= (int)info.count * TreasureMapCount;
+        return info;
+    }
+
+    /// <summary>Pays all that came together, once.</summary>
+    static List<ItemInfo> PayOffline(bool isDouble)
+    {
+        int seconds = Data.OfflineSeconds;
+        var rewards = new List<ItemInfo>();
+        for (OfflineItem item = 0; item < OfflineItem.NumOf; item++)
+            if (GetOfflineReward(Data.BestStageIndex, seconds, isDouble, item, Data.StageKillCount) is { count: > 0 } reward) rewards.Add(reward);
+        if (seconds >= 60) Scene.Mission.AddCount(Scene.Mission.Name.Kill, seconds / 60 * OfflineKillRate);
+        Data.AddLogCount(Data.DataLog.OfflineTime, seconds);
+        TimeManager.AddPlayTime(TimeSpan.FromSeconds(seconds));
+        Event.AddTime(TimeSpan.FromSeconds(seconds));
+        Data.OfflineSeconds = 0;
+        return rewards;
+    }
+}

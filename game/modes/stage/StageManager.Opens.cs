@@ -1,0 +1,43 @@
+using Single;
+using Single.Manager;
+using SceneName = Single.Manager.Load.SceneName;
+
+namespace Game;
+
+/// <summary>How far one must be for a screen. Everybody asks here: menus, badges, drops, the day's reset.</summary>
+public partial class StageManager
+{
+    /// <summary>A mission of the guide, or a number of cleared stages. 0: nothing.</summary>
+    readonly record struct Gate(int Count, bool IsStage = false)
+    {
+        public bool IsOpen => (IsStage ? Data.BestStageIndex + 1 : Data.TutorialIndex) >= Count;
+    }
+
+    static Gate GateOf(SceneName scene) => scene switch
+    {
+        SceneName.SummonInfo => First(Tutorial.Mission.PartySummon),
+        SceneName.Growth => First(Tutorial.Mission.AcceFirstGrade),
+        SceneName.Equipment => First(Tutorial.Mission.SetEquip),
+        SceneName.Mage => First(Tutorial.Mission.UseAbilityPoint),
+        SceneName.Skill => First(Tutorial.Mission.AddSkill),
+        SceneName.RandomShop => First(Tutorial.Mission.WeaponDraw),
+        SceneName.Contents => First(Tutorial.Mission.ClearTower),
+        SceneName.Bingo or SceneName.Shop or SceneName.Rank or SceneName.Event => new(Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide) + 1),
+        SceneName.Jar => First(Tutorial.Mission.StartJar),
+        SceneName.Collection => new(220, IsStage: true),
+        SceneName.Charm => new(1820, IsStage: true),
+        _ => default,
+    };
+
+    static Gate First(Tutorial.Mission kind) => new(Tutorial.FirstOpenIndex(kind));
+
+    public static bool OpenCheck(SceneName scene) => GateOf(scene).IsOpen;
+    public static int OpenCount(SceneName scene) => GateOf(scene).Count;
+    /// <summary>What is still missing; null for a screen that waits for nothing.</summary>
+    public static string? GetNeedText(SceneName scene) => GateOf(scene) switch
+    {
+        { Count: <= 0 } => null,
+        { IsStage: true } gate => Word.GetNeedStage(gate.Count),
+        var gate => Word.GetNeedTutorial(gate.Count),
+    };
+}

@@ -1,0 +1,69 @@
+using Game;
+using Scene;
+using Single;
+using Single.Manager;
+
+namespace Tests.Live;
+
+/// <summary>The guide, and what opens with it.</summary>
+public sealed class GuideTests : IDisposable
+{
+    readonly OwnPlayer player = new();
+    static int Row(Tutorial.Mission kind) => Tutorial.FirstOpenIndex(kind);
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void A_mission_counts_only_while_it_is_the_current_one()
+    {
+        Mission.AddCount(Mission.Name.SummonDraw, 2);
+        Assert.Equal(0, Data.TutorialClearCount);
+        Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill);
+        Mission.AddCount(Mission.Name.SummonDraw, 2);
+        Mission.AddCount(Mission.Name.Kill, 70);
+        Assert.Equal(70, Data.TutorialClearCount); // beyond its goal too
+        Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        Mission.AddCount(Mission.Name.Kill, 1);
+        Assert.Equal((70, true, -1), (Data.TutorialClearCount, Tutorial.IsTutorialEnd, Tutorial.GetTutorialInfoCount(Tutorial.Mission.EnemyKill)));
+    }
+
+    [Fact]
+    public void Progress_follows_the_state_and_is_never_taken_back()
+    {
+        Data.TutorialIndex = Row(Tutorial.Mission.PartySummon);
+        var team = Data.PartyDictionary[Party.Game.Stage1].summonList;
+        team.AddRange([Summon.Name.Fire_Fox, Summon.Name.None, Summon.Name.Water_Bird]);
+        Tutorial.UpdateClearCount();
+        team.Clear();
+        Tutorial.UpdateClearCount();
+        Assert.Equal(2, Data.TutorialClearCount);
+    }
+
+    [Theory]
+    [InlineData(Load.SceneName.Skill, Tutorial.Mission.AddSkill, 0)]
+    [InlineData(Load.SceneName.Contents, Tutorial.Mission.ClearTower, 0)]
+    [InlineData(Load.SceneName.Shop, Tutorial.Mission.EndGuide, 1)]
+    public void A_screen_opens_with_the_first_mission_of_its_kind(Load.SceneName screen, Tutorial.Mission kind, int after)
+    {
+        Data.TutorialIndex = Row(kind) + after - 1;
+        Assert.False(StageManager.OpenCheck(screen));
+        Assert.NotEmpty(StageManager.GetNeedText(screen)!);
+        Data.TutorialIndex++;
+        Assert.True(StageManager.OpenCheck(screen));
+    }
+
+    [Theory]
+    [InlineData(Load.SceneName.Collection, 219)]
+    [InlineData(Load.SceneName.Charm, 1819)]
+    public void Others_open_with_a_cleared_stage(Load.SceneName screen, int stage)
+    {
+        Data.BestStageIndex = stage - 1;
+        Assert.False(StageManager.OpenCheck(screen));
+        Assert.Contains(StageManager.GetStageNameTitle(stage), StageManager.GetNeedText(screen));
+        Data.BestStageIndex = stage;
+        Assert.True(StageManager.OpenCheck(screen));
+    }
+
+    [Fact]
+    public void What_waits_for_nothing_is_open() =>
+        Assert.Equal((true, 0, null), (StageManager.OpenCheck(Load.SceneName.Configure), StageManager.OpenCount(Load.SceneName.Configure), StageManager.GetNeedText(Load.SceneName.Configure)));
+}

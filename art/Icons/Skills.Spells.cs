@@ -18,7 +18,10 @@ static partial class Skills
         for (int i = 0; i < rings; i++)
         {
             float t = i / (rings - 1f), w = (33 - 26 * t) * s, h = y + (-31 + 62 * t) * s, at = x + MathF.Sin(t * 4.4f + .4f) * 7 * s;
-            var bar = Taper($"{Num(at - w)},{Num(h - 3 * s)} {Num(at - w * .3f)},{Num(h + 2 * s)} {Num(at + w * .5f)},{Num(h + 1 * s)} {Num(at + w)},{Num(h - 5 * s)}",
+            var bar = Taper($"""
+                {Num(at - w)},{Num(h - 3 * s)} {Num(at - w * .3f)},{Num(h + 2 * s)} {Num(at + w * .5f)},{Num(h + 1 * s)}
+                {Num(at + w)},{Num(h - 5 * s)}
+                """,
                 7 * s, 12 * s, 12 * s, 5 * s);
             all = all == null ? bar : all.Plus(bar);
         }

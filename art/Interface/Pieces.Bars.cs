@@ -22,16 +22,8 @@ static partial class Pieces
             Sunk(c, r, 22, "#8a5a76", .5f, 6);
             Line(c, r.In(-1), 23, 2, "#ffffff", 0, .9f);
         }, 8);
-        foreach (
-            var (name, paint) in new[]
-            {
-                ("green", "#d6ff86>#52cf60>#27a46c"),
-                ("gold", "#fff3a0>#ffc23e>#ee8d24"),
-                ("sky", "#c0f4ff>#58b4fa>#3a78e0"),
-                ("coral", "#ffc7a8>#ff6f6a>#d83a68"),
-                ("violet", "#f0c8ff>#b06af0>#7a3fd0"),
-            }
-        )
+        foreach (var (name, paint) in new[] { ("green", "#d6ff86>#52cf60>#27a46c"), ("gold", "#fff3a0>#ffc23e>#ee8d24"),
+            ("sky", "#c0f4ff>#58b4fa>#3a78e0"), ("coral", "#ffc7a8>#ff6f6a>#d83a68"), ("violet", "#f0c8ff>#b06af0>#7a3fd0") })
             Add("fill-" + name, 80, 34, 17, 16, (c, r) =>
             {
                 Fill(c, r, 17, paint);

@@ -9,15 +9,8 @@ static partial class Pieces
     /// <summary>What is pressed: normal, hover, pressed, and off for all.</summary>
     static void Buttons()
     {
-        foreach (
-            var (name, face, lip) in new[]
-            {
-                ("yes", Theme.Yes, Theme.YesLip),
-                ("no", Theme.No, Theme.NoLip),
-                ("plain", Theme.Plain, Theme.PlainLip),
-                ("warn", Theme.Warn, Theme.WarnLip),
-            }
-        )
+        foreach (var (name, face, lip) in new[] { ("yes", Theme.Yes, Theme.YesLip), ("no", Theme.No, Theme.NoLip),
+            ("plain", Theme.Plain, Theme.PlainLip), ("warn", Theme.Warn, Theme.WarnLip) })
         {
             Add("button-" + name, 160, 104, 48, 44, (c, r) =>
             {

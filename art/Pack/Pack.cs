@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>
-/// A figure as the game loads it: a text with bones, skins and clips, and a picture for each skin. README.md describes them, Unpack reads
-/// them.
+/// A figure as the game loads it: a text with bones, skins and clips, and a picture for each skin. README.md describes them, Actor reads
+/// them back.
 /// </summary>
 public static class Pack
 {

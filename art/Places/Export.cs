@@ -44,15 +44,8 @@ public static class Export
             {
                 unit = 70 * fine,
                 cuts = small.Select(k =>
-                    new[]
-                    {
-                        atlas[k.Image!].X,
-                        atlas[k.Image!].Y,
-                        k.Image!.Width,
-                        k.Image.Height,
-                        MathF.Round(-k.X * fine),
-                        MathF.Round(-k.Y * fine),
-                    }
+                    new[] { atlas[k.Image!].X, atlas[k.Image!].Y, k.Image!.Width, k.Image.Height, MathF.Round(-k.X * fine),
+                        MathF.Round(-k.Y * fine) }
                 ),
             },
             every = Strewn.Every,

@@ -38,18 +38,8 @@ public static partial class Chapter1
         var s = f.Part("scales", "body", 0, -84);
         s.Tint("#4a2350");
         // tiles of a roof: a skirt, a few at the sides, and a hood over the brow, each row over the one below
-        foreach (
-            var (y, half, count, size) in new[]
-            {
-                (-48f, 33f, 5, 27f),
-                (-63f, 43f, 2, 28f),
-                (-81f, 43f, 2, 28f),
-                (-99f, 38f, 5, 28f),
-                (-115f, 28f, 4, 27f),
-                (-129f, 16f, 3, 25f),
-                (-140f, 0f, 1, 21f),
-            }
-        )
+        foreach (var (y, half, count, size) in new[] { (-48f, 33f, 5, 27f), (-63f, 43f, 2, 28f), (-81f, 43f, 2, 28f), (-99f, 38f, 5, 28f),
+            (-115f, 28f, 4, 27f), (-129f, 16f, 3, 25f), (-140f, 0f, 1, 21f) })
             for (int k = 0; k < count; k++)
             {
                 float t = count == 1 ? 0 : k * 2f / (count - 1) - 1, x = t * half + 1;

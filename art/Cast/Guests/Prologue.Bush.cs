@@ -44,18 +44,8 @@ public static partial class Prologue
             .Fill("#fffaf0>#ffe0c4", Taper("50,-156 72,-150 96,-150", 11), Skin.Cloth, 2.6f)
             .Fill("#fff08a>#f5a82e", Star(118, -114, 12, 5, .55f, -70, soft: true), Skin.Soft, 2.4f);
         f.Part("leaves", null, 0, -90).Later();
-        foreach (
-            var (x, y, a) in new[]
-            {
-                (-70f, -150f, 20f),
-                (-30f, -178f, 70f),
-                (16f, -186f, -30f),
-                (60f, -170f, 40f),
-                (92f, -130f, -60f),
-                (-98f, -110f, -20f),
-                (0f, -150f, 10f),
-            }
-        )
+        foreach (var (x, y, a) in new[] { (-70f, -150f, 20f), (-30f, -178f, 70f), (16f, -186f, -30f), (60f, -170f, 40f), (92f, -130f, -60f),
+            (-98f, -110f, -20f), (0f, -150f, 10f) })
             f["leaves"].Fill(front, Leaf(x - 8, y, x + 10, y - 4, 11).Turn(a, x, y), Skin.Soft, 2);
         f.Stands().Point("Hit", "body", 0, -70).Point("Head", "back", 0, -156);
         const string fly = """

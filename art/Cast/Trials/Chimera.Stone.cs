@@ -17,19 +17,8 @@ public static partial class Chimera
             .On("#7a4a6a", Oval(-8, -110, 9, 13, -6), 0, 0, .6f)
             .On("#7a4a6a", Oval(13, -110, 9, 13, 6), 0, 0, .6f)
             .On("#7a4a6a", Oval(31, -97, 9, 12, 20), 0, 0, .6f);
-        foreach (
-            var (x, y, w) in new[]
-            {
-                (-86f, -30f, 15f),
-                (-70f, -46f, 16f),
-                (-52f, -38f, 15f),
-                (-34f, -24f, 13f),
-                (34f, -30f, 14f),
-                (52f, -48f, 16f),
-                (70f, -38f, 15f),
-                (86f, -22f, 13f),
-            }
-        )
+        foreach (var (x, y, w) in new[] { (-86f, -30f, 15f), (-70f, -46f, 16f), (-52f, -38f, 15f), (-34f, -24f, 13f), (34f, -30f, 14f),
+            (52f, -48f, 16f), (70f, -38f, 15f), (86f, -22f, 13f) })
             f["body"].Fill("#d0f58a>#5fae62", Leaf(x * .86f, 6, x, y, w, x < 0 ? -2 : 2), Skin.Soft, 2.4f);
         f.Part("star", "body", 2, -84)
             .Later()

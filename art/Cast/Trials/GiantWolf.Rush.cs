@@ -8,16 +8,8 @@ public static partial class GiantWolf
     public static Figure Rush()
     {
         var f = new Figure("Light_GiantWolf_Move") { RimColor = "#ffffff" };
-        foreach (
-            var (i, x, y, w) in new[]
-            {
-                (0, -620f, -300f, 420f),
-                (1, 560f, -520f, 460f),
-                (2, -120f, -760f, 560f),
-                (3, 700f, -80f, 380f),
-                (4, -700f, -700f, 400f),
-            }
-        )
+        foreach (var (i, x, y, w) in new[] { (0, -620f, -300f, 420f), (1, 560f, -520f, 460f), (2, -120f, -760f, 560f), (3, 700f, -80f, 380f),
+            (4, -700f, -700f, 400f) })
         {
             f.Part("cloud" + i, null, x, y).Fill("#ffffff>#dfe4ff>#a8b0f0", Puff(x, y, w, w * .32f, 9, i + 3), Skin.Cloth, 0);
             f["cloud" + i].Glows = true;

@@ -43,24 +43,31 @@ static class FigureShow
 /// <summary>Every clip of a figure as a strip of moments; a bar stands below the moment of an event.</summary>
 sealed class Film : Control
 {
-    const int Moments = 10;
+    const int Moments = 10, FewSkins = 4;
     const float Line = 34;
 
-    readonly Figure figure;
     readonly List<(Actor Actor, Motion Clip)> rows = [];
-    readonly Area box;
+    readonly Vector2 cell, foot;
+    readonly int columns;
 
     public Film(Figure figure)
     {
-        this.figure = figure;
-        foreach (var skin in figure.Skins.Keys.Skip(1)) rows.Add((new(figure, skin), figure.Clips.Values.First()));
-        foreach (var clip in figure.Clips.Values) rows.Add((new(figure), clip));
-        var look = figure.Look.Box;
-        box = new(look.X - look.W * .3f - 20, look.Y - look.H * .25f, look.W * 1.6f + 40, look.H * 1.35f);
-        Size = new(box.W * Moments, (box.H + Line) * rows.Count);
+        foreach (var skin in figure.Skins.Keys)
+            foreach (var clip in figure.Clips.Values)
+                // who has many costumes moves alike in all of them
+                if (figure.Skins.Count <= FewSkins || skin == figure.Look.Name || clip == figure.Clips.Values.First()) rows.Add((new(figure, skin), clip));
+
+        float left = figure.Skins.Values.Min(s => s.Box.X), right = figure.Skins.Values.Max(s => s.Box.Right), top = figure.Skins.Values.Min(s => s.Box.Y), bottom = figure.Skins.Values.Max(s => s.Box.Bottom);
+        float wide = right - left, tall = bottom - top;
+        cell = new(wide * 1.5f, tall * 1.25f + Line);
+        foot = new(wide * .25f - left, tall * .22f - top + Line);
+        columns = Math.Max(1, (int)MathF.Round(MathF.Sqrt(rows.Count * cell.Y / (Moments * cell.X) * Canvas.Design.X / Canvas.Design.Y)));
+        Size = new Vector2(Moments * columns, (rows.Count + columns - 1) / columns) * cell;
         for (int i = 0; i < rows.Count; i++)
-            Add(new Label { At = new(8, (box.H + Line) * i), Size = new(900, Line), Em = 26, Ink = Ink.White, Text = $"{rows[i].Clip.Name} {rows[i].Clip.Seconds:0.##} s  {rows[i].Actor.Look.Name}" });
+            Add(new Label { At = Corner(i) + new Vector2(8, 0), Size = new(900, Line), Em = 26, Ink = Ink.White, Text = $"{rows[i].Clip.Name}  {rows[i].Clip.Seconds:0.##} s  {rows[i].Actor.Look.Name}" });
     }
+
+    new Vector2 Corner(int row) => new Vector2(row % columns * Moments, row / columns) * cell;
 
     protected override void Draw(in Brush brush, Vector2 size)
     {
@@ -68,13 +75,12 @@ sealed class Film : Control
             for (int k = 0; k < Moments; k++)
             {
                 var (actor, clip) = rows[i];
-                var corner = new Vector2(box.W * k, (box.H + Line) * i + Line);
-                double at = clip.Seconds * k / (clip.Loops ? Moments : Moments - 1);
-                brush.Batch.Fill(brush.Place, corner.X, corner.Y, box.W - 4, box.H, "#ffffff18");
+                var corner = Corner(i) + new Vector2(cell.X * k, 0);
+                brush.Batch.Fill(brush.Place, corner.X, corner.Y + Line, cell.X - 4, cell.Y - Line - 4, "#ffffff18");
                 foreach (var cue in clip.Events)
-                    if ((int)Math.Round(cue.At / clip.Seconds * (Moments - 1)) == k) brush.Batch.Fill(brush.Place, corner.X, corner.Y + box.H - 8, box.W - 4, 8, "#ffcf4a");
-                actor.Pin(clip.Name, at);
-                actor.Draw(brush.Batch, Matrix3x2.CreateTranslation(corner.X - box.X, corner.Y - box.Y) * brush.Place, brush.Alpha);
+                    if ((int)Math.Round(cue.At / clip.Seconds * (Moments - 1)) == k) brush.Batch.Fill(brush.Place, corner.X, corner.Y + cell.Y - 12, cell.X - 4, 8, "#ffcf4a");
+                actor.Pin(clip.Name, clip.Seconds * k / (clip.Loops ? Moments : Moments - 1));
+                actor.Draw(brush.Batch, Matrix3x2.CreateTranslation(corner + foot) * brush.Place, brush.Alpha);
             }
     }
 }

@@ -10,6 +10,8 @@ public static class Library
     /// <summary>On bodies and on the ground.</summary>
     public static IReadOnlyDictionary<string, Recipe> Marks => shelf.Value.Marks;
     public static IReadOnlyDictionary<string, Numbers> Numbers => shelf.Value.Numbers;
+    /// <summary>What floats about in a place, by its name.</summary>
+    public static IReadOnlyDictionary<string, Air> Airs => shelf.Value.Airs;
     /// <summary>A new thread of frost.</summary>
     public static Beam Beam() => new(shelf.Value.Book.Grain("braid"), shelf.Value.Book.Colours("Water"));
 
@@ -20,6 +22,7 @@ public static class Library
         public readonly Book Book = new(Grains());
         public readonly Dictionary<string, Recipe> Effects, Shots, Marks;
         public readonly Dictionary<string, Numbers> Numbers;
+        public readonly Dictionary<string, Air> Airs;
 
         public Shelf()
         {
@@ -27,6 +30,7 @@ public static class Library
             Book.Shapes(Text("shapes"));
             Effects = Book.Recipes(string.Join('\n', ((string[])["alike", "none", "light", "fire", "water", "nature", "dark"]).Select(Text)));
             (Shots, Marks, Numbers) = (Book.Recipes(Text("shots")), Book.Recipes(Text("marks")), Book.Numbers(Text("numbers")));
+            Airs = Paragraph.Read(Text("air")).ToDictionary(p => p.Name, p => new Air(p, Book.Grain));
         }
 
         static string Text(string name) => Assets.Text($"effects/{name}.txt");

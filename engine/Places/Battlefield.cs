@@ -12,6 +12,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     ISeen[] seen = new ISeen[256];
     float[] depths = new float[256];
     int count;
+    double time;
 
     public Camera Camera { get; } = new();
     public Place? Place { get; set; }
@@ -30,6 +31,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
 
     public void Step()
     {
+        time += Engine.World.StepSeconds;
         Camera.Settle();
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
@@ -44,6 +46,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         var before = batch.Clip(new(view.X, view.Y, view.Right, view.Bottom));
         Camera.Aim(view, Between);
         Place?.Draw(batch, Camera);
+        if (Place != null && Library.Airs.TryGetValue(Place.Name, out var air)) air.Draw(Lens, Camera.Seen, time - (1 - Between) * Engine.World.StepSeconds);
         Gather();
         for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)
             for (int i = 0; i < count; i++) seen[i].Draw(this, pass);

@@ -11,6 +11,7 @@ public sealed partial class Place
         DrawGround(batch, camera);
         foreach (var sheet in sheets) Stand(batch, camera, sheet);
         DrawThings(batch, camera);
+        if (above != null && camera.Seen.Y > 0) DrawSky(batch, camera, above);
         Pool(batch, view);
         Frame(batch, view);
     }
@@ -51,6 +52,15 @@ public sealed partial class Place
         float left = (view.X - foot.X) / zoom, right = (view.Right - foot.X) / zoom;
         if (top > view.Y) batch.Picture(sheet.Texture, new(left, .5f, right, .5f), Matrix3x2.Identity, view.X, view.Y, view.W, top - view.Y, Tint);
         batch.Picture(sheet.Texture, new(left, .5f, right, sheet.Texture.Height - .5f), Matrix3x2.Identity, view.X, top, view.W, foot.Y - top, Tint);
+    }
+
+    /// <summary>What the camera sees when it flies up: full in the picture at this height.</summary>
+    void DrawSky(Batch batch, Camera camera, Texture sky)
+    {
+        const float height = 176;
+        var view = camera.View;
+        float zoom = MathF.Max(view.W / sky.Width, view.H / sky.Height), up = (height - camera.Seen.Y) * camera.Scale(camera.Project(camera.Seen).Z);
+        batch.Picture(sky, new(0, 0, sky.Width, sky.Height), Matrix3x2.Identity, view.Middle.X - sky.Width * zoom / 2, view.Middle.Y - sky.Height * zoom / 2 - up, sky.Width * zoom, sky.Height * zoom, Tint);
     }
 
     void DrawThings(Batch batch, Camera camera)

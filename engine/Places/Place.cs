@@ -11,6 +11,7 @@ public sealed partial class Place
 
     readonly Sheet[] sheets;
     readonly Texture ground, things;
+    readonly Texture? above;
     readonly float groundUnit, groundMiddle, thingUnit, every;
     readonly Thing[] cuts;
     readonly Strewn[] strewn;
@@ -48,6 +49,7 @@ public sealed partial class Place
 
         using var text = JsonDocument.Parse(File.ReadAllBytes(file));
         var root = text.RootElement;
+        if (File.Exists(Path.Combine(Assets.Art, "Place", name + "-above.webp"))) above = Picture("above");
         Edge = root.GetProperty("edge").GetSingle();
         (Sky, Haze, light, shade) = (Colour("sky"), Colour("haze"), Colour("light"), Colour("shade"));
         sheets = [.. root.GetProperty("sheets").EnumerateArray().Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];

@@ -6,7 +6,7 @@ namespace Engine.Effects;
 public sealed class Air
 {
     /// <summary>Beyond this nobody looks: whatever leaves on one side comes in on the other.</summary>
-    const float Wide = 76, Deep = 34, Soft = .08f;
+    const float Wide = 66, Deep = 26, Soft = .08f;
 
     readonly List<Mote> kinds = [];
 

@@ -28,6 +28,7 @@ public static partial class App
         if (first != Load.SceneName.Title) Rules.Wait();
         Globals = on.Root.Add(new Node { Name = "Globals" });
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
+        on.Ending += Scenes.Destroy; // a fight hands over what lies on its ground before all is written
         Tool._instance = Globals;
         Globals.Add(new Data());
         Globals.Add(new Load());

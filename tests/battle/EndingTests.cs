@@ -1,0 +1,67 @@
+using Single;
+using Single.Manager;
+
+namespace Tests.Battle;
+
+/// <summary>What ends with a fight, and what must not be lost with it.</summary>
+public class EndingTests
+{
+    [Fact]
+    public void A_standing_trait_outlives_every_reset_of_the_mages_buffs()
+    {
+        using var game = Play.New(given: () => Data.SkillPassiveDictionary[Skill.PassiveSkill.Name.NormalDamage] = 0).Run(seconds: 1);
+        float bonus = game.Mage.entityStat.currentNormalAttackDamage;
+        Assert.True(bonus > 0);
+        for (int i = 0; i < 3; i++) game.Mage.ResetState(true);
+        Assert.Equal(bonus, game.Mage.entityStat.currentNormalAttackDamage);
+    }
+
+    [Fact]
+    public void What_lies_on_the_ground_is_the_players_even_when_the_window_closes()
+    {
+        using var game = Play.New(seed: 2);
+        game.Until(() => game.Stage.Field.dropList.Count > 20);
+        double gold = Item.GetItemCount(Item.Name.Gold);
+        int coins = game.Stage.Field.dropList.Count;
+        App.World.End();
+        Data.Forget();
+        Data.InitLocalData();
+        Data.LoadData(null);
+        Assert.InRange(Item.GetItemCount(Item.Name.Gold) - gold, 1, coins * 10);
+    }
+
+    [Fact]
+    public void A_fight_is_left_once_and_nothing_of_it_acts_later()
+    {
+        using var game = Play.New().Run(seconds: 2);
+        bool late = false;
+        global::GameManager.SetDelayAction(1.5f, () => late = true);
+        int moves = 0;
+        global::Scene.Loading.Progress = () => { moves++; return 1; };
+
+        global::GameManager.MoveScene(Load.SceneName.Stage);
+        global::GameManager.MoveScene(Load.SceneName.Stage);
+        global::GameManager.ExitStage();
+        var first = game.Stage;
+        game.Run(seconds: 3);
+
+        Assert.NotSame(first, game.Stage);
+        Assert.Equal((true, false), (first.Destroyed, late));
+        Assert.InRange(moves, 1, 60); // one loading picture
+        global::Scene.Loading.Progress = () => 1;
+    }
+
+    [Fact]
+    public void The_clock_ends_a_boss_fight_only_while_he_stands()
+    {
+        using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex, global::GameManager.IsPlayerNoDie) = (3, 2, true));
+        game.Until(() => game.Stage.bossMode, atMost: 300);
+        game.Mage.entityStat.DefAtk = 0;
+        game.Mage.UpdateStat();
+        game.Until(() => game.Stage.GameTime < .1, atMost: 40);
+        game.Monsters[0].EntityKill(game.Mage); // in the last moment
+        game.Run(seconds: 2);
+        Assert.Equal(3, Data.BestStageIndex);
+        global::GameManager.IsPlayerNoDie = false;
+    }
+}

@@ -52,7 +52,7 @@ public class CastTests
             using var game = Play.New(seed: chapter, given: () => (Data.StageIndex, Data.BestStageIndex, global::GameManager.IsPlayerNoDie) = (last, last - 1, true));
             game.Run(seconds: 3);
             game.Until(() => Strikes(1) && game.Stage.bossMode, atMost: 200);
-            game.Until(() => Strikes(1 / 40.0) && Data.BestStageIndex == last, atMost: 60); // the boss shall show his skill
+            game.Until(() => Strikes(1 / 25.0) && Data.BestStageIndex == last, atMost: 60); // the boss shall show his skill
 
             bool Strikes(double share)
             {

@@ -37,7 +37,14 @@ public partial class Cloud
 
     static void Complete()
     {
-        App.Rules.Wait();
+        // a wrong table ends it here, before anything of the player's is touched
+        try { App.Rules.GetAwaiter().GetResult(); }
+        catch (Exception e)
+        {
+            Faults.Report(e.Message);
+            GoDataError();
+            return;
+        }
         CloudStart = true;
         Data.ActivateData();
         if (!CloudStart) return; // it can't be read, and the player has been told
@@ -45,6 +52,7 @@ public partial class Cloud
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
+        TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);

@@ -21,6 +21,12 @@ public abstract partial class GameManager
         _ => false,
     };
 
+    static readonly Dictionary<Contents, string> pictures = new()
+    {
+        [Contents.Craft] = "Menu/Equip", [Contents.Boss] = "Entity/Dark_Clown", [Contents.Collection] = "Menu/Collection", [Contents.DarkStone] = "Menu/DarkStone",
+        [Contents.Proof] = "Menu/Contents", [Contents.Destiny] = "Menu/Destiny", [Contents.SummonLimit] = "Menu/StarBreak", [Contents.Lab] = "Item/LightCrystal", [Contents.Charm] = "Menu/Charm",
+    };
+
     /// <summary>Tells of the first thing that has just opened.</summary>
     public static void FirstOpenCheck(OpenType type)
     {
@@ -29,7 +35,7 @@ public abstract partial class GameManager
             if (open.type != type || !IsFirstOpen(type, open.count)) continue;
             if (contents == Contents.None) return;
             Sound.PlayUI(Sound.UI.UI_NewInformation);
-            Popup.UnLockPopUp(Word.ContentsOpenTitle(contents));
+            Popup.UnLockPopUp(Word.ContentsOpenTitle(contents), pictures.GetValueOrDefault(contents, ""));
             return;
         }
     }

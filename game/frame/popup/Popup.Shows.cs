@@ -20,7 +20,7 @@ public partial class Popup
         itemName = item, frame = Resource.GetFrame(Frame.Item), icon = Resource.GetItemIcon(item), count = count, isUnitCount = Item.IsUnitCount(item), level = -1,
     };
 
-    static readonly ItemInfo[] haul =
+    static ItemInfo[] haul =>
     [
         Some(Item.Name.Vorcrate, 1), Some(Item.Name.Dia, 1500), Some(Item.Name.Gold, 27_500_000_000), Some(Item.Name.LightCrystal, 2), Some(Item.Name.BreakStone, 40),
         Some(Item.Name.SummonToken, 2), Some(Item.Name.TreasureMap, 1), Some(Item.Name.SpecialEquipTicket, 5), Some(Item.Name.OptionToken, 12), Some(Item.Name.LuckyCoin, 8),

@@ -7,14 +7,17 @@ namespace Scene;
 public abstract partial class SceneUI : CanvasUI
 {
     readonly Dictionary<string, Controller.SkeletonControllerUI> _rigDictionary = [];
-    Backdrop sceneBackground;
+    Control? customBG;
+
+    /// <summary>Pictures behind single parts of a screen.</summary>
+    public enum Back { Normal = -1, Package, Happy2 }
 
     /// <summary>The ground of this part of the game.</summary>
     protected virtual Ground Ground => Ground.Violet;
 
     protected SceneUI()
     {
-        sceneBackground = baseArea.Add(new Backdrop(Ground));
+        baseArea.Add(new Backdrop(Ground));
         _popupBackGround = MakePopup();
     }
 
@@ -46,11 +49,11 @@ public abstract partial class SceneUI : CanvasUI
 
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.Coin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
-    /// <summary>Other parts of a screen may lie on another ground.</summary>
-    public void SetBackGround(Ground ground)
+    /// <summary>Puts a picture over the ground, or takes it away.</summary>
+    public void SetBackGround(Back back)
     {
-        sceneBackground.Destroy();
-        sceneBackground = baseArea.Add(new Backdrop(ground), 0);
+        customBG?.Destroy();
+        customBG = back == Back.Normal ? null : baseArea.Add(new Cover(2960, 1440) { Children = [new Picture { Piece = $"BG/{back}", Size = Design }] });
     }
 
     public override void EndScene()

@@ -13,7 +13,8 @@ public partial class Title
     static readonly System.Numerics.Vector2 window = new(.5f, .394f);
 
     readonly Control room, asking;
-    readonly Controller.SkeletonControllerUI titleRig, titleLogoRig;
+    readonly Controller.SkeletonControllerUI titleRig;
+    Controller.SkeletonControllerUI? titleLogoRig;
     readonly Control loginButtonTrans;
     readonly Button startButton;
 
@@ -21,8 +22,6 @@ public partial class Title
     {
         Solid = true;
         Clicked = _ => Skip();
-        baseArea.Add(new House());
-        titleLogoRig = safeArea.Add(new Controller.SkeletonControllerUI("Logo", logos.GetValueOrDefault(Word.language, "en")) { Area = new(850, 470, 0, 0), Zoom = 1.5f, Pin = Pin.Middle, Active = false });
         startButton = safeArea.Add(new Button(new(1200, 1246, 560, 150), Deed.Yes, Word.Label.Start, em: 76) { Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame });
         loginButtonTrans = safeArea.Add(Ways());
         safeArea.Add(new White(new(2520, 1376, 400, 52), $"{typeof(Title).Assembly.GetName().Version!.ToString(3)}", 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
@@ -34,6 +33,17 @@ public partial class Title
         titleRig = room.Add(new Controller.SkeletonControllerUI("Title") { Area = new(1480, 1330, 0, 0), Zoom = 2.05f, Pin = Pin.Middle });
         asking = overArea.Add(new Control { Name = "Asking", Size = Design, Pin = Pin.All, Solid = true, Active = false });
         asking.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
+    }
+
+    /// <summary>What the night hides comes after the first picture, so that this one is there at once.</summary>
+    void Furnish()
+    {
+        if (titleLogoRig != null) return;
+        baseArea.Add(new House());
+        titleLogoRig = safeArea.Add(new Controller.SkeletonControllerUI("Logo", logos.GetValueOrDefault(Word.language, "en"))
+        {
+            Area = new(850, 470, 0, 0), Zoom = 1.5f, Pin = Pin.Middle, Active = false,
+        }, 0);
     }
 
     /// <summary>Out through the window, into the morning.</summary>

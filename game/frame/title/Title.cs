@@ -35,6 +35,7 @@ public partial class Title : CanvasUI
         SetVolumes();
         titleRig.SetIdleAnimation("Idle", 1);
         titleRig.SetAnimation("Idle1", 1, Hear, ShowLogo);
+        After(.1, () => { Furnish(); _ = App.Rules; });
     }
 
     static void SetVolumes()
@@ -53,7 +54,8 @@ public partial class Title : CanvasUI
     /// <summary>The night is over: out of the house, and the name drops into the sky.</summary>
     void ShowLogo()
     {
-        if (titleLogoRig.Active) return;
+        Furnish();
+        if (titleLogoRig!.Active) return;
         UpdateBGM(); // who clicked it away has not heard the clip's own beginning
         LeaveRoom();
         titleLogoRig.Active = true;
@@ -72,7 +74,7 @@ public partial class Title : CanvasUI
     void Skip()
     {
         ShowLogo();
-        if (!opened) titleLogoRig.SetLoopAnimation("Idle2", 1);
+        if (!opened) titleLogoRig!.SetLoopAnimation("Idle2", 1);
     }
 
     /// <summary>Shows the ways to sign in, to whoever has to choose one.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 /// <summary>The grounds of the menus: growth, dragons, missions, shops, boards.</summary>
 public enum Ground { Violet, Blue, Teal, Rose, Amber }
 
@@ -13,6 +15,10 @@ public class Backdrop : Control
         ("#c65f9f", "#7a3a9a", "#3a2074"), ("#e0925a", "#a0487a", "#3f2470"),
     ];
 
+    /// <summary>Each one drifts another way.</summary>
+    static readonly Vector2[] ways = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(-1, 1), new(1, 0), new(0, -1), new(-1, -1)];
+    static int made;
+
     public Backdrop(Ground ground = Ground.Violet, Ink? lamp = null)
     {
         (Size, Pin, Solid, Clips) = (Canvas.Design, Pin.All, true, true);
@@ -21,7 +27,7 @@ public class Backdrop : Control
         // the halves meet where the window is cut in two, whatever its shape: both begin with the same colour
         Add(new Fill { Size = new(Width, half), Pin = Pin.Wide | Pin.Top, Ink = top, Below = middle });
         Add(new Fill { Area = new(0, half, Width, half), Pin = Pin.All, Ink = middle, Below = bottom });
-        Add(new Pattern { File = "Place/Menu-pattern.webp", Size = Size, Pin = Pin.All, Drift = new(Drift), Offset = new(-140, -60), Tint = Ink.White.Fade(.75f) });
+        Add(new Pattern { File = "Place/Menu-pattern.webp", Size = Size, Pin = Pin.All, Drift = ways[made++ % ways.Length] * Drift, Offset = new(-140, -60), Tint = Ink.White.Fade(.75f) });
         Add(new Glow(Width * .26f, Height * .1f, Width * .6f, lamp ?? "#b6a8ff", .47f));
         Add(new Fill { Area = new(0, Height - 260, Width, 260), Pin = Pin.Wide | Pin.Bottom, Ink = new(0x1c, 0x12, 0x50, 0), Below = new(0x1c, 0x12, 0x50, 110) });
     }

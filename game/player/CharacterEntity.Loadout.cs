@@ -78,15 +78,7 @@ public abstract partial class CharacterEntity
     public void SetSkillEffect(ElementType element)
     {
         Single.Sound.PlaySfx(Single.Sound.SFX.Buff_Sound10, Position, .2f);
-        Single.Effect.SetEffect(element switch
-        {
-            ElementType.Light => BattleEffect.Name.Light_MagicGroundHit,
-            ElementType.Fire => BattleEffect.Name.Fire_MagicGroundHit,
-            ElementType.Water => BattleEffect.Name.Water_MagicGroundHit,
-            ElementType.Nature => BattleEffect.Name.Nature_MagicGroundHit,
-            ElementType.Dark => BattleEffect.Name.Dark_MagicGroundHit,
-            _ => BattleEffect.Name.None_MagicGroundHit,
-        }, GetLocalAttackPos(0, 0, .3f));
+        Single.Effect.SetCastEffect(element, GetLocalAttackPos(0, 0, .3f));
     }
 
     // ---- what befalls it, told to its skills and shown over its head

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Effects;
 
 namespace Single;
 
@@ -20,6 +21,14 @@ public static partial class Effect
         if (instance?.GetEffect(name, pos) is not { } effect) return null;
         effect.InitEffect(name, pos, size);
         return effect;
+    }
+
+    /// <summary>The circle of runes under who casts.</summary>
+    public static void SetCastEffect(Entity.ElementType element, Vector3 pos)
+    {
+        var circle = instance?.Effects.Take();
+        circle?.InitEffect(Library.Marks[Names.Of(element) + "_Cast"], pos);
+        circle?.SetTimeScale(GameManager.GameSpeed);
     }
 
     public static BattleEffect? SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip)

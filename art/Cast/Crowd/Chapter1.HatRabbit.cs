@@ -56,6 +56,7 @@ public static partial class Chapter1
             .Fill(felt, "-64,-84 -56,-91 -32,-88! -10,-80 16,-80 38,-89! 60,-93 69,-87 62,-77 32,-69 -14,-68 -52,-74", Skin.Cloth)
             .On("#a89cf0", Taper("-56,-83 -16,-75 22,-75 61,-85", 1, 4, 4, 1), 1, 0, .7f);
         f.Splinter("hat", 8, -88, 10);
+        f.Zoom("hat,earFar,earNear,splinter,spent", 1, 0, 0, 0, -8); // clear of the eyes
         f.Point("Hit", "body", 6, -34).Point("Head", "hat", 4, -118).Sized(.86f).Biped();
         f.Also("Idle", """
             earNear.turn 0:0 .4:0 .48:-12 .56:5 .64:0 1:0; earFar.turn 0:0 .5:0 .56:9 .64:0 1:0; hat.y 0:0 .7:2.5 .78:-1 .86:0 1:0

@@ -9,9 +9,9 @@ switch (args)
         foreach (var table in Tables.All) File.WriteAllText(Path.Combine(Assets.Folder, "CSV", table.Name + ".csv"), table.Text);
         Console.WriteLine($"{Tables.All.Count} tables written");
         return;
-    case ["pace", .. var numbers]:
+    case ["pace" or "fight", .. var numbers]:
         int Number(int at, int otherwise) => numbers.Length > at ? int.Parse(numbers[at]) : otherwise;
-        var life = new Life(Number(0, 30), Number(1, 120), Number(2, 1));
+        var life = new Life(Number(0, 30), Number(1, 120), Number(2, 1), fights: args[0] == "fight");
         Report.Print(life);
         File.WriteAllText("pace.svg", Plot.Draw(life));
         Console.WriteLine("\nalso drawn: pace.svg");
@@ -20,6 +20,7 @@ switch (args)
         Console.WriteLine("""
             (nothing)                      writes every table that follows a rule
             pace [DAYS] [MINUTES] [SEED]   lives by the tables for so many days, with so many minutes of play in each
+            fight [DAYS] [MINUTES] [SEED]  the same, but each fight is fought: add -c Release and some patience
             """);
         return;
 }

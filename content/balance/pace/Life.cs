@@ -21,12 +21,12 @@ sealed class Life
     /// <summary>Seconds of a cycle at the end of each day: at the best stage, and a little below it, where time is best spent.</summary>
     public readonly List<(double Best, double Below)> Cycles = [];
 
-    public Life(int days, int minutesADay, int seed)
+    public Life(int days, int minutesADay, int seed, bool fights = false)
     {
         Days = days;
         string before = Storage.Folder, own = Directory.CreateTempSubdirectory("pace").FullName;
         Storage.Use(own);
-        Player = new(seed);
+        Player = new(seed, fights);
         foreach (int minutes in FirstEvening)
         {
             Player.Play(minutes - Player.Time);
@@ -39,17 +39,20 @@ sealed class Life
                 Player.Morning();
                 Player.Play(minutesADay);
             }
-            Cycles.Add((Player.Seconds(Player.Best), Player.Seconds(Player.Best - 12)));
+            Cycles.Add((Player.Seconds(Pace.Player.Best), Player.Seconds(Pace.Player.Best - 12)));
             int levels = Data.PlayerLevel + Data.AcceLevel;
             Player.Sleep(Day * day);
             if (Data.PlayerLevel + Data.AcceLevel == levels) PoorNights.Add(day);
             if (Notes.Contains(day) || day == days) Note($"day {day}");
         }
+        App.End();
         Data.Forget();
         Storage.Use(before);
         Directory.Delete(own, recursive: true);
     }
 
+    /// <summary>How many fights were really fought; none where they are a model.</summary>
+    public int Fights => Player.Fights;
     /// <summary>Where he stands at the end, counted from 1.</summary>
     public int Stage => Moments[^1].Stage;
 
@@ -80,6 +83,6 @@ sealed class Life
         var (attack, hp) = Player.Power();
         Moments.Add(new(
             name, Player.Time, Player.Best + 1, Data.PlayerLevel, Data.AcceLevel, Data.equipAddDictionary.Values.Sum(gear => gear.level), Data.TutorialIndex,
-            attack, hp, Player.Seconds(Player.Best), GetItemCount(Name.Gold), GetItemCount(Name.Stone), GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat)));
+            attack, hp, Player.Seconds(Pace.Player.Best), GetItemCount(Name.Gold), GetItemCount(Name.Stone), GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat)));
     }
 }

@@ -18,6 +18,7 @@ sealed partial class Player
     public readonly List<(int Stage, double Time)> Fallen = [];
     public readonly List<(double Time, double Seconds)> Cycles = [];
     public int Falls { get; private set; }
+    public int Fights => campaign?.Fights ?? 0;
 
     /// <summary>The best that he has learned.</summary>
     static int Spell => Data.SkillActiveDictionary.Values.Max();
@@ -30,8 +31,10 @@ sealed partial class Player
     }
 
     /// <summary>Two waves and a boss: how long they take, and whether the player stands at the end.</summary>
-    static (double Seconds, bool Wins) Meet(int stage)
+    (double Seconds, bool Wins) Meet(int stage)
     {
+        if (campaign != null) return campaign.Fight(stage);
+
         var (attack, hp) = Power();
         var sheet = Logic.playerMainStat;
         double monster = Logic.stageInfoList[stage].monsterHp * (stage <= Best ? .5 : 1);
@@ -50,7 +53,7 @@ sealed partial class Player
     }
 
     /// <summary>How long a cycle takes at a stage.</summary>
-    public static double Seconds(int stage) => Meet(Math.Max(0, stage)).Seconds;
+    public double Seconds(int stage) => Meet(Math.Max(0, stage)).Seconds;
 
     void Cycle()
     {

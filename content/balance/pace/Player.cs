@@ -14,14 +14,14 @@ sealed partial class Player
     public static int Best => Data.BestStageIndex;
 
     /// <summary>A new player, who has opened the chest of the prologue.</summary>
-    public Player(int seed)
+    public Player(int seed, bool fights)
     {
         if (!Logic.Ready) Logic.Load();
         Dice.Seed(seed);
         Data.Forget();
         Data.InitLocalData();
         Data.ActivateData();
-        road.Root.Add(new Road());
+        if (fights) campaign = new(); else road.Root.Add(new Road());
 
         AddItem(Name.Gold, 20000);
         AddItem(Name.Dia, 1000);
@@ -32,6 +32,8 @@ sealed partial class Player
         Logic.UpdateLogic();
     }
 
+    /// <summary>Without one, fights are a model.</summary>
+    readonly Campaign? campaign;
     readonly World road = new();
 
     /// <summary>The sheet counts a loadout only while its fight runs. In this one nothing happens.</summary>

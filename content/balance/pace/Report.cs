@@ -14,7 +14,7 @@ static class Report
 
         Sources("attack comes from", life, Logic.StatName.AllDamage, Logic.StatName.AdventDamage, sheet => (sheet.defAtk, sheet.defWeaponAtk, sheet.perWeaponAtk));
         Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef, sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
-        Console.WriteLine("\nmilestones (fights and shops are still a model)");
+        Console.WriteLine($"\nmilestones ({(life.Fights > 0 ? $"{life.Fights} fights were fought, without spells and dragons" : "fights are a model")}; shops and side modes are one)");
         foreach (var (what, wanted, now, holds) in Milestones.Of(life)) Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");
     }
 

@@ -1,0 +1,56 @@
+using Game;
+using Single;
+using Single.Manager;
+
+namespace Pace;
+
+/// <summary>The campaign itself, with no window and no pauses: somebody else's player fights a cycle in it, and owns the same as before.</summary>
+sealed class Campaign
+{
+    const double Frame = .1, Limit = 300;
+
+    readonly World world = new();
+    readonly Dictionary<(int Stage, int Attack, int Hp), (double Seconds, bool Wins)> known = [];
+    public int Fights { get; private set; }
+
+    /// <summary>From here on the sheet counts the campaign's loadout.</summary>
+    public Campaign() => App.Start(world, Load.SceneName.Stage);
+
+    /// <summary>Two waves and a boss: how long they take, and whether the mage stands at the end.</summary>
+    public (double Seconds, bool Wins) Fight(int stage)
+    {
+        // a twelfth of a factor of e more or less changes nothing
+        var (attack, hp) = Player.Power();
+        var key = (stage, (int)(Math.Log(attack) * 12), (int)(Math.Log(hp) * 12));
+        if (known.TryGetValue(key, out var result)) return result;
+
+        Fights++;
+        var (best, level, exp, kills) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount);
+        var items = Data.itemDictionary.ToDictionary(item => item.Key, item => item.Value.itemCount);
+        (Data.StageIndex, Data.AutoStageIndex) = (stage, 0);
+        var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
+        var dragons = party.summonList;
+        party.summonList = [];          // they can't fight yet
+        Load.Show(Load.SceneName.Stage);
+        result = Run(StageManager._stageManager!);
+
+        party.summonList = dragons;
+        (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount) = (best, level, exp, kills);
+        foreach (var item in Data.itemDictionary.Keys.ToArray()) Item.SetItem(item, items.GetValueOrDefault(item));
+        Logic.UpdateLogic();
+        return known[key] = result;
+    }
+
+    (double, bool) Run(StageManager campaign)
+    {
+        bool boss = false;
+        for (double time = 0; time < Limit; time += Frame)
+        {
+            world.Advance(Frame);
+            if (campaign.player is { isAlive: false }) return (time, false);
+            if (boss && !campaign.bossMode) return (time, campaign.Field.monsterList.Count == 0);
+            boss = campaign.bossMode;
+        }
+        return (Limit, false);
+    }
+}

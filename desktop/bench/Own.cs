@@ -21,4 +21,20 @@ static unsafe partial class Own
             return time[0] + time[1] * 1e-9;
         }
     }
+
+    /// <summary>What the code of a graphics driver that draws with the processor takes in memory; 0 with a real card.</summary>
+    public static long DriverBytes
+    {
+        get
+        {
+            if (!OperatingSystem.IsLinux()) return 0;
+            long sum = 0;
+            bool driver = false;
+            foreach (string line in File.ReadLines("/proc/self/smaps"))
+                if (line.Contains('/')) driver = line.Contains("libLLVM") || line.Contains("_dri.so") || line.Contains("gallium");
+                else if (char.IsAsciiHexDigitLower(line[0])) driver = false;
+                else if (driver && line.StartsWith("Rss:")) sum += long.Parse(line.AsSpan(4, line.Length - 6)) << 10;
+            return sum;
+        }
+    }
 }

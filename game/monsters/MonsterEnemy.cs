@@ -27,8 +27,8 @@ public partial class MonsterEnemy : MonsterEntity
     static Vector2 Spread(int number, bool fromLeft)
     {
         var (sin, cos) = MathF.SinCos(number * 2.399963f);
-        float far = MathF.Sqrt(number % 30 / 30f), away = MathF.Abs(cos) * 3.4f * far;
-        return new(fromLeft ? -away : away, 4.6f * sin * far);
+        float far = MathF.Sqrt(number % 30 / 30f), away = MathF.Abs(cos) * 5.6f * far;
+        return new(fromLeft ? -away : away, 5.6f * sin * far);
     }
 
     public MonsterEnemy(string figure, Foe foe) : base(figure)

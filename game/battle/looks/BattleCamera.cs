@@ -8,6 +8,8 @@ namespace GameCamera;
 public sealed partial class BattleCamera(GameManager fight)
 {
     const float DefaultViewSize = 15, Reference = 2960 / 1440f, Lean = 3;
+    /// <summary>Looks a little before the fight: what stands along the bottom of the screen covers more than what hangs from its top.</summary>
+    const float Before = 2.2f;
 
     static BattleCamera? instance => GameManager.Now?.BattleCamera;
 
@@ -61,7 +63,7 @@ public sealed partial class BattleCamera(GameManager fight)
         return new Vector3(
             Inside(focus.X, field.X + wide * view * .8f, field.Right - wide * view * .8f),
             focus.Y,
-            Inside(focus.Z, field.Y - near + tall * view * .6f, field.Bottom - tall * view * .6f + 20)) + addOffset;
+            Inside(focus.Z - Before, field.Y - near + tall * view * .6f, field.Bottom - tall * view * .6f + 20)) + addOffset;
     }
 
     /// <summary>A window of an odd shape may turn the limits inside out: then the middle.</summary>

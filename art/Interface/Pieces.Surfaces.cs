@@ -46,6 +46,7 @@ static partial class Pieces
             Fill(c, r, 26, "#f6e6d4>#f1ddc9");
             Line(c, r, 26, 2.4f, "#ddc0a6", .9f, .6f);
         }, 10);
+        Add("mat", 120, 120, 40, Mat, 14);
         Add("well", 100, 100, 34, (c, r) =>
         {
             Fill(c, r, 24, Theme.Well);
@@ -71,5 +72,18 @@ static partial class Pieces
             Fill(c, r, 28, "#2a1d66", .42f);
             Line(c, r, 28, 2.4f, "#b9adff", .34f, .12f);
         });
+    }
+
+    /// <summary>Lies over a picture on paper and gives it round corners.</summary>
+    static void Mat(SKCanvas c, SKRect r)
+    {
+        using var paper = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#fdf6ea") };
+        using var hole = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        hole.AddRect(r.In(-3));
+        hole.AddRoundRect(Round(r.In(1), 27));
+        using var path = hole.Detach();
+        c.DrawPath(path, paper);
+        Line(c, r.In(-2), 30, 5, "#3b2a86", 1, 1);
+        Line(c, r.In(3), 25, 3, "#ffffff", .8f, .2f);
     }
 }

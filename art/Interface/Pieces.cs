@@ -25,6 +25,7 @@ static partial class Pieces
         Slots();
         Glows();
         Messages();
+        Pointing();
     }
 
     static string Turn(string paint, Func<SKColor, SKColor> f) => string.Join('>', paint.Split('>').Select(t => f(SKColor.Parse(t)).ToString()));

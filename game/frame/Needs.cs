@@ -75,9 +75,3 @@ namespace Scene
         public static void BuyShopProduct(ShopItem item, Action? action) { }
     }
 }
-
-public partial class Tutorial
-{
-    /// <summary>The guide's strip, which stays in reach while the guide points at something.</summary>
-    public static Control? MainPanel => null;
-}

@@ -63,8 +63,3 @@ namespace Single
         public static Character.OtherCharacter GetOtherMageObject() => new();
     }
 }
-
-public partial class Tutorial
-{
-    public static void UpdateTutorial() { }
-}

@@ -83,7 +83,11 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         if (IsGame) GameUpdate();
     }
 
-    public void Frame(double seconds) => DropManager.Frame(seconds);
+    public void Frame(double seconds)
+    {
+        Scenery.Hidden = !CameraOn;
+        DropManager.Frame(seconds);
+    }
 
     /// <summary>Who comes meanwhile waits for the next step.</summary>
     static void Act(Node group)

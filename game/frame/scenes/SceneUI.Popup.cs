@@ -5,18 +5,11 @@ namespace Scene;
 /// <summary>A screen's own panels. They lie over a veil; a click on it closes them.</summary>
 public abstract partial class SceneUI
 {
-    readonly Engine.Button _popupBackGround;
+    readonly Veil _popupBackGround;
     bool _isPopupClose = true;
     Action? _popupCloseAction;
 
-    sealed class Beside : Engine.Button { public override bool TakesFocus => false; }
-
-    Engine.Button MakePopup()
-    {
-        var ground = overArea.Add(new Beside { Name = "Popup", Size = Design, Pin = Pin.All, Active = false, Tap = Button_TouchClosePopup });
-        ground.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
-        return ground;
-    }
+    Veil MakePopup() => overArea.Add(new Veil { Name = "Popup", Tap = Button_TouchClosePopup });
 
     public override bool OnPopup => _popupBackGround.Active;
     bool IsPopupActive => _popupBackGround is { Active: true, Solid: true } && _isPopupClose;

@@ -11,7 +11,7 @@ static partial class Shows
     [Show(nameof(Chapters))]
     static Node Campaign(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '1'));
 
-    public sealed class Visit(Action given) : Node, IPokes
+    public sealed class Visit(Action given, Action? then = null) : Node, IPokes
     {
         protected override void Enter()
         {
@@ -23,11 +23,13 @@ static partial class Shows
             Data.InitLocalData();
             Data.ActivateData();
             Dice.Seed(1); // the same film each time
+            (Data.IsStart, Data.TutorialIndex) = (true, Logic.TutorialMissionList.Count);
             given();
             Data.BestStageIndex = Data.StageIndex - 1;
             GameManager.IsPlayerNoDie = true;
             Logic.UpdateLogic();
             App.Start(World!, Load.SceneName.Stage);
+            if (then != null) App.Globals.After(1.5, then);
         }
 
         public IEnumerable<Poke> Pokes =>

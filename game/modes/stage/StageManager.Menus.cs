@@ -46,15 +46,19 @@ public partial class StageManager
 
     public static bool OpenCheck(MainMenu menu) => IsReady(SceneOf(menu));
     public static bool OpenCheck(SubMenu menu) => IsReady(SceneOf(menu));
-    public static bool OpenCheck(EtcMenu menu) => IsReady(SceneOf(menu));
+    public static bool OpenCheck(EtcMenu menu) => menu != EtcMenu.PostBox && IsReady(SceneOf(menu)); // there is no mail yet
 
     /// <summary>The same; when it is still closed, a toast says what is missing.</summary>
-    public static bool OpenCheckPopup(MainMenu menu) => IsReady(SceneOf(menu)) || Refuse(SceneOf(menu));
-    public static bool OpenCheckPopup(SubMenu menu) => IsReady(SceneOf(menu)) || Refuse(SceneOf(menu));
-    public static bool OpenCheckPopup(EtcMenu menu) => IsReady(SceneOf(menu)) || Refuse(SceneOf(menu));
+    public static bool OpenCheckPopup(MainMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
+    public static bool OpenCheckPopup(SubMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
+    public static bool OpenCheckPopup(EtcMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
+    public static bool OpenCheckPopup(SceneName scene) => IsReady(scene) || Refuse(scene);
+
+    /// <summary>Which screens there are. The gallery shows the menus as they will be.</summary>
+    internal static Func<SceneName, bool> Built { get; set; } = Scenes.Has;
 
     /// <summary>A screen that isn't built yet is as closed as one that the player hasn't reached.</summary>
-    static bool IsReady(SceneName scene) => scene == SceneName.None || OpenCheck(scene) && Scenes.Has(scene);
+    static bool IsReady(SceneName scene) => scene == SceneName.None || OpenCheck(scene) && Built(scene);
 
     static bool Refuse(SceneName scene)
     {

@@ -7,7 +7,7 @@ public partial class Word
     {
         Menu_Mage, Menu_Growth, Menu_Equip, Menu_Skill, Menu_Dragons, Menu_RandomShop, Menu_Contents, Menu_Shop,
         Menu_Mission, Menu_Bingo, Menu_Event, Menu_Bag, Menu_More, Menu_Jar, Menu_Login, Menu_PostBox, Menu_Rank,
-        Menu_Configure, Menu_Chat, Menu_Party, Menu_Stage, Menu_Costume, Menu_Interaction, Menu_Pet,
+        Menu_Configure, Menu_Chat, Menu_Party, Menu_Stage, Menu_Costume, Menu_Interaction, Menu_Pet, Menu_SaveMode,
         Info, Odds, All, Free, Max, Reward, Claim, ClaimAll, ClaimDouble, Go, Open, Start, Retry, Skip, Send, Choose,
         TakeThis, KeepThis, UseAll, Exchange, Upgrade, LevelUp, Combine, Craft, Transcend, Break, Lock, Equip,
         EquipBest, Wear, Engrave, Roll, Collect, GradeUp, LimitUp, Leave, Draw, DrawAgain,

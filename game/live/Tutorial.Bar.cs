@@ -1,0 +1,94 @@
+using Single;
+using Single.Manager;
+using Util.Static;
+
+/// <summary>The guide's strip beside the fight: it shows the current mission, leads to where it is done, and pays for it.</summary>
+public partial class Tutorial : Control, IFrame
+{
+    const double Refresh = 1;
+
+    static Tutorial? _instance;
+
+    readonly MissionStrip strip;
+    readonly Finger finger;
+    double updateTime;
+
+    public Tutorial()
+    {
+        (Name, Size) = ("Guide", new(MissionStrip.Wide, MissionStrip.Tall));
+        strip = Add(new MissionStrip(0, 0) { Name = "Mission", Tap = Button_Tutorial });
+        finger = Add(new Finger());
+    }
+
+    /// <summary>What stays in reach while the guide points at something.</summary>
+    public static Control? MainPanel => _instance;
+    public static void UpdateTutorial() => _instance?.UpdateUI();
+
+    protected override void Enter() => _instance = this;
+    protected override void Leave() { if (_instance == this) _instance = null; }
+    protected override void Start() => UpdateUI();
+
+    void IFrame.Frame(double seconds) { if (updateTime > 0 && (updateTime -= seconds) <= 0) UpdateUI(); }
+
+    void UpdateUI()
+    {
+        UpdateClearCount();
+        strip.Active = Now != null;
+        updateTime = strip.Active ? Refresh : 0;
+        if (Now is not { } row) { finger.PointAt(null); return; }
+        int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count;
+        string title = IsGuide ? Word.GetTutorialTitle(Data.TutorialIndex, end) : Word.GetTutorialBonusTitle(Data.TutorialIndex - end - 1, count - end - 2);
+        strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount), Data.TutorialClearCount, row.missionCount, GetRewardInfo(row.reward, row.rewardCount));
+        finger.PointAt(IsGuide && strip.IsDone ? strip : null);
+    }
+
+    void Button_Tutorial()
+    {
+        if (Now is not { } row) return;
+        UpdateClearCount();
+        if (Data.TutorialClearCount < row.missionCount) { GoGuide(row.mission); return; }
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        bool firstTeam = Data.TutorialIndex == FirstOpenIndex(Mission.PartySummon);
+        if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) EmberLog.LogTutorialComplete();
+        else if (firstTeam) ShareTeam();
+        var reward = GetReward(row.reward, row.rewardCount);
+        Data.TutorialIndex++;
+        Data.TutorialClearCount = 0;
+        Cloud.SetSaveTime(60);
+        EmberLog.LogEvent(EmberLog.Event.GuideStep, Data.TutorialIndex);
+        GameManager.UpdatePlayerName();
+        Popup.GetItemPopUp(firstTeam ? Game.StageManager.OpenLoginAddReward : null, reward);
+        UpdateUI();
+        Load.UpdateLastScene();
+    }
+
+    /// <summary>The first team goes along everywhere; the modes that want one of their own are left out.</summary>
+    static void ShareTeam()
+    {
+        var party = Data.PartyDictionary;
+        foreach (var game in new[] { Scene.Party.Game.Stage2, Scene.Party.Game.Stage3, Scene.Party.Game.Tower, Scene.Party.Game.Gold,
+            Scene.Party.Game.Stone, Scene.Party.Game.Coin, Scene.Party.Game.Atk, Scene.Party.Game.Hp }) party[game] = new(party[Scene.Party.Game.Stage1]);
+        Data.SetReservationData(Data.DataSet.Party, 0);
+    }
+
+    /// <summary>To the screen where it can be done.</summary>
+    static void GoGuide(Mission mission)
+    {
+        var screen = mission switch
+        {
+            Mission.WeaponDraw or Mission.DrawSummon => Load.SceneName.RandomShop,
+            Mission.SetEquip or Mission.WeaponUpgrade => Load.SceneName.Equipment,
+            Mission.AddSkill or Mission.GetElementSkill or Mission.SkillLevelUp => Load.SceneName.Skill,
+            Mission.PartySummon or Mission.PartyAllSummon or Mission.UpgradeSummon => Load.SceneName.SummonInfo,
+            Mission.AcceFirstGrade or Mission.AcceGrade or Mission.GetAcceOption or Mission.InteractLevelUp => Load.SceneName.Growth,
+            Mission.UseAbilityPoint => Load.SceneName.Mage,
+            >= Mission.ClearTower and <= Mission.ClearStone or >= Mission.ClearAtkDungeon and <= Mission.ClearCoin => Load.SceneName.Contents,
+            Mission.DayMissionClear => Load.SceneName.Mission,
+            Mission.StartJar => Load.SceneName.Jar,
+            _ => Load.SceneName.None,
+        };
+        if (screen == Load.SceneName.None || !Game.StageManager.OpenCheckPopup(screen)) return;
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        CanvasUI.AddScene(screen);
+    }
+}

@@ -1,0 +1,118 @@
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>
+/// The mage fishes by night while the fight goes on unseen. Left alone for a while the picture falls asleep too; holding it for two
+/// seconds leads back.
+/// </summary>
+public partial class SaveMode : CanvasController, IFrame
+{
+    const double TouchMaxTime = 2, SleepMaxTime = 10;
+    const float Darkest = .8f;
+
+    static SaveMode? instance;
+
+    /// <summary>A finger is down on it.</summary>
+    bool isPointDown;
+    double touchTime, sleepTime, drawTime;
+
+    protected override void Enter() => instance = this;
+
+    protected override void Leave()
+    {
+        if (instance == this) instance = null;
+        saveMode = Mode.Normal;
+    }
+
+    public static void StartSaveMode()
+    {
+        if (instance is not { } overlay || IsSaveMode) return;
+        Sound.SetBGMVolume(0);
+        Begin();
+        (overlay.touchTime, overlay.sleepTime, overlay.isPointDown) = (0, 0, false);
+        Popup.FadeOut(.3f, true, overlay.Open);
+    }
+
+    void Open()
+    {
+        panel.Active = true;
+        rig.SetIdleAnimation("Idle", 1);
+        rig.SetLoopAnimation("Idle", 1);
+        Load.UnActiveLastScene();
+        Shade(0, .2);
+        UpdateUI();
+    }
+
+    void IFrame.Frame(double seconds)
+    {
+        if (!IsSaveMode || !panel.Active) return;
+        timeText.Text = Tool.ToStringTime(Clock.Now - saveTime);
+        if ((drawTime += seconds) >= 1) UpdateUI();
+        if (World!.Input.Pressed)
+        {
+            sleepTime = 0;
+            if (saveMode == Mode.Sleep) Wake();
+        }
+        if (isPointDown) Hold(seconds);
+        else if (saveMode == Mode.Touch) LetGo();
+        else if (saveMode == Mode.Save && (sleepTime += seconds) >= SleepMaxTime) Sleep();
+    }
+
+    void Hold(double seconds)
+    {
+        if (saveMode != Mode.Touch)
+        {
+            (saveMode, touchTime) = (Mode.Touch, 0);
+            rig.SetAnimation("Idle1", 1);
+        }
+        if ((touchTime += seconds) >= TouchMaxTime) Close();
+    }
+
+    void LetGo()
+    {
+        (saveMode, sleepTime) = (Mode.Save, 0);
+        rig.SetLoopAnimation("Idle", 1);
+    }
+
+    void Sleep()
+    {
+        saveMode = Mode.Sleep;
+        Shade(Darkest, .5, () =>
+        {
+            if (saveMode != Mode.Sleep) return;
+            rig.SetSpeed(0); // nothing moves any more, so nothing is drawn
+            Scene.Configure.SetFrameRate(0);
+        });
+    }
+
+    void Wake()
+    {
+        saveMode = Mode.Save;
+        Shade(0, .5);
+        rig.SetSpeed(1);
+        Scene.Configure.SetFrameRate(Scene.Configure.MaxFrameIndex);
+        UpdateUI();
+    }
+
+    /// <summary>Now and then something hangs on the hook.</summary>
+    void Close()
+    {
+        (saveMode, isPointDown) = (Mode.Normal, false);
+        int caught = Tool.GetRandomArrayIndex([45, 45, 5, 5]);
+        if (caught >= 2) Item.AddItem(caught == 2 ? Item.Name.Gold : Item.Name.Stone, 100);
+        rig.SetAnimation($"Idle1_{caught + 1}", 1);
+        After(.5, () => Shade(Darkest, .2, () =>
+        {
+            Sound.SetBGMVolume(Scene.Configure.BGMVolumeIndex);
+            panel.Active = false;
+            Load.ActiveLastScene();
+            Popup.FadeIn(.3f, true, null);
+        }));
+    }
+
+    void Shade(float to, double seconds, Action? then = null) => shade.FadeTo(to, seconds, Ease.Even, then);
+
+    protected override bool Press(Touch touch) => isPointDown = IsSaveMode;
+    protected override void Release(Touch touch, bool lost) => isPointDown = false;
+}

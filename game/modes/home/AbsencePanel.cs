@@ -1,0 +1,40 @@
+using Game;
+using Single;
+using Offline = Game.StageManager.OfflineItem;
+
+/// <summary>Welcome back: how long one was away, and what that brought.</summary>
+sealed class AbsencePanel : Dialog
+{
+    const float Em = 96;
+
+    public AbsencePanel(bool isDouble, bool isAd, Action close, Action take) : base(new(560, 150, 1840, 1170), Word.Label.Start_Offline, close)
+    {
+        (Name, Pin) = ("AbsencePanel", Pin.Middle);
+        var room = Room;
+        var words = isDouble ? Word.Label.ClaimDouble : Word.Label.Claim;
+        Add(new Button(room.CutBottom(136, 28).Inner(760, 136), Deed.Yes, words, isAd ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
+        Camp(room.CutLeft(600, 44));
+
+        Add(new Text(room.CutTop(104, 4), Tool.ToStringTime(TimeSpan.FromSeconds(Data.OfflineSeconds)), Em, loud: true));
+        Add(new Text(room.CutTop(52, 24), Word.GetKillCount(Data.OfflineSeconds / 60 * StageManager.OfflineKillRate), 40, ink: Theme.Soft));
+        var well = Add(new Well(room, 30));
+        var cells = well.Room.Grid(4, 2, 22, 24);
+        int at = 0;
+        for (Offline item = 0; item < Offline.NumOf; item++)
+        {
+            if (StageManager.GetOfflineRewardInfo(Data.BestStageIndex, Data.OfflineSeconds, isDouble, item, Data.StageKillCount) is not { count: > 0 } reward) continue;
+            var slot = well.Add(new ItemUI(cells[at++].Square, reward));
+            if (isDouble && item <= Offline.Stone) slot.Add(new White(new(14, slot.Height - 56, 90, 48), "×2", 36, ink: Theme.Bright));
+        }
+    }
+
+    /// <summary>Where the mage has slept.</summary>
+    void Camp(Area at)
+    {
+        var scene = Add(new Control { Area = at, Clips = true });
+        scene.Add(new Landscape("Story", 30, 4, .8f) { Size = at.Size });
+        scene.Add(new Glow(at.W / 2 + 60, at.H / 2 + 120, 330, "#ffb45a", .6f));
+        scene.Add(new Controller.SkeletonControllerUI("Offline") { Area = new(40, 150, at.W - 80, at.H - 230) }).SetLoopAnimation("Idle1", 1);
+        Add(new Picture { Piece = "mat", Area = at });
+    }
+}

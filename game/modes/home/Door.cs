@@ -1,0 +1,36 @@
+/// <summary>A door of the home screen: picture and name on dark glass. While it is locked it is a shadow with a lock.</summary>
+public class Door : Engine.Button
+{
+    static readonly Looks glass = new("glass-soft");
+
+    readonly Picture icon, shut;
+    readonly White name;
+
+    public Door(string picture, Words words, float size, RedDot.Type? dot = null)
+    {
+        (Size, Looks) = (new(size), glass);
+        icon = Add(new Picture { Piece = picture, Area = new Area(0, -size * .1f, size, size).Inner(size * .78f, size * .78f) });
+        shut = Add(new Picture { Piece = "Sign/lock", Area = new Area(0, -size * .08f, size, size).Inner(size * .34f, size * .34f), Active = false });
+        name = Add(new White(new(-3, size * .86f - 24, size + 6, 48), words, 30, Side.Centre, thick: .2f));
+        if (dot is { } type) Add(new RedDot(type, size * .9f, size * .08f));
+    }
+
+    public bool Locked
+    {
+        get => shut.Active;
+        set => (shut.Active, icon.Tint, icon.Alpha, name.Ink) = (value, value ? Theme.Dark : Ink.White, value ? .8f : 1, value ? Theme.Faint : Theme.White);
+    }
+
+    protected override void Dressed(Mood mood) { if (icon != null) Springs.Spring(this, mood); }
+}
+
+/// <summary>A round button over the fight, with its name below.</summary>
+public class Knob : Round
+{
+    readonly White name;
+
+    public Knob(float x, float y, float size, Deed deed, string sign, Words words) : base(new(x - size / 2, y - size / 2, size, size), deed, sign) =>
+        name = Add(new White(new(-30, size * .95f, size + 60, 44), words, 28, Side.Centre, thick: .2f));
+
+    public string Text { set => name.Text = value; }
+}

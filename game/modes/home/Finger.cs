@@ -1,0 +1,48 @@
+/// <summary>Points at something that is to be clicked, with a light on the spot. It taps the air until one does.</summary>
+public class Finger : Control, IFrame
+{
+    const float Beat = .9f, Reach = 16;
+
+    readonly Glow light;
+    readonly Picture hand;
+    Control? target;
+
+    public Finger()
+    {
+        light = Add(new Glow(0, 0, 120, "#fff0a0", .8f));
+        hand = Add(new Picture { Piece = "finger", Size = new(96, 150), Pivot = default });
+        Active = false;
+    }
+
+    /// <summary>At the lower right of it, wherever it goes.</summary>
+    public void PointAt(Control? thing)
+    {
+        target = thing;
+        Active = thing is { Awake: true };
+        if (Active) Follow();
+    }
+
+    void IFrame.Frame(double seconds) => Follow();
+
+    void Follow()
+    {
+        if (target is not { Awake: true }) { Unseen = true; light.Active = hand.Active = target == null; return; }
+        light.Active = hand.Active = true;
+        var on = target.In((Control)Parent!);
+        At = new(on.Right - MathF.Min(60, on.W * .28f), on.Bottom - MathF.Min(50, on.H * .34f));
+    }
+
+    protected override void Woken(bool awake) { if (awake) Run(Tap()); }
+
+    IEnumerable<Wait> Tap()
+    {
+        while (true)
+        {
+            hand.Move(Change.Shift, new(Reach, Reach, 0, 0), Beat * .55);
+            yield return Beat * .55;
+            hand.Move(Change.Shift, default, Beat * .3, Ease.In);
+            light.ScaleTo(.7f, .1, then: () => light.ScaleTo(1, Beat * .4));
+            yield return Beat * .45;
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using Single;
+
+/// <summary>A chest in the dusk of the meadow that can hardly wait to be opened.</summary>
+sealed class FirstChest : Veil
+{
+    readonly Controller.SkeletonControllerUI startRig;
+    readonly Control asking;
+    readonly Rays rays;
+    readonly Button button;
+    readonly Finger finger;
+
+    public FirstChest(Action open) : base(new Ink(0x1a, 0x0f, 0x40, 133))
+    {
+        (Name, Active, Tap) = ("FirstChest", true, open);
+        var middle = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
+        rays = middle.Add(new Rays(1480, 700, 1300));
+        startRig = middle.Add(new Controller.SkeletonControllerUI("StartChest") { Area = new(1480, 970, 0, 0), Zoom = 2.7f });
+        startRig.SetLoopAnimation("Idle", 1);
+        asking = middle.Add(new Control { Size = Canvas.Design });
+        asking.Add(new Ribbon(Word.Label.Start_Chest, 1480, 130, 1400, 72));
+        button = asking.Add(new Button(new(1160, 1090, 640, 160), Deed.Yes, Word.Label.Open, em: 72) { Name = "Open", Tap = open });
+        button.Add(new Dot(624, 12));
+        finger = asking.Add(new Finger());
+    }
+
+    protected override void Start() => finger.PointAt(button);
+
+    /// <summary>The lid flies open; what happens then comes with the clip.</summary>
+    public void Open(Action next)
+    {
+        (Enabled, asking.Active) = (false, false);
+        Sound.PlaySfx(Sound.SFX.Cast_Light2);
+        bool done = false;
+        startRig.SetAnimation("Idle1", 1, name =>
+        {
+            if (name == "Attack") rays.ScaleTo(1.5f, .3);
+            else if (name == "Sound") Sound.PlayUI(Sound.UI.UI_GradeUpSound);
+            else if (name == "End") Once();
+        }, Once);
+        if (startRig.AnimationName == "") Once(); // its picture is missing
+
+        void Once()
+        {
+            if (done) return;
+            done = true;
+            next();
+        }
+    }
+}

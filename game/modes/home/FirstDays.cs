@@ -1,0 +1,43 @@
+using Single;
+
+/// <summary>Three days of presents, two each: taken, ready, still to come.</summary>
+sealed class FirstDays : Dialog
+{
+    readonly Action<int> claim;
+    readonly Area[] cells;
+    readonly List<Control> days = [];
+
+    public FirstDays(Action close, Action<int> claim) : base(new(560, 170, 1840, 1110), Word.Label.Login_First, close)
+    {
+        (Name, Pin, this.claim) = ("FirstDays", Pin.Middle, claim);
+        cells = Room.Columns(LoginCheck.AddRewardList.Count, 30);
+        Update();
+    }
+
+    void Update()
+    {
+        foreach (var day in days) day.Destroy();
+        days.Clear();
+        for (int i = 0; i < cells.Length; i++) days.Add(Add(Day(i)));
+    }
+
+    Card Day(int index)
+    {
+        bool taken = Data.loginCheckAddReceiveList[index], ready = !taken && Data.LoginAddIndex >= index;
+        var card = new Card(cells[index], taken ? "card-done" : ready ? "card-chosen" : "card", 30);
+        var room = card.Room;
+        card.Add(new Text(room.CutTop(74, 20), Word.GetLoginDay(index + 1, 0), 56, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
+        var deed = room.CutBottom(124, 24);
+        if (!ready) card.Add(new Picture { Piece = taken ? "Sign/+check" : "Sign/+lock", Area = deed.Inner(90, 90), Alpha = .45f });
+        else card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => { claim(index); Update(); } }).Add(new Dot(deed.W - 14, 12));
+        var (reward1, count1, reward2, count2) = LoginCheck.AddRewardList[index];
+        foreach (var (place, reward) in room.Rows(2, 26).Zip([LoginCheck.GetItemInfo(reward1, count1), LoginCheck.GetItemInfo(reward2, count2)]))
+        {
+            var slot = card.Add(new ItemUI(place.Square, reward));
+            if (!taken) continue;
+            slot.Add(new Picture { Piece = "slot-veil", Size = slot.Size, Alpha = .5f });
+            slot.Add(new Picture { Piece = "Sign/check", Area = slot.Inside.Inner(120, 120) });
+        }
+        return card;
+    }
+}

@@ -1,0 +1,58 @@
+using Single;
+
+/// <summary>One mission beside the fight: what is asked, how far it is, what it brings. Done, it is lit and wants a click.</summary>
+public class MissionStrip : Engine.Button
+{
+    public const float Wide = 690, Tall = 132;
+    static readonly Looks open = new("glass"), done = new("card-chosen");
+
+    readonly ItemUI reward;
+    readonly Control going, ready;
+    readonly White title, text, value;
+    readonly Bar bar;
+    readonly Text doneTitle;
+    readonly Caption doneText;
+    readonly Area foot;
+
+    public MissionStrip(float x, float y)
+    {
+        (Area, Looks) = (new(x, y, Wide, Tall), open);
+        var room = Inside.In(14);
+        reward = Add(new ItemUI(room.CutLeft(room.H, 18), new()) { Solid = false });
+
+        going = Add(new Control { Area = room });
+        var lines = going.Inside;
+        title = going.Add(new White(lines.CutTop(32, 0), "", 27, ink: Theme.Bright, thick: .14f));
+        foot = lines.CutBottom(28, 2);
+        text = going.Add(new White(lines, "", 34));
+        value = going.Add(new White(foot, "", 26, Side.Right, thick: .14f));
+        bar = going.Add(new Bar(foot.Inner(foot.W, 20), "sky"));
+
+        ready = Add(new Control { Area = room, Active = false });
+        lines = ready.Inside;
+        var tick = ready.Add(new Round(lines.CutRight(92, 8).Inner(88, 88), Deed.Yes, "Sign/check") { Solid = false });
+        tick.Add(new Dot(78, 10));
+        doneTitle = ready.Add(new Text(lines.CutTop(36, 0), "", 28, ink: Theme.Price, loud: true));
+        doneText = ready.Add(new Caption(lines, "", 34, Side.Left));
+    }
+
+    public bool IsDone => ready.Active;
+
+    public void Show(string name, string dis, int count, int goal, Popup.ItemInfo? prize)
+    {
+        bool now = count >= goal;
+        if (now != IsDone || Looks == null) Turn(now);
+        (title.Text, text.Text, doneTitle.Text, doneText.Text) = (name, dis, name, dis);
+        value.Text = $"{Tool.NumberToString(Math.Clamp(count, 0, goal))} / {Tool.NumberToString(goal)}";
+        bar.Width = foot.W - Typeset.Measure(value.Text, 26, true) - 14;
+        float share = (float)count / goal;
+        if (share >= bar.Share && Awake) bar.ShareTo(share); else bar.Share = share;
+        if (prize != null) reward.SetInfo(prize);
+    }
+
+    void Turn(bool now)
+    {
+        (going.Active, ready.Active, Looks) = (!now, now, now ? done : open);
+        if (now && World != null) Punch(.08f, .2);
+    }
+}

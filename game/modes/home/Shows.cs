@@ -1,0 +1,33 @@
+using Single;
+
+namespace Game;
+
+static partial class Shows
+{
+    static readonly Dictionary<string, (Action Given, Action? Then)> homes = new()
+    {
+        ["New"] = (() => (Data.IsStart, Data.TutorialIndex) = (false, 0), null),
+        ["Guide"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 42), null),
+        ["GuideDone"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60), null),
+        ["All"] = (Everything, null),
+        ["More"] = (Everything, () => Stage.Button_SwitchEtcMenu()),
+        ["Stages"] = (() => Data.StageIndex = 461, GameManager.MoveStage),
+        ["FirstStages"] = (() => { }, GameManager.MoveStage),
+        ["Absence"] = (Everything, () => Stage.Button_OfflinePopup()),
+        ["Presents"] = (() => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true), StageManager.OpenLoginAddReward),
+        ["Rest"] = (() => Data.StageIndex = 461, SaveMode.StartSaveMode),
+    };
+
+    static StageManager Stage => StageManager._stageManager!;
+    static IEnumerable<string> Homes => homes.Keys;
+
+    /// <summary>The home screen at different times of a player's life, and what opens over it.</summary>
+    [Show(nameof(Homes))]
+    static Node Home(string name)
+    {
+        StageManager.Built = name is "All" or "More" or "Absence" ? _ => true : Single.Manager.Scenes.Has;
+        return new Visit(homes[name].Given, homes[name].Then);
+    }
+
+    static void Everything() => (Data.StageIndex, Data.OfflineSeconds) = (461, 27736);
+}

@@ -1,0 +1,57 @@
+using Single;
+
+namespace Game;
+
+/// <summary>The mage naps at a fire as long as something waits from the time away.</summary>
+public partial class StageManager
+{
+    Control offlineTrans, offlineNormalButton, offlineDoubleButton;
+    Controller.SkeletonControllerUI offlineRig;
+    Tag offlineTime;
+
+    void MakeAbsence()
+    {
+        offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = new(16, 660, 220, 320), Active = false });
+        offlineTrans.Add(new Glow(106, 110, 150, "#ffe27a", .6f));
+        var nap = offlineTrans.Add(new Engine.Button { Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
+        offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
+        offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
+        offlineNormalButton = offlineTrans.Add(new Button(new(6, 248, 94, 70), Deed.No, "×1", em: 34) { Name = "Plain", Tap = Button_OfflinePopup });
+        offlineDoubleButton = offlineTrans.Add(new Button(new(112, 248, 94, 70), Deed.Yes, "×2", em: 34) { Name = "Double", Tap = Button_OfflineDoublePopup });
+    }
+
+    void UpdateAbsence()
+    {
+        bool due = IsOfflineDue;
+        if (due && !offlineTrans.Active) Sound.PlayOfflineRewardVoice();
+        offlineTrans.Active = due;
+        if (!due) return;
+        offlineRig.SetLoopAnimation(Data.OfflineSeconds switch { < 3600 => "Idle", < 36000 => "Idle1", _ => "Idle2" }, 1);
+        offlineTime.Text = $"{TimeSpan.FromSeconds(Data.OfflineSeconds):hh\\:mm}";
+        // with the whole reward free there is nothing to choose
+        offlineNormalButton.Active = offlineDoubleButton.Active = !IsDoubleFree;
+    }
+
+    public void Button_OfflinePopup() => OpenAbsence(IsDoubleFree, false);
+    public void Button_OfflineDoublePopup() => OpenAbsence(true, true);
+
+    void OpenAbsence(bool isDouble, bool isAd)
+    {
+        if (!IsOfflineDue) return;
+        Click();
+        _AppearPopup(new AbsencePanel(isDouble, isAd, ClosePopup, isAd ? Button_GetOfflineDouble : Button_GetOffline), null, null, true);
+    }
+
+    public void Button_GetOffline() => GetOfflineReward(IsDoubleFree);
+    public void Button_GetOfflineDouble() => Popup.AdCheckPopup(() => GetOfflineReward(true));
+
+    public void GetOfflineReward(bool isDouble)
+    {
+        if (!IsOfflineDue) return; // it was taken meanwhile
+        var rewards = PayOffline(isDouble);
+        ClosePopup();
+        Popup.GetItemPopUp(null, [.. rewards]);
+        UpdateScene();
+        Cloud.SetSaveTime(.5f);
+    }
+}

@@ -1,0 +1,74 @@
+using GameCamera;
+using Single;
+using Single.Manager;
+
+namespace Game;
+
+/// <summary>The home screen: what lies around the fight, and what it answers.</summary>
+public partial class StageManager
+{
+    /// <summary>The menu of everything else is unfolded.</summary>
+    bool isEtcOpen;
+
+    public override void UpdateScene()
+    {
+        base.UpdateScene();
+        zoomButton.Text = $"{Data.StageZoomIndex + 1}";
+        foreach (var (menu, door) in mainMenu) door.Active = OpenCheck(menu);
+        foreach (var (menu, door) in subMenu) door.Active = OpenCheck(menu);
+        foreach (var (menu, door) in etcMenu) door.Locked = !OpenCheck(menu);
+        etcMenuButton.Active = !Tutorial.IsGuide;
+        menuEventButton.Active = !Tutorial.IsGuide && IsReady(Load.SceneName.Event);
+        etcConfigureButton.Active = Tutorial.IsGuide && OpenCheck(EtcMenu.Configure);
+        menuContentsButton.Active = IsReady(Load.SceneName.Contents);
+        CheckTutorial();
+        Controller.GameController.UpdatePlayer();
+    }
+
+    protected override void UpdateUI()
+    {
+        base.UpdateUI();
+        gameUI?.SetStage(GetStageNameTitle(Data.StageIndex));
+        gameUI?.SetElement(chapterData.elementType);
+        etcMenuPanel.Active = isEtcOpen;
+        UpdateEtcPanel();
+        UpdateRewards();
+    }
+
+    /// <summary>Folded up, the menu leaves out those of its entries that have news.</summary>
+    void UpdateEtcPanel()
+    {
+        foreach (var (_, dot, knob) in etcNews) knob.Active = !isEtcOpen && Tutorial.IsTutorialEnd && RedDot.RedDotCheck(dot);
+    }
+
+    public void Button_SwitchEtcMenu()
+    {
+        Click();
+        isEtcOpen = !isEtcOpen;
+        UpdateUI();
+        CheckTutorial();
+    }
+
+    void Button_OpenMainMenu(MainMenu menu) { if (OpenCheckPopup(menu)) Go(SceneOf(menu)); }
+    void Button_OpenSubMenu(SubMenu menu) { if (OpenCheckPopup(menu)) Go(SceneOf(menu)); }
+
+    void Button_OpenEtcMenu(EtcMenu menu)
+    {
+        if (!OpenCheckPopup(menu)) return;
+        if (menu == EtcMenu.SaveMode) { Click(); SaveMode.StartSaveMode(); }
+        else Go(SceneOf(menu));
+    }
+
+    void Button_GoEvent() => Go(Load.SceneName.Event);
+    void Button_GoBattle() => Go(Load.SceneName.Contents);
+
+    void Button_SetCameraZoom()
+    {
+        Click();
+        Data.StageZoomIndex = (Data.StageZoomIndex + 1) % 3;
+        UpdateScene();
+    }
+
+    static void Go(Load.SceneName scene) { Click(); AddScene(scene); }
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+}

@@ -1,0 +1,74 @@
+using Single;
+using static Single.Popup;
+using Equip = Scene.Equipment.Equip;
+
+namespace Game;
+
+/// <summary>The first thing of all: a chest that a new player opens, and then a word about the guide.</summary>
+public partial class StageManager
+{
+    const int FirstPiece = 8;
+
+    static readonly (Item.Name Item, int Count)[] startItems =
+    [
+        (Item.Name.WaitBox1, 1), (Item.Name.Gold, 20000), (Item.Name.Dia, 1000), (Item.Name.Stone, 1000), (Item.Name.OptionToken, 10),
+        (Item.Name.BingoToken, 10), (Item.Name.NameChangeTicket, 1),
+    ];
+
+    FirstChest? startTrans;
+    Control? startGuideTrans;
+
+    /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
+    void UpdateRewards()
+    {
+        if (Data.IsStart) UpdateAbsence();
+        else startTrans ??= overArea.Add(new FirstChest(Button_StartReward));
+    }
+
+    void Button_StartReward()
+    {
+        if (Data.IsStart || startTrans is not { } chest) return;
+        var rewards = PayStart();
+        Sound.PlayUI(Sound.UI.UI_Decide);
+        chest.Open(() =>
+        {
+            chest.Destroy();
+            startTrans = null;
+            GetItemPopUp(StartTutorialPopup, rewards);
+            UpdateScene();
+        });
+    }
+
+    /// <summary>Once in the life of a player.</summary>
+    static ItemInfo[] PayStart()
+    {
+        Data.IsStart = true;
+        foreach (var (item, count) in startItems) Item.AddItem(item, count);
+        Equip[] slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+        foreach (var slot in slots) Scene.Equipment.AddEquip(slot, FirstPiece, 1);
+        Cloud.SetSaveTime(.5f);
+        return
+        [
+            .. startItems.Select(start => GetItemUI(start.Item, start.Count, Popup.Frame.Item)),
+            .. slots.Select(slot => GetEquipUI(slot, FirstPiece, 1)),
+        ];
+    }
+
+    /// <summary>All but the guide's strip lies in the dusk, until one clicks.</summary>
+    void StartTutorialPopup()
+    {
+        if (Tutorial.IsTutorialEnd || startGuideTrans != null) return;
+        startGuideTrans = safeArea.Add(new Veil { Name = "GuideHint", Active = true, Tap = Button_CloseStartPopup });
+        sideGroup.Index = safeArea.Children.Count - 1;
+        missionArrow.PointAt(Tutorial.MainPanel);
+    }
+
+    void Button_CloseStartPopup()
+    {
+        startGuideTrans?.Destroy();
+        startGuideTrans = null;
+        SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
+        UpdateUI();
+        CheckTutorial();
+    }
+}

@@ -1,0 +1,57 @@
+using Game;
+using Single;
+
+/// <summary>The road so far: chapters as pictures, their stages on a slider, and what a win brings.</summary>
+sealed partial class StagePanel : Dialog
+{
+    /// <summary>Chapters before the frontier's that can be seen.</summary>
+    const int Before = 5;
+
+    readonly int frontier = GameManager.GetChapterIndex(Math.Min(Data.BestStageIndex + 1, StageManager.MaxStage));
+    int stageMenuIndex, stageIndex = Data.StageIndex;
+
+    (int Least, int Most) Stages
+    {
+        get
+        {
+            var chapter = GameManager.GetChapterInfo(stageMenuIndex);
+            return (chapter.minStage, Math.Clamp(Data.BestStageIndex + 1, chapter.minStage, chapter.maxStage));
+        }
+    }
+
+    void UpdateStageUI()
+    {
+        var (least, most) = Stages;
+        stageNameText.Text = StageManager.GetStageNameTitle(stageIndex);
+        stageBestText.Text = Data.BestStageIndex < 0 ? "" : Word.GetBestRecord(StageManager.GetStageNameTitle(Data.BestStageIndex));
+        stageMaxText.Text = Tool.NumberToString(most - least + 1);
+        stageSlider.Most = most - least;
+        stageSlider.Set(stageIndex - least);
+        stagePreButton.Enabled = least < stageIndex;
+        stageNextButton.Enabled = stageIndex < most;
+        stageMoveButton.Enabled = StageManager.CanGoTo(stageIndex);
+        ShowRewards(GameManager.GetStageInfo(stageIndex));
+    }
+
+    void Button_SelectChapter(int chapter)
+    {
+        if (chapter == stageMenuIndex) return;
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        stageMenuIndex = chapter;
+        stageIndex = Stages.Most;
+        ShowChapters();
+        UpdateStageUI();
+    }
+
+    void Slider_StageSlider(float value)
+    {
+        stageIndex = Stages.Least + (int)value;
+        UpdateStageUI();
+    }
+
+    void Button_SelectStage(int add)
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        stageSlider.Nudge(add);
+    }
+}

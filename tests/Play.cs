@@ -17,10 +17,11 @@ public sealed class Play : IDisposable
 
     Play(int seed) { owner = new(); Dice.Seed(seed); }
 
-    /// <summary>A new player on the first stage.</summary>
+    /// <summary>A new player on the first stage, the first chest opened.</summary>
     public static Play New(int seed = 1, Action? given = null, double frame = 1 / 60.0)
     {
         var game = new Play(seed) { Frame = frame };
+        Data.IsStart = true;
         given?.Invoke();
         Logic.UpdateLogic();
         App.Start(game.World, Load.SceneName.Stage);

@@ -13,7 +13,7 @@ public partial class StageManager
     {
         offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = new(16, 660, 220, 320), Active = false });
         offlineTrans.Add(new Glow(106, 110, 150, "#ffe27a", .6f));
-        var nap = offlineTrans.Add(new Engine.Button { Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
+        var nap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
         offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
         offlineNormalButton = offlineTrans.Add(new Button(new(6, 248, 94, 70), Deed.No, "×1", em: 34) { Name = "Plain", Tap = Button_OfflinePopup });

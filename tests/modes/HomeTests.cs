@@ -1,0 +1,102 @@
+using System.Numerics;
+using Game;
+using Single;
+using Single.Manager;
+using Item = Single.Item;
+
+namespace Tests.Modes;
+
+/// <summary>What a player does on the home screen while the fight goes on.</summary>
+public class HomeTests
+{
+    [Fact]
+    public void The_first_chest_is_opened_once()
+    {
+        using var game = Play.New(given: () => Data.IsStart = false);
+        game.Run(seconds: 1.2).Click("Open").Click(new Vector2(960, 500)).Run(seconds: 4);
+        Assert.True(Data.IsStart);
+        Assert.Equal((20000, 1), (Item.GetItemCount(Item.Name.Gold), Item.GetItemCount(Item.Name.WaitBox1)));
+        Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare
+        game.Click(new Vector2(20, 20)).Run(seconds: .3); // the rewards, then the word about the guide
+        Assert.NotNull(game.Find("GuideHint"));
+        game.Click(new Vector2(20, 700)).Run(seconds: .1);
+        Assert.Null(game.Find("GuideHint"));
+        Assert.Null(game.Find("FirstChest"));
+    }
+
+    [Fact]
+    public void A_mission_pays_once_and_the_next_one_comes()
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60));
+        game.Run(seconds: 1.2);
+        double dia = Item.GetItemCount(Item.Name.Dia);
+        game.Click("Mission").Run(seconds: 1).Click("Mission");
+        Assert.Equal((4, dia + 200), (Data.TutorialIndex, Item.GetItemCount(Item.Name.Dia)));
+    }
+
+    [Theory]
+    [InlineData(299, false)]
+    [InlineData(14400, true)]
+    [InlineData(14401, true)]
+    public void The_time_away_is_paid_once(int seconds, bool due)
+    {
+        using var game = Play.New(given: () => (Data.OfflineSeconds, Data.BestStageIndex) = (seconds, 20));
+        game.Run(seconds: 1.2);
+        Assert.Equal(due, game.Find("Absence") != null);
+        if (!due) return;
+        Assert.Equal(seconds > 14400, game.Find("Double") != null); // up to four hours there is nothing to choose
+        GameManager.IsGame = false; // nothing else pays meanwhile
+        double full = StageManager.GetOfflineRewardCount(20, seconds, true, StageManager.OfflineItem.Gold, 0), before = Item.GetItemCount(Item.Name.Gold);
+        game.Click("Nap").Run(seconds: .4).Click("Take").Run(seconds: .1);
+        Assert.InRange(Item.GetItemCount(Item.Name.Gold) - before, full * (seconds > 14400 ? .49 : 1), full * (seconds > 14400 ? .51 : 1));
+        Assert.Equal(0, Data.OfflineSeconds);
+        game.Stage.GetOfflineReward(true);
+        Assert.Null(game.Find("Absence"));
+        Assert.InRange(Item.GetItemCount(Item.Name.Gold) - before, 0, full);
+    }
+
+    [Fact]
+    public void The_player_goes_back_to_a_stage_and_forward_to_the_best()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (120, 119, 1));
+        game.Run(seconds: 1.2);
+        GameManager.MoveStage();
+        game.Run(seconds: .4).Click("Chapter2").Run(seconds: .1).Click("Previous").Click("Go");
+        Assert.Equal((98, 0), (Data.StageIndex, Data.AutoStageIndex));
+        game.Run(seconds: 3);
+        GameManager.MoveStage();
+        game.Run(seconds: .4).Click("Chapter1").Run(seconds: .1);
+        for (int i = 0; i < 40; i++) game.Click("Previous");
+        game.Click("Go"); // more than a hundred stages back: nothing happens
+        Assert.Equal(98, Data.StageIndex);
+        game.Click("GoBest");
+        Assert.Equal((120, 1), (Data.StageIndex, Data.AutoStageIndex));
+        game.Run(seconds: 3);
+        Assert.Equal((1, false), (Load.Count, game.Stage.OnPopup));
+    }
+
+    [Fact]
+    public void Whoever_rests_sees_what_comes_in_and_is_woken_by_a_long_touch()
+    {
+        using var game = Play.New(seed: 7);
+        game.Run(seconds: 1.2);
+        SaveMode.StartSaveMode();
+        game.Run(seconds: 15);
+        Assert.Equal((SaveMode.Mode.Sleep, 30, true), (SaveMode.saveMode, game.World.FrameRate, SaveMode.saveKill > 0));
+        game.Until(() => SaveMode.saveReward[SaveMode.Reward.Gold] > 0, atMost: 60); // gathered after the wave
+        Hold(1.9);
+        Assert.Equal((SaveMode.Mode.Save, 60), (SaveMode.saveMode, game.World.FrameRate));
+        Hold(2.1);
+        game.Run(seconds: 2);
+        Assert.Equal((false, false, true), (SaveMode.IsSaveMode, Popup.IsBlocked, game.Stage.CameraOn));
+
+        void Hold(double seconds)
+        {
+            game.World.Input.Move(new(900, 500));
+            game.World.Input.Press();
+            game.Run(seconds: seconds);
+            game.World.Input.Release();
+            game.Run(seconds: .1);
+        }
+    }
+}

@@ -37,14 +37,6 @@ public partial class Cloud
 
     static void Complete()
     {
-        // a wrong table ends it here, before anything of the player's is touched
-        try { App.Rules.GetAwaiter().GetResult(); }
-        catch (Exception e)
-        {
-            Faults.Report(e.Message);
-            GoDataError();
-            return;
-        }
         CloudStart = true;
         Data.ActivateData();
         if (!CloudStart) return; // it can't be read, and the player has been told

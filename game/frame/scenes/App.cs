@@ -15,15 +15,16 @@ public static partial class App
     public static Node Globals { get; private set; } = new();
     /// <summary>The base scene and the screens above it.</summary>
     public static Node Scenes { get; private set; } = new();
-    /// <summary>The tables. They are read while the title plays; whoever logs in waits for them.</summary>
-    public static Task Rules => Logic.Ready ? Task.CompletedTask : rules is { IsFaulted: false } ? rules : rules = Task.Run(Logic.Load);
+    /// <summary>The tables. Who asks early lets them be read while the window opens.</summary>
+    public static Task ReadRules() => Logic.Ready ? Task.CompletedTask : rules is { IsCompleted: false } ? rules : rules = Task.Run(Logic.Load);
     static Task? rules;
 
     public static void Start(World on, Load.SceneName first = Load.SceneName.Title)
     {
         End();
+        // a wrong table ends the start here, before anything of the player's is touched
+        ReadRules().GetAwaiter().GetResult();
         world = on;
-        if (first != Load.SceneName.Title) Rules.GetAwaiter().GetResult();
         Globals = on.Root.Add(new Node { Name = "Globals" });
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
         on.Ending += Scenes.Destroy; // a fight hands over what lies on its ground before all is written

@@ -35,7 +35,7 @@ public partial class Title : CanvasUI
         SetVolumes();
         titleRig.SetIdleAnimation("Idle", 1);
         titleRig.SetAnimation("Idle1", 1, Hear, ShowLogo);
-        After(.1, () => { Furnish(); _ = App.Rules; });
+        After(.1, Furnish);
     }
 
     static void SetVolumes()

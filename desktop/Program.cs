@@ -23,7 +23,7 @@ try
     // pictures and measures never touch the player's own files
     if (unseen) Storage.Use(nobody = Directory.CreateTempSubdirectory("mage").FullName);
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-    if (shown == null) _ = App.Rules; // they are read while the window opens
+    if (shown == null) _ = App.ReadRules(); // they are read while the window opens
     using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));
     var renderer = new Renderer();
     if (options.Bench) return new Bench(window, renderer).Run(Game);

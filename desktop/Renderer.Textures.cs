@@ -65,6 +65,7 @@ unsafe partial class Renderer
             paper.Seen = now;
             if (texture.Pixels != null) news |= Repaint(paper, texture);
         }
+        while (Assets.Soon.TryDequeue(out var soon)) if (soon.Handle == 0) Welcome(soon);
         while (read.TryDequeue(out var done)) Unpack(done.Item1, done.Item2);
         int left = Hurry ? int.MaxValue : Share;
         while (left > 0 && arriving.TryPeek(out var next))
@@ -77,7 +78,7 @@ unsafe partial class Renderer
 
     void Welcome(Texture texture)
     {
-        var paper = new Paper { Texture = texture };
+        var paper = new Paper { Texture = texture, Seen = now };
         if (!free.TryPop(out int at)) { at = papers.Count; papers.Add(null); }
         papers[at] = paper;
         texture.Handle = at;

@@ -8,6 +8,9 @@ public static partial class Assets
 {
     static readonly ConcurrentDictionary<string, Texture> textures = new();
 
+    /// <summary>Pictures that will be seen soon: the renderer fetches them before they are drawn.</summary>
+    public static ConcurrentQueue<Texture> Soon { get; } = new();
+
     /// <summary>The same file always gives the same object. Its pixels are fetched by whoever draws it.</summary>
     public static Texture Texture(string file, bool repeats = false) => textures.GetOrAdd(file, static (file, repeats) =>
     {

@@ -30,6 +30,9 @@ public sealed partial class Figure
     /// <summary>Read when it is first asked for, by name ("Nature_Wolf", "Summon/Nature_Golem"). Worker threads may ask ahead.</summary>
     public static Figure Of(string name) => all.GetOrAdd(name, static n => new(() => Load(n))).Value;
 
+    /// <summary>It will be needed soon: a worker reads it, with its picture.</summary>
+    public static void Ahead(string name) => ThreadPool.UnsafeQueueUserWorkItem(static n => Assets.Soon.Enqueue(Of(n).Look.Sheet), name, preferLocal: false);
+
     public bool Has(string clip) => Clips.ContainsKey(clip);
 
     /// <summary>The number of a bone or point, -1 when it has none of this name.</summary>

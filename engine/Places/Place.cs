@@ -35,6 +35,15 @@ public sealed partial class Place
     /// <summary>Read when it is first asked for. Worker threads may ask ahead.</summary>
     public static Place Of(string name) => all.GetOrAdd(name, static n => new(() => new(n))).Value;
 
+    /// <summary>It will be needed soon: a worker reads it, with its pictures.</summary>
+    public static void Ahead(string name) => ThreadPool.UnsafeQueueUserWorkItem(static name =>
+    {
+        var place = Of(name);
+        Assets.Soon.Enqueue(place.ground);
+        foreach (var sheet in place.sheets) Assets.Soon.Enqueue(sheet.Texture);
+        Assets.Soon.Enqueue(place.things);
+    }, name, preferLocal: false);
+
     /// <summary>All that have been drawn.</summary>
     public static IEnumerable<string> Names =>
         Directory.Exists(Path.Combine(Assets.Art, "Place")) ? Directory.EnumerateFiles(Path.Combine(Assets.Art, "Place"), "*.json").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal) : [];

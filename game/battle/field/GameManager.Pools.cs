@@ -12,8 +12,8 @@ public abstract partial class GameManager
     readonly List<OtherCharacter> tamerList = [];
 
     /// <summary>Signs a kind up: only those can be called.</summary>
-    public void SetMonsterPrefab(string key) => monsterList.TryAdd(key, []);
-    public void SetFriendPrefab(string key) => friendList.TryAdd(key, []);
+    public void SetMonsterPrefab(string key) { if (monsterList.TryAdd(key, [])) Figure.Ahead(key); }
+    public void SetFriendPrefab(string key) { if (friendList.TryAdd(key, [])) Figure.Ahead(key); }
     public static void AddFriendPrefab(string key) => _instance?.SetFriendPrefab(key);
 
     /// <summary>One who is switched off, and stays so: two calls in a row give the same.</summary>

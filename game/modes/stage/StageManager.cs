@@ -68,11 +68,21 @@ public partial class StageManager : GameManager
     void SetStageData()
     {
         fieldFlip = Data.StageIndex % 2 == 0;
-        int chapter = GetChapterIndex(Data.StageIndex);
+        int chapter = GetChapterIndex(Data.StageIndex), next = GetChapterIndex(Data.StageIndex + 1);
+        if (next != chapter && next < Logic.chapterInfoList.Length) Expect(GetChapterInfo(next));
         if (chapter == chapterIndex) return;
         chapterIndex = chapter;
-        SetBackground($"Stage_{chapterData.elementType}_{chapterData.bgIndex}");
+        SetBackground(Background(chapterData));
         foreach (string key in Cast(chapterData)) SetMonsterPrefab(key);
+    }
+
+    static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
+
+    /// <summary>The chapter after this stage is read while the last boss still stands.</summary>
+    static void Expect(ChapterInfo chapter)
+    {
+        Engine.Place.Ahead(Background(chapter));
+        foreach (string key in Cast(chapter)) Figure.Ahead(key);
     }
 
     /// <summary>All who may appear in a chapter.</summary>

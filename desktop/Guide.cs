@@ -4,25 +4,19 @@ using Single;
 namespace Desktop;
 
 /// <summary>
-/// Leads through the gallery: the next thing, the one before, and whatever the thing on show offers to try out.
+/// Leads through the gallery: a list to search, the next thing, the one before, and whatever the thing on show offers to try out.
 /// </summary>
-sealed class Guide : Canvas
+sealed partial class Guide : Canvas
 {
-    const float Wide = 400, High = 76, Gap = 12;
-    const int Column = 15;
-
-    readonly Label name = new White(new(40, 16, 1600, 60), "", 40);
-    readonly Control tools = new() { Size = Design, Pin = Pin.All };
-    int at;
+    readonly List<Poke> pokes = [];
+    List<Exhibit> found = Gallery.All;
+    Exhibit now;
     Node? shown;
 
     public Guide(Exhibit first)
     {
-        Depth = 10_000;
-        Name = "Guide";
-        at = Gallery.All.IndexOf(first);
-        Add(name);
-        Add(tools);
+        (now, Depth, Name) = (first, 10_000, "Guide");
+        Lay();
     }
 
     public static World Lead(Exhibit first)
@@ -32,43 +26,56 @@ sealed class Guide : Canvas
         return world;
     }
 
-    protected override void Enter() => Open(at);
+    protected override void Enter() => Open(now);
 
-    void Open(int number)
+    void Open(Exhibit exhibit)
     {
-        at = (number + Gallery.All.Count) % Gallery.All.Count;
+        now = exhibit;
         shown?.Destroy();
-        shown = Stage.Put(World!, Gallery.All[at]);
-        name.Text = Tags.Escape($"{Gallery.All[at].Name}   {at + 1} / {Gallery.All.Count}");
-        tools.Clear();
-        var pokes = new List<Poke>();
-        Gather(shown, pokes);
-        for (int i = 0; i < pokes.Count; i++) Offer(pokes[i], i);
+        App.End(); // a part of the game that was on show leaves all of it behind
+        shown = Stage.Put(World!, exhibit);
+        pokes.Clear();
+        Gather(shown);
+        Tell();
     }
 
-    static void Gather(Node node, List<Poke> into)
+    void Gather(Node node)
     {
-        if (node is IPokes able) into.AddRange(able.Pokes);
-        foreach (var child in node.Children) Gather(child, into);
+        if (node is IPokes able) pokes.AddRange(able.Pokes);
+        foreach (var child in node.Children) Gather(child);
     }
 
-    void Offer(Poke poke, int number)
+    void Search(string words)
     {
-        var area = new Area(Design.X - 40 - Wide - number / Column * (Wide + Gap), 90 + number % Column * (High + Gap), Wide, High);
-        tools.Add(new Button(area, Deed.Plain, Tags.Escape(poke.Name)) { Pin = Pin.Top | Pin.Right, Tap = poke.Do });
+        found = Gallery.All.FindAll(e => words.Split(' ').All(w => e.Name.Contains(w, StringComparison.OrdinalIgnoreCase)));
+        list.Offset = 0;
     }
+
+    /// <summary>The neighbour in the list as it is searched.</summary>
+    void Go(int way)
+    {
+        var all = found.Count > 0 ? found : Gallery.All;
+        int at = all.IndexOf(now);
+        Open(all[at < 0 ? 0 : (at + way + all.Count) % all.Count]);
+        if (all == found) list.Show(all.IndexOf(now));
+    }
+
+    static void NextLanguage() => Word.SetLanguage((Word.Language)(((int)Word.language + 1) % (int)Word.Language.NumOf));
 
     protected override bool KeyDown(Key key, bool repeats)
     {
         switch (key)
         {
-            case Key.PageDown: Open(at + 1); return true;
-            case Key.PageUp: Open(at - 1); return true;
-            case Key.F5: Open(at); return true;
-            case Key.F2: Word.SetLanguage((Word.Language)(((int)Word.language + 1) % (int)Word.Language.NumOf)); return true;
-            case Key.F3: name.Active = tools.Active = !tools.Active; return true;
-            case Key.Escape: World!.End(); return true;
+            case Key.PageDown or Key.Down: Go(1); break;
+            case Key.PageUp or Key.Up: Go(-1); break;
+            case Key.F1: OpenList(!book.Active); break;
+            case Key.F2: NextLanguage(); break;
+            case Key.F3: sheet.Active = !sheet.Active; break;
+            case Key.F5: Open(now); break;
+            case Key.Escape when book.Active: OpenList(false); break;
+            case Key.Escape: World!.End(); break;
             default: return false;
         }
+        return true;
     }
 }

@@ -20,8 +20,8 @@ try
     else Word.StartLanguage();
     bool unseen = options.Shot != null || options.Smoke || options.Bench;
     if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
-    // pictures and measures never touch the player's own files
-    if (unseen) Storage.Use(nobody = Directory.CreateTempSubdirectory("mage").FullName);
+    // pictures, measures and the gallery never touch the player's own files
+    if (unseen || shown != null) Storage.Use(nobody = Directory.CreateTempSubdirectory("mage").FullName);
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     if (shown == null) _ = App.ReadRules(); // they are read while the window opens
     using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));

@@ -11,6 +11,9 @@ public static class Lettering
     static Face[][] order = [];
     static string language = "English";
 
+    /// <summary>Colours of marks that need a rim to be read, and what takes their place on paper, where letters have none.</summary>
+    public static Dictionary<Ink, Ink> OnPaper { get; } = [];
+
     /// <summary>Counts the changes of language: texts that follow it look here.</summary>
     public static int Version { get; private set; }
 

@@ -105,7 +105,7 @@ partial class Typeset
         spot.X = whole;
         spot.Y = MathF.Round((foot + letter.Face!.Sink * em) * zoom);
         spot.Scale = size == Glyphs.Largest ? pixels / size : 1;
-        spot.Ink = letter.Ink;
+        spot.Ink = rim == 0 && letter.Ink is { } own ? Lettering.OnPaper.GetValueOrDefault(own, own) : letter.Ink;
         (spot.Line, spot.Em) = (foot * zoom, pixels);
     }
 

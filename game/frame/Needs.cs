@@ -1,33 +1,8 @@
 // The least that the frame asks of services that are still to come. Whoever builds one takes its lines from here.
 using Single;
 
-/// <summary>The slot of a thing. First shape: frame, picture, count.</summary>
-public class ItemUI : Engine.Button
-{
-    public ItemUI(Area area, Popup.ItemInfo info)
-    {
-        Area = area;
-        SetInfo(info);
-    }
-
-    public void SetInfo(Popup.ItemInfo info)
-    {
-        Clear();
-        Sprite = info.frame;
-        Add(new Picture { Sprite = info.icon, Area = Inside.Inner(Width * .7f, Width * .7f) });
-        Add(new White(Inside.In(Width * .07f).CutBottom(Width * .2f), info.MiniCount, Width * .2f, Side.Right));
-    }
-}
-
 namespace Single
 {
-    public static partial class Resource
-    {
-        public static Sprite GetItemIcon(Item.Name item) => Assets.Sprite($"Item/{item}");
-        public static Sprite GetFrame(Popup.Frame frame) => Assets.Sprite("slot-none");
-        public static void UnLoadAsset() { }
-    }
-
     public partial class Popup
     {
         public enum Info { Element, LimitBreak }

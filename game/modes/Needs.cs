@@ -40,21 +40,6 @@ namespace Single
         }
     }
 
-    public partial class Popup
-    {
-        public static ItemInfo GetItemUI(Item.Name item, double count, Frame frame) =>
-            new() { itemName = item, frame = Resource.GetFrame(frame), icon = Resource.GetItemIcon(item), level = -1, count = count, isUnitCount = Item.IsUnitCount(item) };
-
-        public static ItemInfo GetIconUI(Item.Icon icon, double count, Frame frame) =>
-            new() { itemName = Item.Name.None, frame = Resource.GetFrame(frame), icon = Assets.Sprite($"Icon/{icon}"), level = -1, count = count, isUnitCount = Item.IsUnitCount(icon) };
-
-        public static ItemInfo GetEquipUI(Scene.Equipment.Equip slot, int index, int count) =>
-            new() { type = ItemInfo.Type.Equip, itemName = Item.Name.None, frame = Assets.Sprite("slot-none"), icon = Assets.Sprite($"Equipment/Icon/{slot}/{slot}_{index + 1}"), level = -1, count = count };
-
-        public static ItemInfo GetSummonUI(Summon.Name summon, int level, int count, bool isLimitBreak, bool isBuff) =>
-            new() { type = ItemInfo.Type.Summon, itemName = Item.Name.None, frame = Assets.Sprite("slot-none"), icon = Assets.Sprite($"Summon/{summon}"), level = level, count = count };
-    }
-
     public static partial class Resource
     {
         public static FriendEntity GetFriendObject(string key) => throw new NotSupportedException($"there is no ally '{key}' yet");

@@ -25,5 +25,7 @@ public partial class Popup
         public string ItemCount => isUnitCount ? Tool.UnitToString(count, false) : Tool.NumberToString(count);
         /// <summary>As slots show it: nothing where there is no amount.</summary>
         public string MiniCount => count < 0 ? "" : ItemCount;
+        /// <summary>It looks the same, whatever its amount.</summary>
+        public bool IsEqualItem(ItemInfo other) => type == other.type && frame == other.frame && icon == other.icon;
     }
 }

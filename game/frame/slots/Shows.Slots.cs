@@ -7,7 +7,7 @@ static partial class Shows
 {
     [Show] static Node Slots()
     {
-        App.Rules.Wait();
+        App.ReadRules().Wait();
         var board = Board();
         var sheet = Box(board, "Grades: J I H, G F E, D C B, A S L, U, W", 40, 40, 1480, 360, out var a);
         var grades = Row(sheet, a, 176, [GetEquipUI(Equip.Weapon, 2, 12), GetEquipUI(Equip.Armor, 5, 21), GetEquipUI(Equip.Hat, 8, 30), GetEquipUI(Equip.Shoes, 11, 39),

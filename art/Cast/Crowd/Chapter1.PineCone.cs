@@ -8,7 +8,7 @@ public static partial class Chapter1
     /// <summary>Spits all its scales at once, and only then remembers what it wears below.</summary>
     public static Figure PineCone()
     {
-        const string wood = "#e0a878>#9a6250", scale = "#cc8c62>#84504a", dark = "#a8705a>#6a3f48", bald = "#ffe2b8>#e8ae80",
+        const string wood = "#e0a878>#9a6250", scale = "#cf9468>#a0684f", dark = "#a8705a>#6a3f48", bald = "#ffe2b8>#e8ae80",
             needle = "#b8f27a>#3fae62", iris = "#2f9e6a";
         var f = new Figure("Nature_PineCone") { RimColor = "#ffe6b8" };
         f.Part("armFar", "body", 34, -84)
@@ -38,15 +38,21 @@ public static partial class Chapter1
         var s = f.Part("scales", "body", 0, -84);
         s.Tint("#4a2350");
         // tiles of a roof: a skirt, a few at the sides, and a hood over the brow, each row over the one below
-        foreach (var (y, half, count, size) in new[] { (-48f, 33f, 5, 27f), (-63f, 43f, 2, 28f), (-81f, 43f, 2, 28f), (-99f, 38f, 5, 28f),
-            (-115f, 28f, 4, 27f), (-129f, 16f, 3, 25f), (-140f, 0f, 1, 21f) })
+        var tiles = new List<SKPath>();
+        foreach (var (y, half, count, size) in new[] { (-45f, 32f, 4, 30f), (-62f, 45f, 2, 25f), (-80f, 46f, 2, 25f), (-105f, 37f, 4, 31f),
+            (-122f, 23f, 3, 31f), (-139f, 0f, 1, 26f) })
             for (int k = 0; k < count; k++)
             {
-                float t = count == 1 ? 0 : k * 2f / (count - 1) - 1, x = t * half + 1;
-                SKPath At(string p) => Blob(p).Size(size / 30, size / 30, 0, 0).Turn(-t * 52, 0, 0).Move(x, y + 4 * (1 - t * t));
-                var one = At("-10,-17 10,-17 18,-3 13,11 0,20! -13,11 -18,-3");
-                s.Fill(scale, one, Skin.Soft, 2.6f).On("#ffe6bc>#ffcf9a", one.Minus(At("-14,-26 14,-26 21,-8 12,5 0,12 -12,5 -21,-8")), .5f, 0, .95f);
+                float t = count == 1 ? 0 : k * 2f / (count - 1) - 1;
+                tiles.Add(Blob("-10,-17 10,-17 18,-3 13,11 0,20! -13,11 -18,-3")
+                    .Size(size / 30, size / 30, 0, 0)
+                    .Turn(-t * 52, 0, 0)
+                    .Move(t * half + 1, y + 4 * (1 - t * t)));
             }
+        // a clear edge round all, thin ones between them: from afar it is one calm body
+        s.Fill(scale, tiles.Aggregate((all, one) => all.Plus(one)), Skin.Soft, 3);
+        foreach (var one in tiles)
+            s.Fill(scale, one, Skin.Soft, 1.3f).On("#ffe2b4>#f8c490", one.Minus(one.Size(.9f, .84f, one.Bounds.MidX, one.Bounds.Top)), .8f, 0, .8f);
         f.Part("mouth", "body", 14, -72).Blush(-16, -73, 7).Blush(38, -74, 4.5f).Mouth(15, -74, 11, 12);
         f.Part("eyes", "body", 12, -88).Eye(-2, -91, 20, 27, iris, look: .1f, lash: -1).Eye(31, -92, 14.5f, 25, iris, look: .06f, lash: 1);
         f.Splinter("scales", 6, -46, 9.5f, "#e8ffa0>#5fd04a");

@@ -27,7 +27,16 @@ public sealed partial class Battlefield
         float reach = MathF.Max(box.W, box.H) * 1.5f * place.M22;
         var view = Camera.View;
         if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
+        Shade(actor, place);
         actor.Draw(Batch, place, 1, Between);
+    }
+
+    /// <summary>A breath of dusk behind its back sets it off from those who stand behind it.</summary>
+    void Shade(Actor actor, in Matrix3x2 place)
+    {
+        var box = actor.Look.Box;
+        float wide = box.W * 1.16f, tall = box.H * 1.1f;
+        Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall, dusk.Fade(.27f * actor.Tint.A / 255));
     }
 
     /// <summary>On the ground below it; small and pale when it is high above.</summary>

@@ -11,6 +11,8 @@ sealed class Options
     public bool List, Bench, Smoke;
     public (int Width, int Height)? Size;
     public double At = 1;
+    /// <summary>What is clicked before a picture is taken, by name, and numbers: seconds to wait.</summary>
+    public string[] Clicks = [];
 
     public Options(string[] words)
     {
@@ -26,6 +28,7 @@ sealed class Options
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = ReadSeconds(Value("seconds, such as 2.5")); break;
+                case "--click": Clicks = Value("names, such as Start,Growth").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries); break;
                 case "--bench": Bench = true; break;
                 case "--smoke": Smoke = true; break;
                 default: throw new Trouble($"'{word}' is unknown. ./play --help tells what there is.");

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using Engine;
 using SkiaSharp;
 
@@ -11,6 +13,27 @@ sealed class Photo(Window window, Renderer renderer, World world)
 
     readonly Batch batch = new();
 
+    /// <summary>Somebody clicks these one after the other, half a second apart. A number waits so many seconds, a * is the middle of the screen.</summary>
+    public Photo Click(string[] names)
+    {
+        foreach (var name in names)
+        {
+            if (double.TryParse(name, CultureInfo.InvariantCulture, out double wait)) { Play(wait); continue; }
+            world.Input.Move(world.Root.Front<Control>(name) is { } control ? Vector2.Transform(control.Span / 2, control.Pixels)
+                : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
+            world.Input.Press();
+            world.Input.Release();
+            Play(.5);
+        }
+        return this;
+    }
+
+    void Play(double seconds)
+    {
+        world.Screen = window.Pixels;
+        for (double time = 0; time < seconds; time += World.StepSeconds) world.Advance(World.StepSeconds);
+    }
+
     public void Take(string file, double at)
     {
         Settle(at);
@@ -21,8 +44,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
     public void Settle(double at)
     {
         renderer.Hurry = true;
-        world.Screen = window.Pixels;
-        for (double time = 0; time < at; time += World.StepSeconds) world.Advance(World.StepSeconds);
+        Play(at);
         long end = Environment.TickCount64 + Patience;
         // nothing is drawn for real until there is all to draw
         renderer.Idle = true;

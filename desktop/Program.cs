@@ -28,7 +28,7 @@ try
     var renderer = new Renderer();
     if (options.Bench) return new Bench(window, renderer).Run(Game);
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);
-    if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Take(options.Shot, options.At);
+    if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Click(options.Clicks).Take(options.Shot, options.At);
     else
     {
         var world = shown != null ? Guide.Lead(shown) : Game();

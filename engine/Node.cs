@@ -87,6 +87,14 @@ public partial class Node
 
     public T? Find<T>(string path) where T : Node => Find(path) as T;
 
+    /// <summary>The foremost of this name and kind that is switched on, at any depth.</summary>
+    public T? Front<T>(string name) where T : Node
+    {
+        if (!Active) return null;
+        for (int i = Children.Count - 1; i >= 0; i--) if (Children[i].Front<T>(name) is { } found) return found;
+        return Name == name ? this as T : null;
+    }
+
     /// <summary>The nearest of this kind among itself and those above.</summary>
     public T? Above<T>() where T : class
     {

@@ -57,17 +57,7 @@ public sealed class Play : IDisposable
     /// <summary>The foremost control of this name that can be seen.</summary>
     public Control? Find(string name) => Find<Control>(name);
 
-    public T? Find<T>(string name) where T : Control
-    {
-        return Look(World.Root);
-
-        T? Look(Node node)
-        {
-            if (!node.Active) return null;
-            for (int i = node.Children.Count - 1; i >= 0; i--) if (Look(node.Children[i]) is { } found) return found;
-            return node is T control && node.Name == name ? control : null;
-        }
-    }
+    public T? Find<T>(string name) where T : Control => World.Root.Front<T>(name);
 
     /// <summary>With the pointer, in the middle of it: what lies above it is hit instead.</summary>
     public Play Click(string name)

@@ -14,7 +14,6 @@ try
         return 0;
     }
     var shown = options.Show is { } name ? Gallery.Find(name) : null;
-    if (shown == null) _ = App.ReadRules();
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     else Word.StartLanguage();

@@ -9,17 +9,6 @@ namespace Single
     }
 }
 
-namespace Single.Manager
-{
-    public partial class MoneyManager
-    {
-        public void OpenMoneyArea() { }
-        public void SetMoneyArea(Item.Name[] items) { }
-        public void CloseMoneyArea() { }
-        public void UpdateMoneyArea(Item.Name item) { }
-    }
-}
-
 public partial class Inventory
 {
     public static void UpdateData() { }

@@ -34,6 +34,7 @@ public static partial class App
         Globals.Add(new ScreenManager());
         Globals.Add(new TimeManager());
         Globals.Add(new Sound());
+        Globals.Add(new MoneyManager());
         Globals.Add(new Popup());
         Globals.Add(new SaveMode());
         Load.Show(first);

@@ -31,11 +31,14 @@ public partial class Control
     public void Shake(float strength, double seconds)
     {
         float length = (float)seconds;
-        Timeline.Change(this, Change.Shift, default, seconds, Ease.Even, t =>
-        {
-            float turn = MathF.Floor(t * length * 30) * 2.4f, far = strength * (1 - t);
-            Shift = new(MathF.Cos(turn) * far, MathF.Sin(turn) * far);
-        }, null);
+        Timeline.Change(this, Change.Shift, default, seconds, Ease.Even, t => Shift = Tremble(strength, length, t), null);
+    }
+
+    /// <summary>How far something that trembles is out of its place, after a share of its time.</summary>
+    public static Vector2 Tremble(float strength, float seconds, float share)
+    {
+        float turn = MathF.Floor(share * seconds * 30) * 2.4f, far = strength * (1 - share);
+        return new(MathF.Cos(turn) * far, MathF.Sin(turn) * far);
     }
 
     /// <summary>Ends a change where it is, or all of them.</summary>

@@ -3,6 +3,8 @@ namespace Monster;
 /// <summary>What it tells the display over its head.</summary>
 public partial class MonsterEnemy
 {
+    protected override EntityHUD? Overhead => entityHUD;
+
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
     {
         var added = base.AddBuff(buff, icon);

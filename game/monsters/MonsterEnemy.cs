@@ -51,7 +51,7 @@ public partial class MonsterEnemy : MonsterEntity
         (isAlive, isHitAble) = (true, build.Targetable);
         Stand = build.Big || TargetEntity is not { } target ? default : Spread(field.NextNumber(), Position.X < target.Position.X);
         entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
-        entityHUD?.HideHp(); // until it first loses some
+        entityHUD?.hpHUD.SetActive(false); // until it first loses some
     }
 
     public override void Act()

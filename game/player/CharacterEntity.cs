@@ -27,6 +27,7 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
     }
 
     public CharacterHUD entityHUD { get; } = new();
+    protected override EntityHUD Overhead => entityHUD;
     public Scene.Mage.CostumeInfo skinInfo { get; private set; } = null!;
 
     /// <summary>In the thickest crowd it stays in sight.</summary>

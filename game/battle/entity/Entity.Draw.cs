@@ -17,9 +17,13 @@ public abstract partial class Entity
     }
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 
+    /// <summary>What hangs over its head.</summary>
+    protected virtual EntityHUD? Overhead => null;
+
     public virtual void Draw(Battlefield field, Pass pass)
     {
         if (pass == Pass.Shadow && shadow) field.DrawShadow(rigController.Actor, rigController.trans);
         else if (pass == Pass.Body) field.Draw(rigController.Actor, rigController.trans);
+        else if (pass == Pass.Bar) Overhead?.Draw(field);
     }
 }

@@ -57,6 +57,7 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
         float time = GameManager.GameSpeed * StepTime;
         if (stiffTime > 0 && ((stiffTime -= time) <= 0 || !isAlive)) EndStiff(false);
         if (isAlive) entityStat.UpdateBuff(time);
+        Overhead?.UpdateHUD();
         Driven(time);
         Walk(GetStiffSpeed() * time);
         Jump(GetStiffSpeed() * time);

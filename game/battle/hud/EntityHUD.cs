@@ -1,33 +1,81 @@
-using Single;
+using System.Numerics;
+using Util.Custom;
 
-/// <summary>What hangs over one who fights: health, name, the icons of his states. First shape: it shows nothing yet.</summary>
+/// <summary>
+/// What hangs over one who fights: his health and the icons of his states. Drawn with the fight itself, without a tree of its own:
+/// there may be a hundred.
+/// </summary>
 public partial class EntityHUD
 {
-    /// <summary>One icon, known by its key; none when the key is empty.</summary>
-    public readonly record struct IconInfo(string Key, Popup.ItemInfo? Info)
+    /// <summary>Its units are those of a canvas; in a fight so many of a figure's.</summary>
+    protected const float Zoom = .42f;
+    static readonly Area bar = new(-125, -36, 250, 34);
+
+    protected Entity? masterEntity;
+    protected bool infoPanel;
+    bool hpOn, stateOn;
+
+    public HpSlider hpHUD { get; }
+    public StateHUD stateGrid { get; } = new(new(-200, -104, 400, 62), 6, Side.Centre);
+
+    public EntityHUD() => hpHUD = new(this);
+
+    public void InitHUD(Entity entity, bool hp, bool state) => (masterEntity, hpOn, stateOn) = (entity, hp, state);
+
+    /// <summary>Opens it. Below 0 the health stays as it was.</summary>
+    public virtual void SetDefaultHp(double maxHp, double hp)
     {
-        public static IconInfo GetStateIcon(Skill.State.Name state, int count) => new($"State_{state}", null);
-        public static IconInfo GetMonsterIcon(string monster) => new($"Monster_{monster}", null);
-        public static IconInfo GetEmptyIcon() => new("", null);
+        infoPanel = true;
+        hpHUD.SetActive(hpOn);
+        SetMaxHp(maxHp);
+        if (hp >= 0) SetHp(hp);
     }
 
-    public void InitHUD(Entity entity, bool hp, bool state) { }
-    public virtual void SetDefaultHp(double maxHp, double hp) { }
-    public void SetMaxHp(double hp) { }
-    public void SetHp(double hp) { }
-    public void DoHp(double hp) { }
-    public void HideHp() { }
-    public void CloseHUD() { }
-    public void ClearBuff() { }
-    public void SetBuff(Entity.Buff? buff, IconInfo[] icons) { }
-    public void UpdateIcon(IconInfo icon) { }
-    public void RemoveBuff(Entity.Buff buff) { }
-}
+    public void SetMaxHp(double hp) { if (hpOn) hpHUD.SetMaxValue(hp); }
+    public void SetHp(double hp) { if (hpOn) { hpHUD.SetActive(true); hpHUD.SetValue(hp); } }
+    public void DoHp(double hp) { if (hpOn) { hpHUD.SetActive(true); hpHUD.DoValue(hp, .2f); } }
+    public void CloseHUD() { ClearBuff(); infoPanel = false; }
 
-/// <summary>The same over a mage: a name, and the spell that he casts.</summary>
-public partial class CharacterHUD : EntityHUD
-{
-    public void InitCharacterHUD(CharacterEntity entity, bool player) => InitHUD(entity, false, true);
-    public void SetName(string name) { }
-    public void ActiveSkill(Skill.ActiveSkill skill) { }
+    public void ClearBuff() => stateGrid.ClearBuff();
+    public void SetBuff(Entity.Buff? buff, IconInfo[] icons) { if (stateOn) stateGrid.SetBuff(buff, icons); }
+    public void UpdateIcon(IconInfo icon) { if (stateOn) stateGrid.UpdateIcon(icon); }
+    public void RemoveBuff(Entity.Buff buff) { if (stateOn) stateGrid.RemoveBuff(buff); }
+    /// <summary>Once a step.</summary>
+    public void UpdateHUD() { if (stateOn && masterEntity is { isAlive: true }) stateGrid.UpdateHUD(); }
+
+    public void Draw(Battlefield field)
+    {
+        if (!infoPanel || masterEntity is not { } master) return;
+        var (at, top) = (master.rigController.trans, master.rigController.Actor.Look.Box.Y);
+        var brush = field.Brush(field.At(at));
+        var view = field.Camera.View;
+        if (brush.Place.M31 < view.X - 200 || brush.Place.M31 > view.Right + 200) return;
+        Draw(brush with { Place = Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(0, top * at.WorldSize - 4) * brush.Place });
+    }
+
+    /// <summary>Its lower middle lies over the head.</summary>
+    protected virtual void Draw(in Brush brush)
+    {
+        if (hpOn && hpHUD.Active) DrawBar(brush);
+        if (stateOn) stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 40)) * brush.Place });
+    }
+
+    /// <summary>The part that was just lost is still seen for a moment, pale.</summary>
+    void DrawBar(in Brush brush)
+    {
+        var shaken = brush with { Place = Matrix3x2.CreateTranslation(hpHUD.Shift) * brush.Place };
+        Assets.Sprite("bar").Draw(shaken, bar, Ink.White);
+        float value = hpHUD.Value, end = MathF.Min(value, hpHUD.End);
+        if (value > end + .005f) Fill(shaken, "fill-gold", value, pale);
+        Fill(shaken, masterEntity is Monster.MonsterEntity ? "fill-coral" : "fill-green", end, Ink.White);
+    }
+
+    static readonly Ink pale = "#fff3d0";
+
+    static void Fill(in Brush brush, string piece, float share, Ink tint)
+    {
+        var room = bar.In(5);
+        float wide = room.W * share;
+        if (wide > 2) Assets.Sprite(piece).Draw(brush, room with { W = MathF.Max(wide, room.H) }, tint);
+    }
 }

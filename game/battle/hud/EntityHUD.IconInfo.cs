@@ -1,0 +1,20 @@
+using Single;
+
+public partial class EntityHUD
+{
+    /// <summary>One icon, known by its key; none when the key is empty.</summary>
+    public readonly record struct IconInfo(string Key, Popup.ItemInfo? Info)
+    {
+        static readonly string[] stateKeys = [.. Enumerable.Range(0, (int)Skill.State.Name.NumOf).Select(i => $"State_{(Skill.State.Name)i}")];
+
+        /// <summary>Asked with every hit that takes a charge.</summary>
+        public static IconInfo GetStateIcon(Skill.State.Name state, int count) => new(stateKeys[(int)state], Popup.GetStateUI(state, count));
+        public static IconInfo GetSummonIcon(Summon.Name summon, int level, bool isLimit) => new($"Summon_{summon}", Popup.GetSummonUI(summon, level, -1, isLimit, true));
+        public static IconInfo GetActiveIcon(Skill.ActiveSkill.Name skill, int level) => new($"Active_{skill}", Popup.GetActiveSkillUI(skill, level));
+        public static IconInfo GetPassiveIcon(Skill.PassiveSkill.Name skill, int level) => new($"Passive_{skill}", Popup.GetPassiveSkillUI(skill, level));
+        public static IconInfo GetSpecialIcon(Skill.SpecialSkill.Name skill, int level) => new($"Special_{skill}", Popup.GetSpecialSkillUI(skill, level));
+        public static IconInfo GetLabItemIcon(int index) => new($"LabItem_{index}", Popup.GetLabItemUI(index, -1, -1));
+        public static IconInfo GetMonsterIcon(string monster) => new("Monster_" + monster, Popup.GetMonsterUI(monster, -1, true));
+        public static IconInfo GetEmptyIcon() => new("", null);
+    }
+}

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Art.Interface;
 
-/// <summary>What every screen needs, on one sheet: frames and controls that stretch, entries of the menus, and signs.</summary>
+/// <summary>What every screen needs, on one sheet: frames and controls that stretch, entries of the menus, small games, and signs.</summary>
 static class Kit
 {
     /// <summary>Pixels a unit: sharp up to 1800 lines.</summary>
@@ -25,6 +25,8 @@ static class Kit
     {
         foreach (var (name, draw) in Menu.All)
             yield return ("Menu/" + name, draw);
+        foreach (var (name, make) in Games.All)
+            yield return ("Game/" + name, (c, k) => make().Show(c, k));
         foreach (var name in Marks.Signs)
         {
             yield return ("Sign/" + name, (c, k) => Marks.Sign(name).Show(c, k));

@@ -42,6 +42,13 @@ static partial class Pieces
             Fill(c, r, 31, "#5a48b0>#3f3090", .96f);
             Line(c, r, 31, 3, "#cfc4ff", .8f, .1f);
         }, 26);
+        // the counter of a booth; its bulbs are lights
+        Add("marquee", 180, 140, 48, (c, r) =>
+        {
+            Fill(c, r.In(-8), 36, "#5a1c48");
+            Fill(c, r, 30, "#ffeb9e>#f3a83a");
+            Fill(c, r.In(13), 20, "#2a1550");
+        }, 12);
         Add("field", 140, 96, 40, (c, r) =>
         {
             Fill(c, r, 30, "#fffdf8>#fff7ea");

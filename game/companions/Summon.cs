@@ -12,10 +12,19 @@ public abstract partial class Summon : Node, IActor, IPooled
         public static SummonStat Of(Name name, int level, bool limitBreak) => new() { level = level };
     }
 
+    /// <summary>What lifts it for a while.</summary>
+    public partial class Buff
+    {
+        public float buffTime;
+    }
+
     public int Use { get; set; }
     public Transform Trans { get; } = new();
     public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
     public bool isSkillActive { get; protected set; }
+    /// <summary>Seconds until it can cast again, of so many.</summary>
+    public virtual float CurrentSkillTime => 0;
+    public virtual float TotalCoolTime => 0;
     public abstract Name SummonName { get; }
     public string EntityName => GetName(SummonName);
     public static string GetName(Name name) => name.ToString();

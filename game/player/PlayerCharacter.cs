@@ -10,8 +10,9 @@ public sealed partial class PlayerCharacter : CharacterEntity
 {
     const double IdleVoiceMaxTime = 12;
 
-    bool skillReservation;
-    int summonSkillIndex = -1;
+    /// <summary>Asked for by the player: the spell, and the place of a dragon.</summary>
+    public bool skillReservation { get; private set; }
+    public int summonSkillIndex { get; private set; } = -1;
     double idleVoiceTime;
 
     /// <summary>The joystick leads it; with moveMode it also stands still when the stick is let go.</summary>

@@ -16,6 +16,8 @@ public abstract partial class GameManager
     public static void AppearPopup(Control panel, Control? origin, Action? next, bool isTouchClose) =>
         _instance?._AppearPopup(panel, origin, next, isTouchClose);
 
+    public static void CloseGamePopup() => _instance?.ClosePopup();
+
     /// <summary>It goes back to its origin when it is closed; without one it ends with that.</summary>
     protected void _OpenPopup(Control panel, Control? origin, bool isTouchClose)
     {

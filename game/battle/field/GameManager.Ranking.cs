@@ -26,10 +26,10 @@ public abstract partial class GameManager
         damageRankChange = true;
     }
 
-    void UpdateDamageRank()
+    protected void UpdateDamageRank()
     {
         if (!damageRankChange) return;
-        DamageRank.UpdatePanel([.. damageRankDic.Values]);
+        DamageRank.UpdatePanel(damageRankDic.Values);
         damageRankChange = false;
     }
 }

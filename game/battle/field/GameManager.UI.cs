@@ -23,6 +23,7 @@ public abstract partial class GameManager
     {
         if (gameUI is not { } bar) return;
         bar.SetStage(Scene.Party.GetGameTitle(BattleType, Stage));
+        bar.SetStep(GameStep);
         bool auto = Scene.Battle.IsAutoOpen(BattleType), fast = Scene.Battle.IsFastAutoOpen(BattleType);
         int setting = AutoStageIndex;
         (bar.AutoEnable, bar.FastAutoEnable) = (auto && setting < 2, auto && (setting == 2 || setting == 1 && fast));
@@ -32,10 +33,4 @@ public abstract partial class GameManager
 
     /// <summary>The place around the fight, by its name.</summary>
     public void SetBackground(string key) => Scenery.Place = Engine.Place.Of(key);
-
-    // ---- shown over all of it
-    /// <summary>The figure that cheers, or mourns. What it does at its moment comes with the screen.</summary>
-    public static void VictoryEffect(Action? next) { }
-    public static void FailEffect(Action? next) => Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Defeat);
-    public static void CloseGamePopup() => _instance?.ClosePopup();
 }

@@ -56,6 +56,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     {
         if (!IsStage) Stage = Scene.Battle.GetStep(BattleType, true, AutoStageIndex);
         Single.Sound.SetBGM(GameBGM);
+        MakePanels();
         InitPlayer();
         Single.Item.OpenMoneyArea();
         StartAction();
@@ -87,6 +88,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     {
         Scenery.Hidden = !CameraOn;
         DropManager.Frame(seconds);
+        HideBanners();
     }
 
     /// <summary>Who comes meanwhile waits for the next step.</summary>

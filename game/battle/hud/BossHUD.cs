@@ -1,16 +1,105 @@
-/// <summary>The panel of a boss at the top. First shape: without it nothing happens.</summary>
-public partial class BossHUD
+using Single;
+
+/// <summary>The panel of a boss: who he is, what is left of him, how long, and when he does something new. Below it the small games of a duel.</summary>
+public sealed partial class BossHUD : Control, IFrame
 {
-    public static void SetStartTime(float time) { }
-    public static void SetHUD(Monster.MonsterEntity entity, float time, float[] hpSkill) { }
-    public static void SetMaxSp(float sp) { }
-    public static void DoHp(double hp) { }
-    public static void SetActive(bool active) { }
-    public static void SetEndTimer(float used, float length) { }
-    public static void SetBuff(Entity.Buff buff, EntityHUD.IconInfo[] icons) { }
-    public static void UpdateIcon(EntityHUD.IconInfo icon) { }
-    public static void RemoveBuff(Entity.Buff buff) { }
-    public static void ClearBuff() { }
-    public static void CloseHUD() { }
-    public static void SetTime(float time) { }
+    static BossHUD? instance;
+
+    Held<Monster.MonsterEntity> bossMonster;
+    bool isActive, isTimeActive;
+    float maxSp = 1;
+
+    protected override void Enter() => instance = this;
+    protected override void Leave() { if (instance == this) instance = null; }
+
+    // ---- whose it is
+    public static void SetHUD(Monster.MonsterEntity entity, float time, float[] hpSkill) => instance?.Open(entity, time, hpSkill);
+
+    void Open(Monster.MonsterEntity entity, float time, float[] hpSkill)
+    {
+        (isActive, bossMonster) = (true, entity);
+        Show(true);
+        bossElementIcon.Sprite = Resource.GetElementIcon(entity.elementType);
+        bossNameText.Text = NameOf(entity);
+        bossSpSlider.Active = time > 0;
+        (maxSp, bossSpSlider.Share) = (time, 0);
+        for (int i = 0; i < hpSkillGrid.Children.Count; i++)
+        {
+            var mark = (Control)hpSkillGrid.Children[i];
+            if (mark.Active = i < hpSkill.Length) mark.X = hpSkill[i] * .01f * hpSkillGrid.Width;
+        }
+        hpBar.SetHpDivide([entity.entityStat.DefMaxHp]);
+        hpBar.SetHp(entity.entityStat.DefMaxHp);
+    }
+
+    /// <summary>The guardians have names; those of the road are called by their stage.</summary>
+    static string NameOf(Monster.MonsterEntity boss) =>
+        Enum.TryParse<Word.Name>("BossPet_" + boss.Name[(boss.Name.IndexOf('_') + 1)..], out var name) ? Word.GetName(name) : GameManager.Now?.gameUI?.Title ?? "";
+
+    void Show(bool shown)
+    {
+        bossPanel.Active = shown;
+        if (GameManager.Now?.gameUI is { } bar) bar.Covered = shown;
+    }
+
+    /// <summary>Hidden while he sets a task, and back after it.</summary>
+    public static void SetActive(bool active) => instance?.Show(active);
+
+    public static void CloseHUD()
+    {
+        if (instance is not { } panel) return;
+        panel.stateGrid.ClearBuff();
+        panel.isActive = false;
+        panel.Show(false);
+    }
+
+    // ---- health
+    public static void SetMaxHp(double[] hp) { if (instance is { } panel) { panel.hpBar.SetHpDivide(hp); panel.hpBar.SetHp(hp.Sum()); } }
+    public static double[] GetMaxHpArray(double hp, int divide) => SegmentBar.GetMaxHpArray(hp, divide);
+    public static double GetDamageHpValue(double loseHp, double[] list) => SegmentBar.GetDamageHpValue(loseHp, list);
+    public static void SetHp(double hp) => instance?.hpBar.SetHp(hp);
+    public static void DoHp(double hp) => instance?.hpBar.DoHp(hp);
+    /// <summary>For one who has no health of his own.</summary>
+    public static void DoDamageHp(double loseHp) => instance?.hpBar.DoDamageHp(loseHp);
+
+    // ---- the gauge of his skill, and the time
+    public static void SetMaxSp(float sp)
+    {
+        if (instance is not { } panel) return;
+        (panel.maxSp, panel.bossSpSlider.Active) = (sp, true);
+        panel.ShowSp();
+    }
+
+    void ShowSp() { if (bossMonster.Now is { } boss && maxSp > 0) bossSpSlider.Share = boss.skillTime / maxSp; }
+
+    public static void SetStartTime(float time) => instance?.StartTime(time);
+    void StartTime(float time) { clock.Active = bossTimeText.Active = isTimeActive = time > 0; SetTime(time); }
+
+    public static void SetTime(float time) { if (instance is { isActive: true, isTimeActive: true } panel) TimeText.Write(panel.bossTimeText, time); }
+    public static void UnActiveTime() => SetStartTime(0);
+
+    // ---- his states
+    public static void SetBuff(Entity.Buff? buff, EntityHUD.IconInfo[] icons) => instance?.stateGrid.SetBuff(buff, icons);
+    public static void UpdateIcon(EntityHUD.IconInfo icon) => instance?.stateGrid.UpdateIcon(icon);
+    public static void RemoveBuff(Entity.Buff buff) => instance?.stateGrid.RemoveBuff(buff);
+    public static void ClearBuff() => instance?.stateGrid.ClearBuff();
+
+    // ---- small games
+    readonly Dictionary<BattleUI.UI, BattleUI> uiList = [];
+
+    /// <summary>Made when it is first asked for; later it comes as it was left.</summary>
+    public static BattleUI? SetBattleUI(BattleUI.UI kind)
+    {
+        if (instance is not { } panel) return null;
+        if (!panel.uiList.TryGetValue(kind, out var widget)) panel.uiList[kind] = widget = panel.uiTrans.Add(BattleUI.Make(kind));
+        return widget;
+    }
+
+    void IFrame.Frame(double seconds)
+    {
+        if (!isActive || bossMonster.Now is not { isAlive: true }) return;
+        ShowSp();
+        hpBar.Frame(seconds);
+        stateGrid.UpdateHUD();
+    }
 }

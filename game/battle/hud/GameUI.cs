@@ -1,14 +1,102 @@
-/// <summary>The top bar of a fight: where it is, the time, again by itself. First shape.</summary>
+using Single;
+
+/// <summary>The top bar of a fight: where it is, how far, how long, and whether it goes on by itself.</summary>
 public partial class GameUI : Control
 {
-    public void SetStage(string stage) { }
-    public void SetElement(Entity.ElementType element) { }
-    public void SetStartTime(float time) { }
-    public void SetTime(float time) { }
-    public void UnActiveTime() { }
-    public void DoStep(int step, float time) { }
-    public bool AutoEnable { set { } }
-    public bool AutoActive { set { } }
-    public bool FastAutoEnable { set { } }
-    public bool FastAutoActive { set { } }
+    bool isTimeActive;
+    readonly bool isGageActive;
+    Entity.ElementType stageElement;
+    Routine? arriving;
+
+    /// <summary>What it says of the stage, without the room for its sign.</summary>
+    public string Title => stageText.Text.TrimStart();
+
+    // the sign lies on the left end: blanks keep its room free
+    public void SetStage(string stage) => stageText.Text = "        " + stage;
+
+    public void SetElement(Entity.ElementType element)
+    {
+        if (element == stageElement) return;
+        stageElement = element;
+        if (stageElementIcon.Active = element != Entity.ElementType.None) stageElementIcon.Sprite = Resource.GetElementIcon(element);
+    }
+
+    /// <summary>The panel of a boss takes its place.</summary>
+    public bool Covered { set => road.Active = !value; }
+
+    // ---- time
+    public void SetStartTime(float time) { if (time > 0) SetTime(time); else UnActiveTime(); }
+
+    public void SetTime(float time)
+    {
+        if (!isTimeActive) return;
+        timeText.Active = true;
+        TimeText.Write(timeText, time);
+    }
+
+    /// <summary>For the rest of the fight.</summary>
+    public void UnActiveTime() => isTimeActive = timeText.Active = false;
+
+    // ---- steps
+    static float Share(int step) => step / (Steps - 1f);
+
+    public void SetStep(int step)
+    {
+        if (!isGageActive) return;
+        arriving?.Stop();
+        stepProcess.Share = Share(step);
+        Light(step);
+    }
+
+    /// <summary>Runs there, and the step that was reached hops.</summary>
+    public void DoStep(int step, float time)
+    {
+        if (!isGageActive) return;
+        if (step == 0) { SetStep(step); return; }
+        arriving?.Stop();
+        stepProcess.ShareTo(Share(step), time);
+        arriving = After(time, () =>
+        {
+            Light(step);
+            if (step < stepIconList.Count) stepIconList[step].Punch(.3f, .2);
+        });
+    }
+
+    void Light(int step) { for (int i = 0; i < stepIconList.Count; i++) stepIconList[i].IsReached = i <= step; }
+
+    // ---- on by itself
+    public bool AutoEnable { set => autoButton.Active = value; }
+    public bool AutoActive { set => autoButton.Deed = value ? Deed.Yes : Deed.Plain; }
+    public bool AutoTextActive { set => autoButton.IsNamed = value; }
+    public bool FastAutoEnable { set => fastAutoButton.Active = value; }
+    public bool FastAutoTextActive { set => fastAutoButton.IsNamed = value; }
+
+    /// <summary>Chosen, it takes the place of the plain one; else it waits below.</summary>
+    public bool FastAutoActive
+    {
+        set
+        {
+            fastAutoButton.Deed = value ? Deed.Yes : Deed.Plain;
+            fastAutoButton.Y = value ? autoButton.Y : autoButton.Y + 136;
+        }
+    }
+
+    /// <summary>For the guide, which points at it.</summary>
+    public Control AutoButton => autoButton;
+
+    public void Button_MoveButton() { Sound.PlayUI(Sound.UI.UI_Cilck); GameManager.MoveStage(); }
+    public void Button_ExitButton() => GameManager.ExitStage();
+    public void Button_AutoButton() { Sound.PlayUI(Sound.UI.UI_Decide); GameManager.AutoStage(false); }
+    public void Button_AutoFastButton() { Sound.PlayUI(Sound.UI.UI_Decide); GameManager.AutoStage(true); }
+}
+
+/// <summary>A countdown with one decimal, written without a text for each of its moments.</summary>
+static class TimeText
+{
+    public static void Write(Label label, double seconds)
+    {
+        Span<char> text = stackalloc char[16];
+        seconds.TryFormat(text, out int length, "N1");
+        label.Write(text[..length]);
+    }
 }

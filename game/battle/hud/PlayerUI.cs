@@ -1,9 +1,55 @@
-/// <summary>The player's own panel: name, level, health. First shape.</summary>
+using Single;
+
+/// <summary>The player's own panel: face and name, level and experience, health.</summary>
 public partial class PlayerUI : Control
 {
-    public void UpdateName() { }
-    public void UpdateExp() { }
-    public void UpdateSkin() { }
-    public void UpdateServer() { }
-    public void UpdateHp(Single.Stat playerStat) { }
+    protected override void Start()
+    {
+        UpdateName();
+        UpdateExp();
+        UpdateSkin();
+        UpdateServer();
+    }
+
+    static bool CanRename => GameManager.IsStage && Inventory.ItemNeedCheck(Item.Name.NameChangeTicket);
+
+    public void UpdateName()
+    {
+        playerNameText.Text = Tags.Escape(Cloud.NickName);
+        pen.Active = CanRename;
+        playerNameDot.Active = CanRename && Data.GetLogCount(Data.DataLog.NameChange) <= 0;
+        pen.X = playerNameText.X + MathF.Min(playerNameText.Width, Typeset.Measure(playerNameText.Text, playerNameText.Em, true)) + 10;
+    }
+
+    public void UpdateExp()
+    {
+        bool most = Data.PlayerLevel >= Logic.MaxPlayerLevel;
+        float share = Logic.GetExpPer();
+        playerLevelText.Text = $"{Data.PlayerLevel + 1}";
+        playerExpSlider.ShareTo(share);
+        playerExpSlider.Text = most ? "MAX" : $"{share * 100:##0.##}%";
+    }
+
+    public void UpdateSkin() => playerSkinIcon.Sprite = Resource.GetCostumeIcon((Scene.Mage.Skin)Data.CostumeIndex);
+    public void UpdateServer() => playerServerText.Text = $"{(Data.AccountServer == 0 ? "Korea" : "Global")} {Data.AccountChannel + 1:00}";
+
+    /// <summary>With every hit, so no text is made for it.</summary>
+    public void UpdateHp(Stat playerStat)
+    {
+        Span<char> text = stackalloc char[48];
+        int length = NumberText.Unit(playerStat.currentHp, text);
+        " / ".CopyTo(text[length..]);
+        length += 3;
+        length += NumberText.Unit(playerStat.DefMaxHp, text[length..]);
+        playerHpSlider.Label.Write(text[..length]);
+        playerHpSlider.ShareTo((float)(playerStat.currentHp / playerStat.DefMaxHp));
+    }
+
+    void Button_NickName()
+    {
+        if (!CanRename) return;
+        if (!Item.IsOrMore(Item.Name.NameChangeTicket, 1)) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoNameChange), 3); return; }
+        Inventory.OpenInventory(Item.Name.NameChangeTicket);
+        Inventory.UseChoiceItem(Item.Name.NameChangeTicket);
+    }
 }

@@ -55,8 +55,11 @@ public class Round : Engine.Button
         float size = Width * (sign.StartsWith("Sign/") ? .52f : .78f);
         Add(new Picture { Piece = sign, Area = new Area(0, -Width * .045f, Width, Height).Inner(size, size) });
         Corner = Width / 2;
-        Looks = looks[(int)deed];
+        Deed = deed;
     }
+
+    /// <summary>A switch lights up by another colour.</summary>
+    public Deed Deed { set => Looks = looks[(int)value]; }
 
     protected override void Dressed(Mood mood) => this.Spring(mood);
 }

@@ -22,7 +22,7 @@ public partial class StageManager
     public override void CheckTutorial()
     {
         if (Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto && Data.AutoStageIndex == 0)
-            autoArrow.PointAt(AutoButton);
+            autoArrow.PointAt(gameUI?.AutoButton);
         else autoArrow.PointAt(null);
         missionArrow.PointAt(null);
         if (Tutorial.IsTutorialEnd) return;
@@ -42,7 +42,7 @@ public partial class StageManager
         Kind.WeaponDraw or Kind.DrawSummon => DoorOf(MainMenu.RandomShop),
         Kind.SetEquip or Kind.WeaponUpgrade => DoorOf(MainMenu.Equip),
         Kind.AddSkill or Kind.GetElementSkill or Kind.SkillLevelUp => DoorOf(MainMenu.Skill),
-        Kind.AutoBattle => AutoSkillButton,
+        Kind.AutoBattle => Controller.GameController.AutoButtonTrans,
         Kind.PartySummon or Kind.PartyAllSummon or Kind.UpgradeSummon => DoorOf(MainMenu.Summon),
         Kind.AcceFirstGrade or Kind.AcceGrade or Kind.GetAcceOption or Kind.InteractLevelUp => DoorOf(MainMenu.Growth),
         Kind.UseAbilityPoint => DoorOf(MainMenu.Mage),
@@ -53,8 +53,4 @@ public partial class StageManager
     };
 
     Control DoorOf(MainMenu menu) => mainMenu[(int)menu].Door;
-
-    // the displays of the fight will say where these are
-    Control? AutoButton => null;
-    Control? AutoSkillButton => null;
 }

@@ -20,9 +20,6 @@ public partial class StageManager
 
     public StageManager()
     {
-        baseArea.Add(new Fill { Size = new(Design.X, 230), Pin = Pin.Wide | Pin.Top, Ink = Dusk(.42f), Below = Dusk(0) });
-        baseArea.Add(new Fill { Area = new(0, Design.Y - 330, Design.X, 330), Pin = Pin.Wide | Pin.Bottom, Ink = Dusk(0), Below = Dusk(.58f) });
-
         sideGroup = Group("Side", UpperLeft);
         sideGroup.Add(new Tutorial { At = new(32, 222) });
         MakeAbsence();
@@ -59,8 +56,6 @@ public partial class StageManager
         (MainMenu, Door) Main(MainMenu to, Word.Label name, Dots dot) =>
             (to, menu.Add(new Door($"Menu/{(to == MainMenu.Summon ? "Dragons" : to)}", name, 148, dot) { Name = $"{to}", Tap = () => Button_OpenMainMenu(to) }));
     }
-
-    static Ink Dusk(float alpha) => new(0x24, 0x16, 0x4f, (byte)(255 * alpha));
 
     Control Group(string name, Pin corner) => safeArea.Add(new Control { Name = name, Size = Design, Pin = corner });
 

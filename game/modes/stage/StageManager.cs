@@ -46,6 +46,7 @@ public partial class StageManager : GameManager
         SetPlayer(Vector3.Zero, false, true);
         BattleCamera.SetTargetEntity(player!);
         BattleCamera.SetPosition(player!.Position);
+        SetDamageRank(player);
         StartStep(null);
         StartGame(false, true);
         base.SetGame();
@@ -106,7 +107,8 @@ public partial class StageManager : GameManager
         return song >= 0 && song < songs.Length ? songs[song] : Sound.BGM.None;
     }
 
-    protected override void GameTimeUpdate() { if (bossMode) base.GameTimeUpdate(); }
+    /// <summary>The clock runs for a boss only.</summary>
+    protected override void GameTimeUpdate() { if (bossMode) base.GameTimeUpdate(); else UpdateDamageRank(); }
 
     protected override void _MonsterDown(Monster.MonsterEntity monster)
     {

@@ -9,23 +9,43 @@ public abstract partial class BossEnemy
 
     protected EndStep endStep;
     double endTime;
+    BattleUI? endTimer;
 
     /// <summary>Percent of his health at which it begins; below 0 never.</summary>
     protected virtual float EndHp => -1;
     protected virtual float EndMaxTime => 0;
     /// <summary>His task begins: he sets the step to Time when the player may act.</summary>
-    protected virtual void EndSkillAction() { SetEndControl(); endTime = 0; BossHUD.SetEndTimer(0, EndMaxTime); }
+    protected virtual void EndSkillAction()
+    {
+        SetEndControl();
+        endTime = 0;
+        endTimer = BossHUD.SetBattleUI(BattleUI.UI.EndTimer);
+        ShowEndTime(true);
+    }
+
+    void ShowEndTime(bool shown)
+    {
+        if (endTimer == null) return;
+        endTimer.Active = shown;
+        endTimer.SetSlider((float)endTime, EndMaxTime);
+    }
+
     protected virtual void SetEndControl() => GameManager.SetPlayerMoveMode(true);
     /// <summary>The time is over.</summary>
-    protected virtual void EndSkillTime() { BossHUD.SetActive(true); endStep = EndStep.End; }
+    protected virtual void EndSkillTime()
+    {
+        ShowEndTime(false);
+        BossHUD.SetActive(true);
+        endStep = EndStep.End;
+    }
 
-    void ResetEnd() => (endStep, endTime) = (EndStep.Normal, 0);
+    void ResetEnd() { (endStep, endTime) = (EndStep.Normal, 0); ShowEndTime(false); }
 
     void EndTimeUpdate()
     {
         if (endStep != EndStep.Time) return;
         endTime += GameManager.GameSpeed * World.StepSeconds;
-        BossHUD.SetEndTimer((float)endTime, EndMaxTime);
+        ShowEndTime(true);
         if (endTime >= EndMaxTime) EndSkillTime();
     }
 

@@ -1,0 +1,47 @@
+using Util.Custom;
+
+public sealed partial class BossHUD
+{
+    const int Marks = 6;
+
+    readonly Glass bossPanel;
+    readonly Picture bossElementIcon;
+    readonly White bossNameText, bossTimeText;
+    readonly Control clock, hpSkillGrid;
+    readonly SegmentBar hpBar;
+    readonly Bar bossSpSlider;
+    readonly StateHUD stateGrid;
+    readonly Control uiTrans;
+
+    /// <summary>Narrower where the ways to other stages stay beside it.</summary>
+    public BossHUD(bool isStage)
+    {
+        (Size, Pin) = (Canvas.Design, Pin.Top);
+        bossPanel = Add(new Glass(new(850, 24, isStage ? 870 : 1130, 212), pad: 0) { Solid = false, Active = false });
+        var room = bossPanel.Inside;
+        bossElementIcon = bossPanel.Add(new Picture { Area = new(12, 2, 100, 100) });
+        bossNameText = bossPanel.Add(new White(new(126, 8, room.W - 350, 72), "", 48));
+        clock = bossPanel.Add(new Picture { Piece = "Sign/clock", Area = new(room.W - 219, 17, 50, 50) });
+        bossTimeText = bossPanel.Add(new White(new(room.W - 166, 8, 140, 72), "", 58, Side.Right, Theme.Bright));
+
+        var bar = new Area(40, 88, room.W - 80, 58);
+        hpBar = bossPanel.Add(new SegmentBar(bar));
+        hpSkillGrid = bossPanel.Add(new Control { Area = bar });
+        for (int i = 0; i < Marks; i++) hpSkillGrid.Add(new Mark());
+
+        bossSpSlider = bossPanel.Add(new Bar(new(40, 164, room.W - 240, 24), "violet"));
+        stateGrid = bossPanel.Add(new StateHUD(new(room.W - 190, 149, 166, 54), 10, Side.Right));
+        uiTrans = Add(new Control { Area = new(980, 256, 1000, 700) });
+    }
+
+    /// <summary>Here he does something new.</summary>
+    sealed class Mark : Control
+    {
+        public Mark()
+        {
+            Add(new Fill { Area = new(-4, -6, 8, 70), Ink = "#2a1550" });
+            Add(new Fill { Area = new(-2, -4, 4, 66), Ink = "#ffe98c" });
+            Add(new Picture { Piece = "Menu/Star", Area = new(-17, -19, 34, 34) });
+        }
+    }
+}

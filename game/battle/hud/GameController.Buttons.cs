@@ -1,0 +1,78 @@
+using Single;
+using Single.Manager;
+using Menu = Game.StageManager.MainMenu;
+
+namespace Controller;
+
+/// <summary>What a click on it does, and what the dragons tell it.</summary>
+public sealed partial class GameController
+{
+    /// <summary>A second click takes the wish back. An empty place leads to where it can be filled.</summary>
+    void Button_CharacterSkill()
+    {
+        if (playerCharacter is not { } mage) return;
+        if (mage.ActiveSkill == null) { GoPartyScene(true); return; }
+        mage.CharacterSkill();
+        UpdateUI(mage);
+    }
+
+    void Button_SummonSkill(int index)
+    {
+        if (playerCharacter is not { } mage) return;
+        if (Dragon(index) == null) { GoPartyScene(false); return; }
+        mage.DragonSkill(index);
+        UpdateUI(mage);
+    }
+
+    void Button_SkillAuto()
+    {
+        Sound.PlayUI(Sound.UI.UI_Decide);
+        Data.IsAutoSkill = !Data.IsAutoSkill;
+        Popup.SystemPopUp(Word.GetSentence(Data.IsAutoSkill ? Word.Sentence.AutoSkill_On : Word.Sentence.AutoSkill_Off), 3);
+        if (playerCharacter is { } mage) UpdateUI(mage);
+        Load.gameUI?.UpdateScene();
+    }
+
+    static void GoPartyScene(bool isSkill)
+    {
+        if (!IsOpen(isSkill ? Menu.Skill : Menu.Summon)) return;
+        var preset = Scene.Party.GetPartyType(GameManager.Game.Stage, -1);
+        if (isSkill) (Scene.CharacterSkill.skillMenu, Scene.CharacterSkill.skillIndex, Scene.CharacterSkill.gameMenu) = (Scene.CharacterSkill.Menu.Active, -1, preset);
+        else (Scene.SummonInfo.selectIndex, Scene.SummonInfo.gameMenu) = (Summon.Name.None, preset);
+        CanvasUI.AddScene(isSkill ? Load.SceneName.Skill : Load.SceneName.SummonInfo);
+    }
+
+    // ---- ready again before its time
+    public static void SetActiveTimeBack() => instance?.skillButton.PlayTimeBack("2");
+
+    public static void SetSummonTimeBack(Summon summon)
+    {
+        if (Slot(summon) is not { } slot) return;
+        Sound.PlayBattleUI(Sound.UI.UI_CoolTimeReset);
+        slot.PlayTimeBack("1");
+    }
+
+    static CastButton? Slot(Summon summon) =>
+        instance is { playerCharacter: { } mage } panel && mage.summonList.IndexOf(summon) is >= 0 and var i && i < panel.summonButtonList.Count ? panel.summonButtonList[i] : null;
+
+    // ---- what lies on a dragon, as long as it says
+    public static void SetSummonBuffIcon(Summon summon, Summon.Buff buff, EntityHUD.IconInfo[] icons)
+    {
+        if (Slot(summon) is not { } slot) return;
+        var shown = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.None, buff.buffTime, false, false);
+        instance!.shownBuffs.Add(shown);
+        slot.States.SetBuff(shown, icons);
+    }
+
+    /// <summary>Copies that stand in for a dragon's own buffs; nobody else counts their time.</summary>
+    readonly List<Entity.Buff> shownBuffs = [];
+
+    void Age(float seconds)
+    {
+        for (int i = shownBuffs.Count - 1; i >= 0; i--)
+            if (shownBuffs[i].buffTime < Stat.Forever && (shownBuffs[i].buffTime -= seconds) <= 0) shownBuffs.RemoveAt(i);
+    }
+
+    public static void RemoveSummonBuffIcon(Summon summon, string key) => Slot(summon)?.States.RemoveBuff(key);
+    public static void ClearSummonBuffIcon(Summon summon) => Slot(summon)?.States.ClearBuff();
+}

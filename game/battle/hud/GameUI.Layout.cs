@@ -1,0 +1,52 @@
+using Single;
+
+public partial class GameUI
+{
+    const int Steps = 3;
+    static readonly Area plate = new(980, 24, 740, 92);
+
+    readonly Control road;
+    readonly White stageText, timeText;
+    readonly Picture stageElementIcon;
+    readonly Knob autoButton, fastAutoButton;
+    readonly Bar stepProcess;
+    readonly List<StepIcon> stepIconList = [];
+
+    /// <summary>The campaign shows its steps and the way to other stages; every other fight its time and the way out.</summary>
+    public GameUI(bool isStage)
+    {
+        (Size, Pin) = (Canvas.Design, Pin.All);
+        (isTimeActive, isGageActive) = (!isStage, isStage);
+
+        road = Dock(Pin.Top);
+        road.Add(new Glass(plate) { Solid = false });
+        stageElementIcon = road.Add(new Picture { Area = new(984, 22, 92, 92), Active = false });
+        stageText = road.Add(new White(plate.In(20, 0), "", 46, Side.Centre));
+        timeText = road.Add(new White(plate.In(34, 0), "", 46, Side.Right, Theme.Bright) { Active = false });
+
+        stepProcess = road.Add(new Bar(new(1090, 134, 540, 24), "gold") { Active = isStage });
+        for (int i = 0; i < Steps && isStage; i++) stepIconList.Add(road.Add(new StepIcon(1090 + i * 270, 146, i)));
+
+        var ways = Dock(Pin.Top);
+        autoButton = ways.Add(new Knob(1786, 70, 92, Deed.Plain, "Sign/up", Word.Label.Battle_Auto) { Name = "Auto", Tap = Button_AutoButton });
+        fastAutoButton = ways.Add(new Knob(1786, 206, 92, Deed.Plain, "Sign/fast", Word.Label.Battle_Fast) { Name = "FastAuto", Tap = Button_AutoFastButton });
+        if (isStage) ways.Add(new Knob(1890, 70, 92, Deed.Plain, "Sign/map", Word.Label.Menu_Stage) { Name = "Stages", Tap = Button_MoveButton });
+        else Dock(Pin.Top | Pin.Right).Add(new Knob(2872, 196, 104, Deed.Warn, "Sign/back", Word.Name.Exit) { Name = "Leave", Tap = Button_ExitButton });
+    }
+
+    Control Dock(Pin pin) => Add(new Control { Size = Canvas.Design, Pin = pin });
+
+    /// <summary>One of the steps along the bar; the last is the boss.</summary>
+    sealed class StepIcon : Picture
+    {
+        public StepIcon(float x, float y, int index)
+        {
+            Area = new(x - 27, y - 27, 54, 54);
+            if (index == Steps - 1) Add(new Picture { Piece = "Menu/Leader", Area = new Area(0, -3, 54, 54).Inner(38, 38) });
+            else Add(new White(new(0, -2, 54, 54), $"{index + 1}", 32, Side.Centre, rim: "#8a3c10"));
+            IsReached = false;
+        }
+
+        public bool IsReached { get => Piece == "round-yes"; set => Piece = value ? "round-yes" : "round-plain"; }
+    }
+}

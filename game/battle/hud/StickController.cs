@@ -1,0 +1,96 @@
+using System.Numerics;
+using Character;
+
+namespace Controller;
+
+/// <summary>A floating joystick: wherever the player presses, it lies under the pointer and leads the mage.</summary>
+public sealed class StickController : Control, IFrame
+{
+    const float Reach = 100, DeadZone = 20;
+
+    static StickController? instance;
+
+    readonly Control joyStick, joyLever;
+    readonly Picture joyStickArrow;
+    readonly Vector2 defaultPosition = new(420, 1020);
+    PlayerCharacter? playerCharacter;
+    bool isControl, isView, steersByKey;
+
+    /// <summary>Where it points: a length of one, or nothing.</summary>
+    public static Vector3 controlDir { get; private set; }
+    public static bool IsControl => instance is { isControl: true };
+
+    public StickController()
+    {
+        (Size, Pin, Solid) = (Canvas.Design, Pin.All, true);
+        joyStick = Add(new Control { At = defaultPosition, Active = false });
+        joyStick.Add(new Picture { Piece = "round-plain", Area = new(-130, -130, 260, 260), Alpha = .4f });
+        joyStickArrow = joyStick.Add(new Picture { Piece = "Sign/up", Area = new(-36, -166, 72, 72), Pivot = new(.5f, 166 / 72f), Active = false });
+        joyLever = joyStick.Add(new Control());
+        joyLever.Add(new Picture { Piece = "round-yes", Area = new(-62, -62, 124, 124), Alpha = .85f });
+    }
+
+    protected override void Enter() => (instance, controlDir) = (this, default);
+    protected override void Leave() { if (instance == this) (instance, controlDir) = (null, default); }
+
+    public static void SetControlMode(bool mode, PlayerCharacter player, bool view) => instance?._SetControlMode(mode, player, view);
+
+    void _SetControlMode(bool mode, PlayerCharacter player, bool view)
+    {
+        (playerCharacter, isControl, isView) = (player, mode, view);
+        if (mode && view) { joyStick.Active = true; joyStickArrow.Active = false; }
+        if (!mode) joyStick.Active = false;
+    }
+
+    void Steer(Vector2 way)
+    {
+        controlDir = new(way.X, 0, -way.Y); // up on the screen is away from the viewer
+        playerCharacter?.JoyStickMove(controlDir);
+    }
+
+    protected override bool Press(Touch touch)
+    {
+        if (!isControl) return false;
+        (joyStick.Active, joyStick.At) = (true, touch.At);
+        Centre();
+        return true;
+    }
+
+    void Centre()
+    {
+        joyStickArrow.Active = false;
+        joyLever.At = default;
+        Steer(default);
+    }
+
+    protected override bool DragStart(Touch touch) => isControl;
+
+    protected override void Drag(Touch touch)
+    {
+        if (!isControl) return;
+        var lever = touch.At - joyStick.At;
+        float far = lever.Length();
+        var way = far < 1e-5f ? default : lever / far;
+        joyLever.At = far > Reach ? way * Reach : lever;
+        if (joyStickArrow.Active = far >= DeadZone) joyStickArrow.Turn = MathF.Atan2(way.X, -way.Y) * 180 / MathF.PI;
+        Steer(far < DeadZone ? default : way);
+    }
+
+    protected override void Release(Touch touch, bool lost)
+    {
+        if (!isControl) return;
+        if (isView) joyStick.At = defaultPosition; else joyStick.Active = false;
+        Centre();
+    }
+
+    /// <summary>For testers: the arrows, or W A S D.</summary>
+    void IFrame.Frame(double seconds)
+    {
+        if (!isControl || !Single.Cloud.IsAdmin) return;
+        var input = World!.Input;
+        float Axis(Key more, Key also, Key less, Key or) => (input.IsDown(more) || input.IsDown(also) ? 1 : 0) - (input.IsDown(less) || input.IsDown(or) ? 1 : 0);
+        var way = new Vector2(Axis(Key.Right, Key.D, Key.Left, Key.A), Axis(Key.Down, Key.S, Key.Up, Key.W));
+        if (way != default) Steer(Vector2.Normalize(way)); else if (steersByKey) Steer(default);
+        steersByKey = way != default;
+    }
+}

@@ -1,0 +1,11 @@
+/// <summary>A round button over the fight, with its name below.</summary>
+public class Knob : Round
+{
+    readonly White name;
+
+    public Knob(float x, float y, float size, Deed deed, string sign, Words words) : base(new(x - size / 2, y - size / 2, size, size), deed, sign) =>
+        name = Add(new White(new(-30, size * .95f, size + 60, 44), words, 28, Side.Centre, thick: .2f));
+
+    public string Text { set => name.Text = value; }
+    public bool IsNamed { set => name.Active = value; }
+}

@@ -57,7 +57,10 @@ public static partial class Banners
             leafFar.show 0:0 .28:1; shade.show 0:0 .26:1; shade.wide .26:.6 .285:1.2! .41:.6 .525:1.1! .62:.8 .7:1
             rays.show 0:0 .27:1; rays.wide .27:.2 .36:1.12 .5:1; rays.tall .27:.2 .36:1.12 .5:1; rays.turn .27:0 1:40; rays.fade .27:1 1:.85
             halo.show 0:0 .2:1; halo.fade .2:0 .3:1 1:.7; halo.wide .2:.4 .34:1.2 .5:1; halo.tall .2:.4 .34:1.2 .5:1
-            {Swell("flare", .275f, .48f, 1, .3f, .2f, .6f, 36)}{Swell("ring", .28f, .52f, 2, .7f, .3f, 2.3f)}{Fly("spark", 18, .28f, .7f, 330, 60, 1.3f, 4, 1.2f)}{Fly("paper", 20, .3f, .99f, 330, 220, 1.4f, 7, 1.1f, -90, 170)}
+            {Swell("flare", .275f, .48f, 1, .3f, .2f, .6f, 36)}
+            {Swell("ring", .28f, .52f, 2, .7f, .3f, 2.3f)}
+            {Fly("spark", 18, .28f, .7f, 330, 60, 1.3f, 4, 1.2f)}
+            {Fly("paper", 20, .3f, .99f, 330, 220, 1.4f, 7, 1.1f, -90, 170)}
             !End .8
             """);
     }

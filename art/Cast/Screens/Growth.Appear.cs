@@ -27,7 +27,9 @@ public static partial class Growth
             flood.show 0:1 .4:0; flood.fade 0:1 .38:0; flood.wide 0:3.4 .4:4; flood.tall 0:3.4 .4:4; rays.show 0:1
             rays.wide 0:.6 .25:1.15 1:1.05; rays.tall 0:.6 .25:1.15 1:1.05; rays.turn 0:0 1:40; rays.fade 0:1 .5:.9 1:0
             halo.show 0:1; halo.fade 0:1 1:0; halo.wide 0:.8 .3:1.2 1:1; halo.tall 0:.8 .3:1.2 1:1
-            {Swell("ring", .02f, .5f, 2, .7f, .4f, 2.3f)}{Swell("ring2", .12f, .66f, 1.9f, .7f, .4f, 2.2f)}{Fly("petal", 20, .02f, 1, 300, 150, 1.2f, 7, 1.15f, -90, 250)}
+            {Swell("ring", .02f, .5f, 2, .7f, .4f, 2.3f)}
+            {Swell("ring2", .12f, .66f, 1.9f, .7f, .4f, 2.2f)}
+            {Fly("petal", 20, .02f, 1, 300, 150, 1.2f, 7, 1.15f, -90, 250)}
             """);
     }
 }

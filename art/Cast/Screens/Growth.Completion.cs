@@ -55,7 +55,10 @@ public static partial class Growth
                         ray{n}{i}.tall {N(t)}:.3 {N(t + .04f)}:1.2! {N(t + .1f)}:1 .74:1 .86:.4!
                         """;
                 }))}
-                {Gather("far", 9, .5f, .86f, 280, 6, 1.3f)}{Swell("flare" + n, .86f, 1, 1.3f, .5f, .2f, 1.4f, 30)}{Swell("ring" + n, .87f, 1, 2, .8f, .2f, 2)}{Fly("spark", 18, .87f, 1, 300, 0, size: 1.4f)}
+                {Gather("far", 9, .5f, .86f, 280, 6, 1.3f)}
+                {Swell("flare" + n, .86f, 1, 1.3f, .5f, .2f, 1.4f, 30)}
+                {Swell("ring" + n, .87f, 1, 2, .8f, .2f, 2)}
+                {Fly("spark", 18, .87f, 1, 300, 0, size: 1.4f)}
                 flood.show 0:0 .88:1 ; flood.fade .88:.3 .97:1 1:1 ; flood.wide .88:.3 1:3.4 ; flood.tall .88:.3 1:3.4
                 """;
         return f.Once("Idle", 1.1f, Play("")).Once("Idle1", 1.1f, Play("Red"));

@@ -23,7 +23,10 @@ public static partial class Growth
                 halo.show 0:1; halo.fade 0:.9 .2:.6 .42:0; halo.wide 0:.4 .25:{N(1.1f * big)} 1:{N(big)}
                 halo.tall 0:.4 .25:{N(1.1f * big)} 1:{N(big)}
                 {Burst(big)}
-                {Swell("flare", 0, .5f, big, .3f, .3f, .5f, 40)}{Swell("ring", .02f, .8f, 1.3f * big, .55f, .3f, 1.5f * big)}{Swell("thin", .16f, 1, 1.3f * big, .55f, .3f, 1.5f * big)}{Fly("mote" + from, 9, .08f, 1, 150 * big, -16, 1, 5, 1.1f)}
+                {Swell("flare", 0, .5f, big, .3f, .3f, .5f, 40)}
+                {Swell("ring", .02f, .8f, 1.3f * big, .55f, .3f, 1.5f * big)}
+                {Swell("thin", .16f, 1, 1.3f * big, .55f, .3f, 1.5f * big)}
+                {Fly("mote" + from, 9, .08f, 1, 150 * big, -16, 1, 5, 1.1f)}
                 """);
     }
 }

@@ -26,7 +26,12 @@ public static partial class Light
             float x = MathF.Cos(a) * d * wide, y = MathF.Sin(a) * d;
             var p = name + i;
             s +=
-                $"{p}.show 0:0 {N(from)}:1 {N(e)}:0\n{p}.x {N(from)}:{N(x * .12f)} {N(mid)}:{N(x * .74f)} {N(e)}:{N(x)}\n{p}.y {N(from)}:{N(y * .12f)} {N(mid)}:{N(y * .78f)} {N(e)}:{N(y + fall)}\n";
+                $"""
+                    {p}.show 0:0 {N(from)}:1 {N(e)}:0
+                    {p}.x {N(from)}:{N(x * .12f)} {N(mid)}:{N(x * .74f)} {N(e)}:{N(x)}
+                    {p}.y {N(from)}:{N(y * .12f)} {N(mid)}:{N(y * .78f)} {N(e)}:{N(y + fall)}
+
+                    """;
             foreach (var what in new[] { "wide", "tall" })
                 s += $"{p}.{what} {N(from)}:{N(q * .4f)} {N(mid)}:{N(q)} {N(e)}:.05\n";
             s += $"{p}.turn {N(from)}:0 {N(e)}:{(i % 2 == 0 ? 120 : -120)}\n";
@@ -45,7 +50,14 @@ public static partial class Light
                 b = from + (to - from) * .45f * i / count, e = Math.Min(to, b + (to - from) * .62f);
             var p = name + i;
             s +=
-                $"{p}.show 0:0 {N(b)}:1 {N(e)}:0\n{p}.x {N(b)}:{N(MathF.Cos(a) * d)} {N(e)}:0!\n{p}.y {N(b)}:{N(MathF.Sin(a) * d)} {N(e)}:0!\n{p}.wide {N(b)}:.1 {N((b + e) / 2)}:{N(size)} {N(e)}:.3\n{p}.tall {N(b)}:.1 {N((b + e) / 2)}:{N(size)} {N(e)}:.3\n";
+                $"""
+                    {p}.show 0:0 {N(b)}:1 {N(e)}:0
+                    {p}.x {N(b)}:{N(MathF.Cos(a) * d)} {N(e)}:0!
+                    {p}.y {N(b)}:{N(MathF.Sin(a) * d)} {N(e)}:0!
+                    {p}.wide {N(b)}:.1 {N((b + e) / 2)}:{N(size)} {N(e)}:.3
+                    {p}.tall {N(b)}:.1 {N((b + e) / 2)}:{N(size)} {N(e)}:.3
+
+                    """;
         }
         return s;
     }

@@ -56,7 +56,9 @@ public static partial class Marks
                 hand.wide 0:{N(size)}; hand.tall 0:{N(size)}; hand.turn 0:0 .1:14 .56:-720!; hand.fade 0:1 .58:1 .7:0
                 trail.show .1:1 .6:0 ; trail.wide 0:{N(size)} ; trail.tall 0:{N(size)} ; trail.turn 0:0 .1:14 .56:-720! ; trail.fade .1:0 .25:1 .56:.6
                 sheen.show 0:0 .5:1; sheen.wide 0:{N(size)}; sheen.tall 0:{N(size)}; sheen.fade .5:0 .62:1 1:0
-                {Swell("flare", .5f, .98f, size, .3f, .2f, .6f, 45)}{Swell("ring", .54f, 1, size * 1.2f, .6f, .8f, size * 1.35f)}{Fly("spark", 8, .56f, 1, 125 * size, 0)}
+                {Swell("flare", .5f, .98f, size, .3f, .2f, .6f, 45)}
+                {Swell("ring", .54f, 1, size * 1.2f, .6f, .8f, size * 1.35f)}
+                {Fly("spark", 8, .56f, 1, 125 * size, 0)}
                 """;
         return f.Once("1", .5f, Back(1)).Once("2", .5f, Back(1.35f));
     }

@@ -84,7 +84,10 @@ public static partial class Treasures
                     halo.tall 0:.6 .5:1 .57:.6 .64:{N(1.4f * big)} 1:{N(1.2f * big)}
                     rays{rays}.show 0:0 .58:1; rays{rays}.wide .58:.3 .68:1.1 1:1.2; rays{rays}.tall .58:.3 .68:1.1 1:1.2
                     rays{rays}.turn .58:0 1:30; rays{rays}.fade .58:1 .8:.9 1:0
-                    {Swell("flare", .585f, .82f, big, .3f, .2f, .6f, 40)}{Swell("ring", .6f, .86f, 1.4f * big, .6f, .4f, 1.7f * big)}{(big > 1 ? Swell("ring2", .66f, .95f, 1.4f * big, .6f, .4f, 1.7f * big) + Gather("far", 8, .1f, .58f, 260, 6, 1.2f) : "")}{Fly("spark", big > 1 ? 16 : 9, .6f, 1, 260 * big, 20, 1, 4, 1.2f)}
+                    {Swell("flare", .585f, .82f, big, .3f, .2f, .6f, 40)}
+                    {Swell("ring", .6f, .86f, 1.4f * big, .6f, .4f, 1.7f * big)}
+                    {(big > 1 ? Swell("ring2", .66f, .95f, 1.4f * big, .6f, .4f, 1.7f * big) + Gather("far", 8, .1f, .58f, 260, 6, 1.2f) : "")}
+                    {Fly("spark", big > 1 ? 16 : 9, .6f, 1, 260 * big, 20, 1, 4, 1.2f)}
                     """;
         }
         // each leaf lights up for its quarter

@@ -47,6 +47,8 @@ libraries() {
 build() {
     local name=$1 target=$2; shift 2
     changed "$name" "$@" || return 0
+    # made by the build, they would make their folder look changed after it
+    for folder in "$@"; do [ ! -d "$folder" ] || mkdir -p "$folder/bin" "$folder/obj"; done
     touch .cache/new
     if ! dotnet build "$target" -c Release -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >.cache/build.log 2>&1 </dev/null; then
         grep -E "error" .cache/build.log | sort -u | head -20 >&2

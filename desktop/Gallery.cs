@@ -24,6 +24,7 @@ static class Gallery
         from assembly in new[] { typeof(World).Assembly, Assembly.Load("Game"), typeof(Gallery).Assembly }
         from type in assembly.GetTypes()
         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        where method.ReturnType == typeof(Node) // much quicker than to ask all for the attribute
         let show = method.GetCustomAttribute<ShowAttribute>()
         where show != null
         from exhibit in Open(method, show.Names)

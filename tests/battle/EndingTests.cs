@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Single;
 using Single.Manager;
 
@@ -49,6 +50,20 @@ public class EndingTests
         Assert.Equal((true, false), (first.Destroyed, late));
         Assert.InRange(moves, 1, 60); // one loading picture
         global::Scene.Loading.Progress = () => 1;
+    }
+
+    [Fact]
+    public void A_past_fight_is_forgotten()
+    {
+        using var game = Play.New().Run(seconds: 3);
+        var before = Mage();
+        global::GameManager.MoveScene(Load.SceneName.Stage);
+        game.Run(seconds: 3);
+        GC.Collect();
+        Assert.False(before.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Mage() => new(game.Mage);
     }
 
     [Fact]

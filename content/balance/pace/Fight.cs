@@ -1,6 +1,9 @@
 namespace Pace;
 
-/// <summary>A blow that comes again: damage in shares of the mage's attack, the share of a crowd that it reaches, its hits.</summary>
+/// <summary>
+/// A blow that comes again: damage in shares of the mage's attack, the share of a crowd that it reaches, its hits. A normal attack hits
+/// so many different ones.
+/// </summary>
 record struct Blow(double Damage, double Reach, double Hits, double Every);
 
 /// <summary>
@@ -14,14 +17,14 @@ sealed class Fight
     /// <summary>Seconds for a wave and for a boss, and the seconds that all monsters of the wave lived, added up.</summary>
     public readonly record struct Result(double Wave, double Boss, double Alive);
 
-    readonly record struct Key(double Attack, double Extra, double Speed, Blow? Spell, Blow First, Blow Second, Blow Third, Blow Fourth);
+    readonly record struct Key(double Attack, double Extra, double Speed, Blow Normal, Blow? Spell, Blow First, Blow Second, Blow Third, Blow Fourth);
     static readonly Dictionary<Key, Result> Known = [];
     static readonly double[] hp = new double[60];
 
-    public static Result Measure(double attack, double extra, double speed, Blow? spell, Blow[] dragons)
+    public static Result Measure(double attack, double extra, double speed, Blow normal, Blow? spell, Blow[] dragons)
     {
         Blow Dragon(int place) => place < dragons.Length ? dragons[place] : default;
-        var key = new Key(Rounded(attack), Rounded(extra), Math.Round(speed, 1), spell, Dragon(0), Dragon(1), Dragon(2), Dragon(3));
+        var key = new Key(Rounded(attack), Rounded(extra), Math.Round(speed, 1), normal, spell, Dragon(0), Dragon(1), Dragon(2), Dragon(3));
         if (Known.TryGetValue(key, out var result)) return result;
 
         var (wave, alive) = Run(60, Crowd, 400, key, dragons);
@@ -48,7 +51,7 @@ sealed class Fight
                 }
                 else
                 {
-                    hp[0] -= mage.Attack + mage.Extra;
+                    for (int i = 0; i < mage.Normal.Hits && i < monsters; i++) hp[i] -= mage.Attack * mage.Normal.Damage + mage.Extra;
                     cooldown--;
                     free = time + 1 / mage.Speed;
                 }

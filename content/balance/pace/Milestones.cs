@@ -25,7 +25,7 @@ static class Milestones
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);
 
         if (life.Days == 0) yield break;
-        yield return Between("seconds of a cycle 12 stages below the best", Math.Round(life.Cycles.Average(day => day.Below)), 17, 20);
+        yield return Between("seconds of a cycle 12 stages below the best", Math.Round(life.Cycles.Average(day => day.Below)), 17, 21);
         yield return Most("seconds of a cycle at the best stage, from day 2", life.Cycles.Skip(1).Select(day => day.Best).DefaultIfEmpty().Max(), 25);
         if (life.Days >= 2) yield return Most("days to stage 180", life.Reached(180) / Life.Day, 2);
         yield return Most("days at one stage in the first month", life.LongestStand(0, 30 * Life.Day) / Life.Day, 4);

@@ -8,7 +8,7 @@ namespace Pace;
 sealed partial class Player
 {
     /// <summary>Walking and waiting between the fights of a cycle.</summary>
-    const double Walks = 10, BossLimit = 28, BossTime = 22;
+    const double Walks = 10, BossLimit = 28, BossTime = 27;
     static readonly double[] Reach = [.3, .5, .75];     // of a crowd, by a spell or dragon of the first, second and third age
 
     bool advances;
@@ -45,11 +45,19 @@ sealed partial class Player
             var skill = Logic.GetSummonSkillInfo(own.summonName, own.level)!;
             return new Blow(skill.damageRate / 100 * (1 + Logic.GetSummonAddDamagePer(own.summonName)), Reach[Math.Min(2, own.level / 2)], skill.skillCount, skill.coolTime);
         }).OrderBy(blow => blow.Damage)];
-        var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, PlayerCharacter.GetTotalAts(sheet), spell, dragons);
+        var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, PlayerCharacter.GetTotalAts(sheet), Normal(), spell, dragons);
 
         double boss = fight.Boss * (stage % 50 == 49 ? Fight.LastBoss / Fight.Boss : 1);
-        double strike = Logic.stageInfoList[stage].monsterAtk / hp, wave = strike * fight.Alive * .175, duel = strike * boss * 3;
+        double strike = Logic.stageInfoList[stage].monsterAtk / hp, wave = strike * fight.Alive * .13, duel = strike * boss * 3;
         return (Walks + 2 * fight.Wave + Math.Min(boss, BossLimit), boss < BossTime && wave < 1 && 2 * wave - .2 + duel < 1);
+    }
+
+    /// <summary>Shots at several at once, each going on to the next.</summary>
+    static Blow Normal()
+    {
+        Skill.PassiveSkill.Info? Passive(Skill.PassiveSkill.Name name) => Logic.GetPassiveSkillData(name, Data.SkillPassiveDictionary[name]);
+        int shots = Passive(Skill.PassiveSkill.Name.DoubleAttack)?.skillCount ?? 1, bounces = Passive(Skill.PassiveSkill.Name.Bounce)?.skillCount ?? 0;
+        return new(1 + (Passive(Skill.PassiveSkill.Name.NormalDamage)?.skillRate ?? 0) / 100, 0, shots * (1 + bounces), 0);
     }
 
     /// <summary>How long a cycle takes at a stage.</summary>

@@ -13,11 +13,11 @@ public static class Curves
     [
         (20, 1.08, 1.05),
         (60, 1.095, 1.052),
-        (150, 1.044, 1.035),
-        (400, 1.03, 1.018),
-        (800, 1.032, 1.025),
-        (1300, 1.026, 1.018),
-        (Stages, 1.019, 1.015),
+        (150, 1.043, 1.035),
+        (400, 1.034, 1.02),
+        (800, 1.034, 1.024),
+        (1300, 1.026, 1.017),
+        (Stages, 1.018, 1.014),
     ];
 
     public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);

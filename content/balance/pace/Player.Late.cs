@@ -18,6 +18,7 @@ sealed partial class Player
             Data.DestinyIndexList[0][Data.DestinyLevel++] = Tool.GetRandomArrayIndex(DestinyChances);
         while (Pay(Name.LightCrystal, ToolPrice)) DrawTool();
         while (Pay(Name.CreationStone, ItemPrice)) DrawInvention();
+        BreakLimits();
         RaiseCostumes();
     }
 
@@ -47,10 +48,43 @@ sealed partial class Player
         }
     }
 
+    /// <summary>Star splinters raise what is worn, and then buy dragons of one's choice.</summary>
     static void RaiseCostumes()
     {
-        foreach (var (skin, own) in Data.CostumeDataDic)
-            if (Logic.costumeInfo[skin].SkinStat != Mage.SkinStat.None)
-                while (own.Level >= 0 && own.Level < Logic.MaxCostumeUpgrade && Pay(Name.BreakStone, Logic.costumeStatList[own.Level].cost)) own.Level++;
+        foreach (var (skin, info) in Logic.bossPetSkinInfo)
+            if (info.BuyAble && !Data.BossPetSkinDataDic[skin].IsActive && Pay(Name.Coin, info.BuyCost)) Data.BossPetSkinDataDic[skin].Level = 0;
+        foreach (var (skin, own) in Data.CostumeDataDic) Raise(Logic.costumeInfo[skin].SkinStat, own.Level, level => own.Level = level);
+        foreach (var (skin, own) in Data.BossPetSkinDataDic) Raise(Logic.bossPetSkinInfo[skin].SkinStat, own.Level, level => own.Level = level);
+
+        while (Count(Name.BreakStone) >= DragonSplinters + MostSplinters && Data.SummonDictionary.Values.Where(CanGrow).MinBy(Missing) is { } dragon && Pay(Name.BreakStone, DragonSplinters))
+            dragon.count++;
+    }
+
+    static void Raise(Mage.SkinStat stat, int level, Action<int> set)
+    {
+        if (stat == Mage.SkinStat.None) return;
+        while (level >= 0 && level < Logic.MaxCostumeUpgrade && Pay(Name.BreakStone, Logic.costumeStatList[level].cost)) set(++level);
+    }
+
+    const int DragonSplinters = 200, MostSplinters = 300, LimitStage = 450, LimitCopies = 3;
+
+    static bool CanGrow(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName) || Best + 1 >= LimitStage && !dragon.limitBreak && Logic.summonInfoList[dragon.summonName].isLimitBreak;
+
+    /// <summary>Copies until the next grade, or until it breaks its limit.</summary>
+    static int Missing(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
+        ? Logic.GetSummonSkillInfo(dragon.summonName, dragon.level + 1)!.upgradeCount - dragon.count
+        : LimitCopies - dragon.count;
+
+    static void BreakLimits()
+    {
+        if (Best + 1 < LimitStage) return;
+        foreach (var dragon in Data.SummonDictionary.Values)
+        {
+            var info = Logic.summonInfoList[dragon.summonName];
+            if (dragon.limitBreak || !info.isLimitBreak || dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)) continue;
+            if (dragon.count < LimitCopies || !Pay(Name.BreakStone, info.needBreakStone)) continue;
+            dragon.count -= LimitCopies;
+            dragon.limitBreak = true;
+        }
     }
 }

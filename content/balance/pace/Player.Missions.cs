@@ -95,7 +95,17 @@ sealed partial class Player
             AddItem(Name.SummonToken, 10);
             AddPieces(days == 2 ? Equipment.Equip.Weapon : Equipment.Equip.Armor, U + 1, 1);
         }
+        if (days % 7 == 0) Shopping();
         RefillModes();
         if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Golila].count++;      // the choice ticket, twice a month
+    }
+
+    /// <summary>The packs of the week, for hat coins.</summary>
+    static void Shopping()
+    {
+        foreach (var (pack, item) in (ReadOnlySpan<(Shop.ShopItem, Name)>)
+            [(Shop.ShopItem.OptionTokenPack, Name.OptionToken), (Shop.ShopItem.HighEquipPack, Name.HighEquipTicket), (Shop.ShopItem.BreakStonePack, Name.BreakStone)])
+            for (int i = 0; i < Logic.shopProductInfo[pack].BuyMaxCount && Pay(Name.Coin, Logic.shopProductInfo[pack].CostCount); i++)
+                AddItem(item, Logic.shopProductInfo[pack].itemCountList[0]);
     }
 }

@@ -53,15 +53,27 @@ sealed partial class Player
 
     void RollOptions()
     {
+        ChooseOptions();
         while (Count(Name.OptionToken) > 0)
         {
             var worst = OptionSlots().DefaultIfEmpty().MinBy(slot => (slot.Worth, slot.Price));
             if (worst.Chances == null || worst.Worth >= 14 || !Pay(Name.OptionToken, worst.Price)) return;
             int kind = Tool.GetRandomArrayIndex(worst.Chances), tier = Dice.Range(0, worst.Tiers(kind));
             if (worst.Chances == DestinyChances ? kind < 2 : Slot.Rate(kind, tier) > worst.Worth) worst.Set(kind, tier);
-            optionsRolled++;
         }
     }
 
-    int optionsRolled;
+    /// <summary>Lucky coins buy the rare kind at its best.</summary>
+    static void ChooseOptions()
+    {
+        while (true)
+        {
+            double coins = Count(Name.LuckyCoin);
+            var slot = OptionSlots().Where(slot => slot.Worth < 14 && Choice(slot) <= coins).DefaultIfEmpty().MaxBy(Choice);
+            if (slot.Chances == null || !Pay(Name.LuckyCoin, Choice(slot))) return;
+            slot.Set(0, slot.Tiers(0) - 1);
+        }
+
+        static double Choice(Slot slot) => slot.Chances == null ? 0 : slot.Chances == DestinyChances ? 80 : 24 / slot.Chances.Min() * slot.Price;
+    }
 }

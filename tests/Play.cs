@@ -11,6 +11,8 @@ public sealed class Play : IDisposable
     /// <summary>How long a drawn frame lasts; the fight must not care.</summary>
     public double Frame { get; init; } = 1 / 60.0;
     public World World { get; private set; } = new();
+    /// <summary>What went wrong so far.</summary>
+    public IReadOnlyList<string> Told => owner.Told;
     public global::Game.StageManager Stage => global::Game.StageManager._stageManager!;
     public Character.PlayerCharacter Mage => Stage.player!;
     public IReadOnlyList<Monster.MonsterEntity> Monsters => Stage.Field.monsterList;

@@ -99,4 +99,26 @@ public class HomeTests
             game.Run(seconds: .1);
         }
     }
+
+    [Fact]
+    public void Who_comes_back_finds_all_of_it_and_a_reward()
+    {
+        using var game = Play.Fresh();
+        game.Login().Click("Start").Run(seconds: 3).Click("Open").Run(seconds: 4);
+        game.Until(() => Data.BestStageIndex >= 0).Run(seconds: 2);
+        Data.AutoStageIndex = 1;
+        Data.TutorialIndex = 2;
+        game.Run(seconds: 1.5);
+        var (road, gold) = ((Data.StageIndex, Data.BestStageIndex), Item.GetItemCount(Item.Name.Gold));
+
+        App.End();
+        game.Sleep(TimeSpan.FromHours(8));
+        game.Restart().Login().Click("Start").Run(seconds: 3);
+        Assert.InRange(Data.OfflineSeconds, 8 * 3600 - 5, 8 * 3600 + 5);
+        Assert.NotNull(game.Find("Absence"));
+        Assert.Null(game.Find("FirstChest"));
+        Assert.Equal((1, 2), (Data.AutoStageIndex, Data.TutorialIndex));
+        Assert.Equal(road, (Data.StageIndex, Data.BestStageIndex));
+        Assert.True(Item.GetItemCount(Item.Name.Gold) >= gold);
+    }
 }

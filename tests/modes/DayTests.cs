@@ -1,0 +1,101 @@
+using System.Diagnostics;
+using System.Numerics;
+using Single;
+using Single.Manager;
+
+namespace Tests.Modes;
+
+/// <summary>The game stays open all day.</summary>
+public class DayTests(ITestOutputHelper says)
+{
+    /// <summary>Whoever asks for it again and again goes on, whatever he meets: a new mage, and one who is at home in the last chapter.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(400, 400)]
+    public void Two_hours_of_going_on_leave_nothing_behind(int stage, int growth)
+    {
+        using var game = Play.New(seed: stage, frame: .3, given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel) = (stage, stage - 1, growth);
+            foreach (var piece in Data.equipAddDictionary.Values) piece.level = growth;
+        });
+        var watch = Stopwatch.StartNew();
+        Hours(.5);
+        long early = GC.GetTotalMemory(true);
+        Hours(1.5);
+        long late = GC.GetTotalMemory(true);
+        says.WriteLine($"stage {Data.BestStageIndex + 1}, level {Data.PlayerLevel}, {watch.Elapsed.TotalSeconds:0.0} s, {early >> 20} then {late >> 20} MB, {Data.StageKillCount} kills");
+        Assert.Empty(game.Told);
+        Assert.True(Data.BestStageIndex > stage);
+        Assert.InRange(late - early, long.MinValue, 8 << 20);
+
+        void Hours(double hours)
+        {
+            for (double left = hours * 3600; left > 0; left -= 10)
+            {
+                if (Data.AutoStageIndex == 0) Data.AutoStageIndex = 1;
+                game.Run(seconds: 10);
+            }
+        }
+    }
+
+    /// <summary>An hour of a small child at the mouse, who finds the Escape key too. Now and then he quits; then somebody starts the game again.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 60)]
+    public void Clicking_everywhere_finds_no_dead_end(int seed, int guide)
+    {
+        var child = new Random(seed);
+        using var game = Play.New(seed, frame: .1, given: () => (Data.IsStart, Data.TutorialIndex, Data.OfflineSeconds) = (guide > 0, guide, 9000));
+        double blocked = 0;
+        int clicks = 0, starts = 0;
+        for (double time = 0; time < 3600; time += 1)
+        {
+            if (game.World.Ended) { game.Restart(); starts++; }
+            int what = child.Next(60);
+            if (what == 0) game.Press(Key.Escape);
+            else if (what == 1) Hold(game);
+            else if (what < 30 && Buttons(game) is { Count: > 0 } all) game.Click(all[child.Next(all.Count)]);
+            else game.Click(new Vector2(child.Next((int)game.World.Screen.X), child.Next((int)game.World.Screen.Y)));
+            clicks++;
+            game.Run(seconds: child.NextDouble() * 1.8);
+            blocked = Popup.IsBlocked && !SaveMode.IsSaveMode ? blocked + 1 : 0;
+            Assert.True(blocked < 10, $"nothing can be touched any more after {time} s");
+        }
+        says.WriteLine($"{clicks} clicks, {starts} new starts, stage {Data.BestStageIndex + 1}, mission {Data.TutorialIndex + 1}");
+        Assert.Empty(game.Told);
+        if (game.World.Ended) game.Restart();
+        if (SaveMode.IsSaveMode) Hold(game);
+        for (int i = 0; i < 5 && Popup.IsActive; i++) game.Press(Key.Escape).Run(seconds: 1);
+        if (global::Game.StageManager._stageManager == null) game.Login().Click("Start");
+        game.Until(() => global::Game.StageManager._stageManager != null && game.Monsters.Count > 0 && !Popup.IsBlocked, atMost: 30);
+    }
+
+    static void Hold(Play game)
+    {
+        game.World.Input.Press();
+        game.Run(seconds: 2.5);
+        game.World.Input.Release();
+        game.Run(seconds: 1.5);
+    }
+
+    /// <summary>The middles of all that can be clicked now.</summary>
+    static List<Vector2> Buttons(Play game)
+    {
+        var found = new List<Vector2>();
+        Look(game.World.Root);
+        return found;
+
+        void Look(Node node)
+        {
+            if (!node.Active) return;
+            if (node is Engine.Button button && Vector2.Transform(button.Span / 2, button.Pixels) is var at)
+            {
+                Node? met = game.World.Pointer.Meet(at);
+                while (met != null && met != button) met = met.Parent;
+                if (met != null) found.Add(at);
+            }
+            foreach (var child in node.Children) Look(child);
+        }
+    }
+}

@@ -8,6 +8,7 @@ namespace Tests;
 public sealed class Play : IDisposable
 {
     readonly OwnPlayer owner;
+    readonly Word.Language language = Word.language;
     /// <summary>How long a drawn frame lasts; the fight must not care.</summary>
     public double Frame { get; init; } = 1 / 60.0;
     public World World { get; private set; } = new();
@@ -109,5 +110,6 @@ public sealed class Play : IDisposable
         App.End();
         global::Game.StageManager.ForgetDropTimes();
         owner.Dispose();
+        if (Word.language != language) Word.SetLanguage(language);
     }
 }

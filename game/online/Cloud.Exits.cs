@@ -35,7 +35,8 @@ public partial class Cloud
     {
         CloudActive = true; // the last save needs it
         Data.SaveLocalData();
-        CloudStart = false;
+        (CloudStart, working) = (false, false);
+        waiting.Clear();
         Exit.GoExit(why, type, entrance);
     }
 

@@ -7,7 +7,7 @@ namespace Single;
 /// <summary>The way in: whether the servers are open, who the player is, and which of his two saves counts.</summary>
 public partial class Cloud
 {
-    const string Player = "Player", SignedOut = "SignedOut";
+    const string Player = "Player", Nick = "NickName", SignedOut = "SignedOut";
 
     public static void Initialize() => Ask(true, () => (Service.Closed, Service.LeastBuild, Service.Entrance), settings =>
     {
@@ -23,7 +23,7 @@ public partial class Cloud
     static void SignIn()
     {
         Uid = Storage.Secrets.Get(Player, "");
-        if (Uid == "") Storage.Secrets.Set(Player, Uid = Guid.NewGuid().ToString("N"));
+        if (Uid == "") Welcome();
         Storage.Secrets.Remove(SignedOut);
         string player = Uid;
         Ask(true, () => Service.Load(player), record =>
@@ -33,6 +33,13 @@ public partial class Cloud
             if (!here && record != null) Data.InitCloudData(Read(record), null);
             Complete();
         }, Lost);
+    }
+
+    /// <summary>He gets a name for now.</summary>
+    static void Welcome()
+    {
+        Storage.Secrets.Set(Player, Uid = Guid.NewGuid().ToString("N"));
+        NickName = $"M{Convert.ToUInt32(Uid[..8], 16) % 1_000_000_000:D9}";
     }
 
     static void Complete()

@@ -19,7 +19,7 @@ public partial class Cloud : Node, IFrame
     public static DateTime CloudStartTime { get; private set; }
 
     public static string Uid { get; private set; } = "";
-    public static string NickName { get; set; } = "";
+    public static string NickName { get => Storage.Secrets.Get(Nick, ""); set => Storage.Secrets.Set(Nick, value); }
     /// <summary>The accounts that the player is linked to; a guest has none.</summary>
     public static IReadOnlyList<Login> LoginType { get; private set; } = [];
     public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "Guest" : string.Join(", ", kinds);
@@ -43,7 +43,7 @@ public partial class Cloud : Node, IFrame
 
     protected override void Leave()
     {
-        (_instance, CloudStart, CloudActive, Uid, NickName, LoginType) = (null, false, false, "", "", []);
+        (_instance, CloudStart, CloudActive, Uid, LoginType) = (null, false, false, "", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
         waiting.Clear();
         Service.Forget();

@@ -35,6 +35,35 @@ public class StartTests
     }
 
     [Fact]
+    public void An_evening_from_the_first_start_to_the_farewell_and_the_next_morning()
+    {
+        using var game = Play.Fresh(Word.Language.Korean);
+        game.Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: .5);
+        game.Click("All").Click("Yes").Run(seconds: 1).Click("Start");
+        game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 30);
+        double gold = Item.GetItemCount(Item.Name.Gold);
+        Assert.True(gold > 0);
+
+        game.Press(Key.Escape).Run(seconds: .3);
+        var title = game.Find("Question")!.Children.OfType<Ribbon>().Single().Find<Label>("")!;
+        Assert.Equal("잠깐 쉬어 갈까요?", title.Text);
+        game.Click("No").Run(seconds: .3);
+        Word.SetLanguage(Word.Language.German);
+        Cloud.CloudLanguage = (int)Word.Language.German;
+
+        game.Press(Key.Escape).Run(seconds: .3).Click("Yes").Run(seconds: 1);
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_GameExit), game.Find<Label>("Text")!.Text);
+        game.Click("Yes");
+        Assert.True(game.World.Ended);
+
+        game.Restart();
+        Word.StartLanguage();
+        game.Login();
+        Assert.Equal(Word.Language.German, Word.language);
+        Assert.True(Item.GetItemCount(Item.Name.Gold) >= gold);
+    }
+
+    [Fact]
     public void A_player_comes_back_to_what_he_left()
     {
         using var game = Play.Fresh();

@@ -31,7 +31,7 @@ public partial class Title
             var page = Room;
             var two = page.CutBottom(124, 30).Inner(1160, 120).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Name.Exit) { Name = "No", Tap = Clicking(Quit) });
-            Add(new Button(two[1], Deed.Yes, Word.Label.Retry, "Sign/refresh") { Name = "Yes", Tap = Clicking(Retry) });
+            Add(new Button(two[1], Deed.Yes, Word.Label.Retry, "Sign/refresh") { Name = "Yes", Tap = Clicking(_instance!.Retry) });
             Add(new Controller.SkeletonControllerUI("Water_Ghost") { Area = page.CutLeft(360, 50).In(10, 14) }).SetLoopAnimation("Idle", 1);
             Add(new Lines(page, Word.GetSplitDis(Word.Sentence.Popup_FailServer, failure), 46, loud: true, middle: true));
         }

@@ -122,5 +122,10 @@ public partial class Title : CanvasUI
     public static void GoOffline(int failure) => _instance?.Ask(new Offline(failure));
 
     static void Quit() => App.World.End();
-    static void Retry() => Load.Show(Load.SceneName.Title);
+
+    void Retry()
+    {
+        Answered();
+        TimeManager.TimeCheck(true, null);
+    }
 }

@@ -7,6 +7,8 @@ public sealed partial class Battlefield
 {
     static readonly Ink dusk = "#241a4a";
     static readonly Texture disc = Disc();
+    const int Columns = 128;
+    readonly float[] last = new float[Columns];
 
     /// <summary>For what stands upright at a point: from the units of figures, y down, to pixels.</summary>
     public Matrix3x2 Upright(Vector3 at, float size = 1, bool left = false)
@@ -27,16 +29,28 @@ public sealed partial class Battlefield
         float reach = MathF.Max(box.W, box.H) * 1.5f * place.M22;
         var view = Camera.View;
         if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
-        Shade(actor, place);
+        Shade(actor, place, Behind(At(at)));
         actor.Draw(Batch, place, 1, Between);
     }
 
-    /// <summary>A breath of dusk behind its back sets it off from those who stand behind it.</summary>
-    void Shade(Actor actor, in Matrix3x2 place)
+    /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
+    void Shade(Actor actor, in Matrix3x2 place, float behind)
     {
+        float alpha = .3f * behind * actor.Tint.A / 255;
+        if (alpha < .01f) return;
         var box = actor.Look.Box;
         float wide = box.W * 1.16f, tall = box.H * 1.1f;
-        Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall, dusk.Fade(.27f * actor.Tint.A / 255));
+        Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall, dusk.Fade(alpha));
+    }
+
+    /// <summary>How close somebody stands behind a point, 0 to 1. Bodies come from far to near: each column of the field remembers its last one.</summary>
+    float Behind(Vector3 at)
+    {
+        const float close = 4;
+        int column = (int)MathF.Floor(at.X) & Columns - 1;
+        float nearest = MathF.Min(last[column], MathF.Min(last[column + 1 & Columns - 1], last[column - 1 & Columns - 1]));
+        last[column] = at.Z;
+        return Math.Clamp(1.3f - (nearest - at.Z) / close, 0, 1);
     }
 
     /// <summary>On the ground below it; small and pale when it is high above.</summary>

@@ -48,6 +48,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         Place?.Draw(batch, Camera);
         if (Place != null && Library.Airs.TryGetValue(Place.Name, out var air)) air.Draw(Lens, Camera.Seen, time - (1 - Between) * Engine.World.StepSeconds);
         Gather();
+        Array.Fill(last, float.PositiveInfinity);
         for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)
             for (int i = 0; i < count; i++) seen[i].Draw(this, pass);
         batch.Clip(before);

@@ -25,7 +25,8 @@ sealed class Campaign
         if (known.TryGetValue(key, out var result)) return result;
 
         Fights++;
-        var (best, level, exp, kills) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount);
+        var (best, level, exp, kills, guide) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount);
+        var missions = Data.repeatMissionList.Concat(Data.dayMissionDic.Values).Concat(Data.jarMissionDic.Values).Select(mission => (mission, mission.count)).ToArray();
         var items = Data.itemDictionary.ToDictionary(item => item.Key, item => item.Value.itemCount);
         (Data.StageIndex, Data.AutoStageIndex) = (stage, 0);
         var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
@@ -35,7 +36,8 @@ sealed class Campaign
         result = Run(StageManager._stageManager!);
 
         party.summonList = dragons;
-        (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount) = (best, level, exp, kills);
+        (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount) = (best, level, exp, kills, guide);
+        foreach (var (mission, count) in missions) mission.count = count;
         foreach (var item in Data.itemDictionary.Keys.ToArray()) Item.SetItem(item, items.GetValueOrDefault(item));
         Logic.UpdateLogic();
         return known[key] = result;

@@ -19,7 +19,7 @@ static class Milestones
         yield return Most("minutes to stage 5", life.Reached(5), 5);
         yield return Most("minutes to stage 20", life.Reached(20), 15);
         yield return Most("minutes to stage 50", life.Reached(50), 25);
-        yield return Most("minutes to the end of the guide", life.Player.GuideRows.ElementAtOrDefault(Player.GuideEnd).Time, 60);
+        yield return Most("minutes to the end of the guide", life.Player.GuideRows.ElementAtOrDefault(Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide)).Time, 60);
         yield return Most("minutes at the slowest row of the guide", life.Player.GuideRows.Where((_, row) => Logic.TutorialMissionList[row].mission != Tutorial.Mission.DayMissionClear).Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);

@@ -1,4 +1,5 @@
 using Character;
+using Game;
 using Scene;
 using Single;
 using static Single.Item;
@@ -7,6 +8,8 @@ namespace Pace;
 
 sealed partial class Player
 {
+    /// <summary>Seconds.</summary>
+    const int MostAbsence = 72000;
     /// <summary>Walking and waiting between the fights of a cycle.</summary>
     const double Walks = 10, BossLimit = 28, BossTime = 27;
     static readonly double[] Reach = [.3, .5, .75];     // of a crowd, by a spell or dragon of the first, second and third age
@@ -71,10 +74,11 @@ sealed partial class Player
         if (!wins && stage > front) (seconds, wins) = Meet(stage = front);
 
         Earn(stage, wins ? 220 : 120);
-        Kill(120);
+        Mission.AddCount(Mission.Name.Kill, 120);
+        UseMaps();
         Cycles.Add((Time, seconds));
         Time += seconds / 60;
-        Did(Mission.Name.PlayTime, seconds);
+        Mission.AddCount(Mission.Name.PlayTime, (int)seconds);
         if (Time - elite > 1) { elite = Time; AddItem(Name.Stone, Logic.GetLastStone(Logic.stageInfoList[stage].stone)); }
         if (Time - ticket > 5) { ticket = Time; AddItem(Name.StageEquipTicket, Logic.stageInfoList[stage].equipTicket); }
         hands = seconds;
@@ -87,7 +91,7 @@ sealed partial class Player
         }
         else if (stage > Best)
         {
-            Did(Mission.Name.StageClear, stage - Best);
+            Mission.AddCount(Mission.Name.StageClear, stage - Best);
             Data.BestStageIndex = stage;
             Time += 2.5 / 60;
             Fallen.Add((stage, Time));
@@ -95,29 +99,22 @@ sealed partial class Player
     }
 
     /// <summary>Gold and experience of so many monsters.</summary>
-    void Earn(int stage, double monsters)
+    static void Earn(int stage, double monsters)
     {
-        int level = Data.PlayerLevel;
         AddItem(Name.Gold, Logic.GetLastGold(monsters * Logic.stageInfoList[stage].gold));
         Logic.AddExp(Logic.GetLastExp(monsters * Logic.stageInfoList[stage].exp));
-        Did(Mission.Name.LevelUp, Data.PlayerLevel - level);
     }
-
-    void Farm(double minutes) => Earn(Math.Max(0, Best), 700 * minutes);
 
     /// <summary>An absence pays for 20 hours at most.</summary>
     public void Sleep(double until)
     {
-        double minutes = Math.Floor(Math.Min(1200, until - Time));
-        if (minutes > 0)
+        int seconds = (int)Math.Min(MostAbsence, (until - Time) * 60);
+        if (seconds > 0)
         {
-            var stage = Logic.stageInfoList[Math.Max(0, Best)];
-            Farm(.75 * minutes);
-            AddItem(Name.Stone, Logic.GetLastStone(.75 * minutes * stage.stone));
-            AddItem(Name.Dia, (int)minutes / 5 * 10);
-            AddItem(Name.StageEquipTicket, (int)minutes / 5 * stage.equipTicket);
-            AddItem(Name.BingoToken, (int)minutes / 30);
-            Kill(400 * minutes);
+            for (var item = StageManager.OfflineItem.Exp; item < StageManager.OfflineItem.NumOf; item++)
+                StageManager.GetOfflineReward(Best, seconds, isDouble: true, item, Data.StageKillCount);
+            Mission.AddCount(Mission.Name.Kill, seconds / 60 * StageManager.OfflineKillRate);
+            UseMaps();
             advances = true;
         }
         Time = Math.Max(Time, until);

@@ -1,5 +1,7 @@
 using Scene;
 using Single;
+using Single.Manager;
+using static Game.StageManager;
 using static Single.Item;
 
 namespace Pace;
@@ -13,20 +15,21 @@ sealed partial class Player
         OpenBoxes();
         ClaimMissions();
         UseTickets();
-        if (IsOpen(Tutorial.Mission.AcceFirstGrade)) RaiseBrooch();
-        if (IsOpen(Tutorial.Mission.SetEquip)) { Wear(); Forge(); }
-        if (IsOpen(Tutorial.Mission.UseAbilityPoint)) SpendPoints();
-        if (IsOpen(Tutorial.Mission.WeaponDraw) && Data.TutorialIndex > GiftRow) SpendGems();
+        if (OpenCheck(Load.SceneName.Growth)) RaiseBrooch();
+        if (OpenCheck(Load.SceneName.Equipment)) { Wear(); Forge(); }
+        if (OpenCheck(Load.SceneName.Mage)) SpendPoints();
+        if (OpenCheck(Load.SceneName.RandomShop) && Reached(Tutorial.Mission.PartyAllSummon)) SpendGems();
         SpendPieces();
+        OpenSpecials();
         RaiseDragons();
-        if (GuideDone) { PlayBingo(); RaiseLate(); RollOptions(); }
+        if (!Tutorial.IsGuide) { PlayBingo(); RaiseLate(); RollOptions(); }
         foreach (var bonus in Data.StatLevelDictionary.Keys) Data.StatLevelDictionary[bonus] = Logic.GetStatNextLevel(bonus);
         Logic.UpdateLogic();
     }
 
     void SpendGems()
     {
-        double gems = Count(Name.Dia) - (GuideDone ? 0 : 400);
+        double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0);
         // weapon and armor count for more than hat and shoes
         var slot = Dice.Range(0, 6) switch { 0 or 1 => Equipment.Equip.Weapon, 2 or 3 => Equipment.Equip.Armor, 4 => Equipment.Equip.Hat, _ => Equipment.Equip.Shoes };
         if (gems >= 10 * GemsADraw) DrawPieces((int)gems / GemsADraw, slot);
@@ -39,7 +42,7 @@ sealed partial class Player
             var row = Logic.GetAcceInfo(Data.AcceLevel);
             if (!Pay(Name.Gold, 100 * row.upgradeCost + row.levelUpCost)) return;
             Data.AcceLevel++;
-            Did(Mission.Name.AcceUpgrade, 100);
+            Mission.AddCount(Mission.Name.AcceUpgrade, 100);
         }
     }
 
@@ -59,11 +62,32 @@ sealed partial class Player
             {
                 dragon.count -= copies;
                 dragon.level++;
-                Did(Mission.Name.SummonGradeUp, 1);
+                Mission.AddCount(Mission.Name.SummonGradeUp, 1);
             }
-        if (IsOpen(Tutorial.Mission.PartySummon))
+        if (OpenCheck(Load.SceneName.SummonInfo))
             Data.PartyDictionary[Party.Game.Stage1].summonList =
                 [.. Data.SummonDictionary.Values.Where(dragon => dragon.count >= 0).OrderByDescending(dragon => dragon.level).Take(4).Select(dragon => dragon.summonName)];
-        if (Count(Name.SummonToken) is > 0 and var eggs && Data.TutorialIndex > GiftRow + 2 && !GuideWantsDragons && Pay(Name.SummonToken, eggs)) DrawDragons((int)eggs);
+        if (Count(Name.SummonToken) is > 0 and var eggs && Reached(Tutorial.Mission.AcceFirstGrade) && !GuideWantsDragons && Pay(Name.SummonToken, eggs)) DrawDragons((int)eggs);
     }
+
+    /// <summary>Talents come by themselves with progress elsewhere.</summary>
+    static void OpenSpecials()
+    {
+        foreach (var (skill, levels) in Logic.skillSpecialInfoList)
+        {
+            int level = Data.SkillSpecialDictionary[skill];
+            while (level + 1 < levels.Count && ProgressOf(skill) >= levels[level + 1].OpenCount) Data.SkillSpecialDictionary[skill] = ++level;
+        }
+    }
+
+    static int ProgressOf(Skill.SpecialSkill.Name skill) => skill switch
+    {
+        Skill.SpecialSkill.Name.Hammer => Data.SkillPassiveDictionary.Values.Sum(level => Math.Max(0, level)),
+        Skill.SpecialSkill.Name.Teleport => Data.PlayerLevel + 1,
+        Skill.SpecialSkill.Name.Element => Data.InteractLevel,
+        Skill.SpecialSkill.Name.Sweep => Logic.TotalCollectionCount,
+        Skill.SpecialSkill.Name.Heal => Data.StatLevelDictionary[Logic.BuffStat.Stage],
+        Skill.SpecialSkill.Name.BigBang => Data.equipAddDictionary.Values.Sum(gear => gear.transcend + 1),
+        _ => -1,        // charms come later than a year
+    };
 }

@@ -9,73 +9,57 @@ namespace Pace;
 sealed partial class Player
 {
     const double SecondsARow = 8;
-    const int GiftRow = 7, GemsADragon = 2000;
+    const int GemsADragon = 2000;
 
-    int counted, dragonDraws;
+    int dragonDraws;
     double rowSince = .5, hands = 24;
 
     /// <summary>When each row of the guide was done, and how long it had stood there.</summary>
     public readonly List<(double Time, double Minutes)> GuideRows = [];
-    public static int GuideEnd => Logic.TutorialMissionList.FindIndex(row => row.mission == Kind.EndGuide);
 
-    static Kind Now => Data.TutorialIndex < Logic.TutorialMissionList.Count ? Logic.TutorialMissionList[Data.TutorialIndex].mission : Kind.None;
-    static bool GuideDone => Data.TutorialIndex > GuideEnd;
     static bool GuideWantsDragons => Logic.TutorialMissionList.Skip(Data.TutorialIndex + 1).Take(2).Any(next => next.mission == Kind.DrawSummon);
 
-    /// <summary>A screen opens when the first mission of its kind comes up.</summary>
-    static bool IsOpen(Kind mission) => Data.TutorialIndex >= Logic.TutorialMissionList.FindIndex(row => row.mission == mission);
-
-    void Did(Kind mission, int count) { if (Now == mission) counted += count; }
+    /// <summary>A feature opens when the first mission of its kind comes up.</summary>
+    static bool Reached(Kind mission) => Data.TutorialIndex >= Tutorial.FirstOpenIndex(mission);
 
     void FollowGuide()
     {
-        while (Now != Kind.None && hands > 0 && Logic.TutorialMissionList[Data.TutorialIndex] is var row && Progress(row) >= row.missionCount)
+        while (!Tutorial.IsTutorialEnd && hands > 0)
         {
+            var row = Logic.TutorialMissionList[Data.TutorialIndex];
+            Do(row.mission, row.missionCount - Data.TutorialClearCount);
+            Tutorial.UpdateClearCount();
+            if (Data.TutorialClearCount < row.missionCount) return;
+
             Receive(row.reward, row.rewardCount);
-            if (Data.TutorialIndex == GiftRow) { AddItem(Name.Dia, 10000); AddItem(Name.SummonToken, 10); }
-            if (Data.TutorialIndex == GuideEnd + 1) Morning();          // the day missions of the first day
+            if (Data.TutorialIndex == Tutorial.FirstOpenIndex(Kind.PartySummon)) TakeGift(0);
             GuideRows.Add((Time, Time - rowSince));
             Data.TutorialIndex++;
-            counted = 0;
+            Data.TutorialClearCount = 0;
             rowSince = Time;
             Spend();
             hands -= SecondsARow;
         }
     }
 
-    /// <summary>Does what the mission asks for, as far as that can be done by hand, and says how far it is.</summary>
-    int Progress(Tutorial.Info row)
+    /// <summary>What the mission asks for, as far as it can be done by hand. The rest comes by playing and spending.</summary>
+    void Do(Kind mission, int missing)
     {
-        switch (row.mission)
+        switch (mission)
         {
-            case Kind.NextStage: advances = true; return 1;
-            case Kind.AddSkill: return Spell + 1;
-            case Kind.EnemyKill: return counted;
-            case Kind.WeaponDraw:
-                if (counted < row.missionCount) DrawPieces(row.missionCount - counted, Equipment.Equip.Weapon);
-                return counted;
+            case Kind.NextStage: advances = true; Data.AutoStageIndex = 1; break;
+            case Kind.AutoBattle: Data.IsAutoSkill = true; break;
+            case Kind.WeaponDraw: DrawPieces(missing, Equipment.Equip.Weapon); break;
+            case Kind.SetEquip: Wear(); Tutorial.AddClearCount(mission, 1); break;
             case Kind.DrawSummon:
-                int eggs = (int)Math.Min(Count(Name.SummonToken), row.missionCount - counted);
+                int eggs = (int)Math.Min(Count(Name.SummonToken), missing);
                 if (eggs > 0 && Pay(Name.SummonToken, eggs)) DrawDragons(eggs);
-                else if (counted < row.missionCount && Pay(Name.Dia, GemsADragon)) DrawDragons(1);
-                return counted;
-            case Kind.PartySummon: return Data.SummonDictionary.Values.Count(dragon => dragon.count >= 0);
-            case Kind.PartyAllSummon: return Data.PartyDictionary[Party.Game.Stage1].summonList.Count / 4;
-            case Kind.AcceFirstGrade or Kind.AcceGrade: return Data.AcceLevel;
-            case Kind.GetAcceOption: RollOptions(); return Data.AcceOption.optionList[0].Count(option => option != Growth.AcceOption.None);
-            case Kind.UseAbilityPoint: SpendPoints(); return Logic.GetStatPoint(Data.PlayerLevel);
-            case Kind.ClearTower: return Data.contentsDic[GameManager.Game.Tower].step;
-            case Kind.ClearGold: return Data.contentsDic[GameManager.Game.Gold].step;
-            case Kind.ClearStone: return Data.contentsDic[GameManager.Game.Stone].step;
-            case Kind.ClearCoin: return Data.contentsDic[GameManager.Game.Coin].step;
-            case Kind.ClearAtkDungeon: return Data.contentsDic[GameManager.Game.Atk].step;
-            case Kind.ClearHpDungeon: return Data.contentsDic[GameManager.Game.Hp].step;
-            case Kind.WeaponUpgrade: return Data.equipAddDictionary.Values.Sum(gear => gear.level);
-            case Kind.InteractLevelUp: return (Data.InteractLevel = Math.Max(0, Data.InteractLevel)) + 1;
-            case Kind.SkillLevelUp: return Data.SkillActiveDictionary.Values.Count(level => level > 0);
-            case Kind.DayMissionClear: return Time - rowSince > 20 ? row.missionCount : 0;
-            case Kind.UpgradeSummon: return Data.SummonDictionary.Values.Max(dragon => dragon.level);
-            default: return row.missionCount;
+                else if (missing > 0 && Pay(Name.Dia, GemsADragon)) DrawDragons(1);
+                break;
+            case Kind.GetAcceOption: RollOptions(); break;
+            case Kind.InteractLevelUp: Data.InteractLevel = Math.Max(0, Data.InteractLevel); break;
+            case Kind.GetElementSkill: OpenSpecials(); break;
+            case Kind.StartJar: Data.JarIndex = Math.Max(0, Data.JarIndex); break;
         }
     }
 
@@ -83,8 +67,8 @@ sealed partial class Player
     {
         switch (reward)
         {
-            case Tutorial.Reward.WeaponJ: AddPieces(Equipment.Equip.Weapon, 0, count); break;
-            case Tutorial.Reward.WeaponG: AddPieces(Equipment.Equip.Weapon, 3, count); break;
+            case Tutorial.Reward.WeaponJ: Equipment.AddEquip(Equipment.Equip.Weapon, 0, count); break;
+            case Tutorial.Reward.WeaponG: Equipment.AddEquip(Equipment.Equip.Weapon, 3, count); break;
             case Tutorial.Reward.Fire_Golila: Data.SummonDictionary[Summon.Name.Fire_Golila].count += count; break;
             default: AddItem(Enum.Parse<Name>($"{reward}"), count); break;
         }
@@ -106,7 +90,6 @@ sealed partial class Player
             Data.SummonDictionary[dragon].count++;
             AddItem(Name.Coin, 120);
         }
-        Did(Kind.DrawSummon, count);
-        Did(Mission.Name.SummonDraw, count);
+        Mission.AddCount(Mission.Name.SummonDraw, count);
     }
 }

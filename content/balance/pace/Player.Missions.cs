@@ -11,17 +11,22 @@ sealed partial class Player
     const double MapMinutes = 107;
     const int MapGems = 500, EventGems = 500, BingoGems = 52;
 
-    readonly Dictionary<Mission.Name, double> done = [];
     readonly Dictionary<Name, double> boxSince = [];
     int days;
 
-    void Did(Mission.Name mission, double count) => done[mission] = done.GetValueOrDefault(mission) + count;
-
-    void ClaimMissions()
+    static void ClaimMissions()
     {
-        if (!GuideDone) return;
-        foreach (var mission in Logic.missionRepeatInfo)
-            for (; done.GetValueOrDefault(mission.mission) >= mission.goal; done[mission.mission] -= mission.goal) Receive(mission.reward, mission.rewardCount);
+        if (Tutorial.IsGuide) return;
+        foreach (var (mission, own) in Logic.missionRepeatInfo.Zip(Data.repeatMissionList))
+            for (; own.count >= mission.goal; own.count -= mission.goal) Receive(mission.reward, mission.rewardCount);
+        foreach (var mission in Logic.missionDayInfo)
+        {
+            var own = Data.dayMissionDic[mission.mission];
+            if (own.clearCount > 0 || own.count < mission.goal) continue;
+            own.clearCount++;
+            AddItem(Name.Dia, mission.rewardCount);
+            Mission.AddCount(Mission.Name.DayClear, 1);
+        }
     }
 
     static void Receive(Mission.Reward reward, int count)
@@ -66,17 +71,15 @@ sealed partial class Player
         AddItem(Name.Dia, BingoGems * balls);
         AddItem(Name.OptionToken, Math.Round(balls * .4));
         AddItem(Name.BreakStone, Math.Round(balls * 1.6));
-        Did(Mission.Name.Bingo, balls);
     }
 
-    void Kill(double monsters)
+    /// <summary>A map leads to a march that is worth a long farming.</summary>
+    void UseMaps()
     {
-        Did(Mission.Name.Kill, monsters);
-        Did(Tutorial.Mission.EnemyKill, (int)monsters);
-        Data.StageKillCount += (int)monsters;
-        for (; Data.StageKillCount >= MapKills && GuideDone; Data.StageKillCount -= MapKills)
+        for (; Data.StageKillCount >= MapKills && !Tutorial.IsGuide; Data.StageKillCount -= MapKills) AddItem(Name.TreasureMap, 1);
+        while (Pay(Name.TreasureMap, 1))
         {
-            Farm(MapMinutes);
+            Earn(Math.Max(0, Best), 700 * MapMinutes);
             AddItem(Name.Dia, MapGems);
         }
     }
@@ -85,19 +88,24 @@ sealed partial class Player
     public void Morning()
     {
         days++;
-        AddItem(Name.Dia, Logic.missionDayInfo.Sum(mission => mission.rewardCount) + EventGems + 200);
+        AddItem(Name.Dia, EventGems + 200);
         AddItem(Name.Coin, 100);
         AddItem(Name.StageEquipTicket, 10);
-        Did(Mission.Name.DayClear, Logic.missionDayInfo.Count);
+        foreach (var own in Data.dayMissionDic.Values) own.count = own.clearCount = 0;
+        Mission.AddCount(Mission.Name.EquipDayDraw, 1);
         GetDraws(50, Tool.GetRandomElement(Slots));
-        if (days is 2 or 3)                                 // the login gift
-        {
-            AddItem(Name.SummonToken, 10);
-            AddPieces(days == 2 ? Equipment.Equip.Weapon : Equipment.Equip.Armor, U + 1, 1);
-        }
+        if (days < LoginCheck.AddRewardList.Count) TakeGift(days);
         if (days % 7 == 0) Shopping();
         RefillModes();
         if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Golila].count++;      // the choice ticket, twice a month
+    }
+
+    /// <summary>On the first three days of a player.</summary>
+    static void TakeGift(int day)
+    {
+        var (first, count, second, more) = LoginCheck.AddRewardList[day];
+        LoginCheck.GetReward(first, count);
+        LoginCheck.GetReward(second, more);
     }
 
     /// <summary>The packs of the week, for hat coins.</summary>

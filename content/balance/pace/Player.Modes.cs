@@ -19,8 +19,8 @@ sealed partial class Player
 
     void PlayModes()
     {
-        foreach (var (mode, opens) in Guided) if (IsOpen(opens)) Run(mode);
-        foreach (var (mode, stage, _) in Later) if (GuideDone && Best + 1 >= stage) Run(mode);
+        foreach (var (mode, opens) in Guided) if (Reached(opens)) Run(mode);
+        foreach (var (mode, stage, _) in Later) if (!Tutorial.IsGuide && Best + 1 >= stage) Run(mode);
     }
 
     void Run(Mode mode)

@@ -1,5 +1,7 @@
 using Scene;
 using Single;
+using Single.Manager;
+using static Game.StageManager;
 using static Scene.Equipment;
 using static Single.Item;
 
@@ -13,14 +15,10 @@ sealed partial class Player
 
     public int Draws { get; private set; }
 
-    /// <summary>The first copy is the piece itself, and can't be spent.</summary>
-    static void AddPieces(Equip slot, int index, int count) => Data.equipDictionary[slot].countList[index] += count;
-
     void DrawPieces(int count, Equip slot)
     {
         count = Math.Min(count, GetDivCount(Name.Dia, GemsADraw, 0));
         if (count < 1 || !Pay(Name.Dia, GemsADraw * count)) return;
-        Did(Mission.Name.UseDia, GemsADraw * count);
         GetDraws(count, slot);
     }
 
@@ -28,16 +26,16 @@ sealed partial class Player
     {
         for (int i = 0; i < count; i++)
         {
-            AddPieces(slot, Tool.GetRandomListIndex(Logic.equipRandomInfoList[Data.RandomLevel].rateList), 1);
+            AddEquip(slot, Tool.GetRandomListIndex(Logic.equipRandomInfoList[Data.RandomLevel].rateList), 1);
             if (Data.RandomLevel + 1 == Logic.MaxRandomLevel || ++Data.RandomExp < Logic.equipRandomInfoList[Data.RandomLevel + 1].maxExp) continue;
             Data.RandomLevel++;
             Data.RandomExp = 0;
         }
-        for (int ticket = Draws / DrawsATicket; ticket < (Draws + count) / DrawsATicket; ticket++) AddPieces(Tool.GetRandomElement(Slots), L, 1);
+        for (int ticket = Draws / DrawsATicket; ticket < (Draws + count) / DrawsATicket; ticket++) AddEquip(Tool.GetRandomElement(Slots), L, 1);
         Draws += count;
         AddItem(Name.Coin, count);
-        Did(Mission.Name.EquipDraw, count);
-        Did(Tutorial.Mission.WeaponDraw, count);
+        Mission.AddCount(Mission.Name.EquipDraw, count);
+        Tutorial.AddClearCount(Tutorial.Mission.WeaponDraw, count);
     }
 
     /// <summary>Tickets draw by themselves, and don't count as draws.</summary>
@@ -46,11 +44,11 @@ sealed partial class Player
         foreach (var (ticket, chances) in (ReadOnlySpan<(Name, List<double>)>)
             [(Name.StageEquipTicket, EquipStageTicketRateList), (Name.HighEquipTicket, EquipHighTicketRateList), (Name.SpecialEquipTicket, EquipSpecialTicketRateList)])
         {
-            for (int i = (int)Count(ticket); i > 0; i--) AddPieces(Tool.GetRandomElement(Slots), Tool.GetRandomListIndex(chances), 1);
+            for (int i = (int)Count(ticket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), Tool.GetRandomListIndex(chances), 1);
             SetItem(ticket, 0);
         }
-        for (int i = (int)Count(Name.CombineEquipTicket); i > 0; i--) AddPieces(Tool.GetRandomElement(Slots), L, 1);
-        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddPieces(Tool.GetRandomElement(Slots), L, 1);
+        for (int i = (int)Count(Name.CombineEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), L, 1);
+        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), L, 1);
         SetItem(Name.CombineEquipTicket, 0);
         SetItem(Name.LastEquipTicket, 0);
     }
@@ -67,7 +65,7 @@ sealed partial class Player
             var gear = Data.equipAddDictionary.Values.MinBy(gear => gear.level)!;
             if (gear.level >= Logic.MaxEquipLevel - 1 || !Pay(Name.Stone, 10 * Logic.GetEquipCost(gear.level))) return;
             gear.level++;
-            Did(Mission.Name.EquipUpgrade, 10);
+            Mission.AddCount(Mission.Name.EquipUpgrade, 10);
         }
     }
 
@@ -78,23 +76,23 @@ sealed partial class Player
     /// <summary>Everything that could be had next, the dearest to the player first.</summary>
     IEnumerable<Wish> Wishes()
     {
-        if (IsOpen(Tutorial.Mission.AddSkill))
+        if (OpenCheck(Load.SceneName.Skill))
             foreach (var (skill, levels) in Logic.skillActiveInfoList)
-                if (Data.SkillActiveDictionary[skill] is var level && level + 1 < levels.Count && (level < 0 && Spell < 0 || IsOpen(Tutorial.Mission.SkillLevelUp)))
-                    yield return new(levels[level + 1].equip, () => { Data.SkillActiveDictionary[skill]++; Did(Mission.Name.SkillLevelUp, 1); });
-        if (!GuideDone) yield break;
+                if (Data.SkillActiveDictionary[skill] is var level && level + 1 < levels.Count && (level < 0 && Spell < 0 || Reached(Tutorial.Mission.SkillLevelUp)))
+                    yield return new(levels[level + 1].equip, () => { Data.SkillActiveDictionary[skill]++; Mission.AddCount(Mission.Name.SkillLevelUp, 1); });
+        if (Tutorial.IsGuide) yield break;
 
         if (Data.InteractLevel + 1 < Logic.MaxInteractLevel) yield return new(Logic.GetInteractInfo(Data.InteractLevel + 1).equip, () => Data.InteractLevel++);
         foreach (var (skill, levels) in Logic.skillPassiveInfoList)
             if (Data.SkillPassiveDictionary[skill] is var level && level + 1 < levels.Count)
-                yield return new(levels[level + 1].equip, () => { Data.SkillPassiveDictionary[skill]++; Did(Mission.Name.SkillLevelUp, 1); });
+                yield return new(levels[level + 1].equip, () => { Data.SkillPassiveDictionary[skill]++; Mission.AddCount(Mission.Name.SkillLevelUp, 1); });
         foreach (var (name, levels) in Logic.collectionDictionary)
-            if (Data.collectionDictionary[name] is var level && level < levels.Length && Best + 1 >= (name < Collection.Name.C ? 220 : 800))
+            if (Data.collectionDictionary[name] is var level && level < levels.Length && (name < Collection.Name.C ? OpenCheck(Load.SceneName.Collection) : Best + 1 >= 800))
                 yield return new(levels[level].equip, () => Data.collectionDictionary[name]++);
         if (HighUpgradeLevel >= Logic.contentsOpenInfo[GameManager.Contents.Craft].count)
             foreach (var slot in Slots)
                 if (GetCount(slot, W) < 0)
-                    yield return new(slot < Equip.Hat ? [new(slot, U, 4), new(slot, U + 1, 4)] : [new(slot, U, 3), new(slot, U + 1, 3)], () => AddPieces(slot, W, 1));
+                    yield return new(slot < Equip.Hat ? [new(slot, U, 4), new(slot, U + 1, 4)] : [new(slot, U, 3), new(slot, U + 1, 3)], () => AddEquip(slot, W, 1));
         if (Slots.All(slot => GetCount(slot, W) >= 0))
             foreach (var (slot, steps) in Logic.equipTranscendDictionary)
                 if (Data.equipAddDictionary[slot] is var gear && gear.transcend + 1 < steps.Length)
@@ -108,7 +106,7 @@ sealed partial class Player
     {
         Wish[] open;
         do open = [.. Wishes()]; while (open.Count(Buy) > 0);
-        if (!GuideDone) return;
+        if (Tutorial.IsGuide) return;
 
         foreach (var slot in Slots)
             for (int index = 0; index < U; index++)
@@ -116,16 +114,16 @@ sealed partial class Player
                 int kept = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index).Select(price => price.count).DefaultIfEmpty().Max();
                 int size = Logic.equipDictionary[slot][index].combineCount, made = (GetCount(slot, index) - kept) / size;
                 if (made <= 0) continue;
-                AddPieces(slot, index, -made * size);
-                for (int i = 0; i < made; i++) AddPieces(slot, index == L ? U + Dice.Range(0, 2) : index + 1, 1);
-                Did(Mission.Name.EquipCombine, made);
+                AddEquip(slot, index, -made * size);
+                for (int i = 0; i < made; i++) AddEquip(slot, index == L ? U + Dice.Range(0, 2) : index + 1, 1);
+                Mission.AddCount(Mission.Name.EquipCombine, made);
             }
     }
 
     static bool Buy(Wish wish)
     {
         if (!wish.Price.All(price => GetCount(price.type, price.index) >= price.count)) return false;
-        foreach (var price in wish.Price) AddPieces(price.type, price.index, -price.count);
+        foreach (var price in wish.Price) AddEquip(price.type, price.index, -price.count);
         wish.Grant();
         return true;
     }

@@ -28,7 +28,7 @@ sealed partial class Player
         AddItem(Name.Stone, 1000);
         AddItem(Name.OptionToken, 10);
         AddItem(Name.BingoToken, 10);
-        foreach (var slot in Slots) AddPieces(slot, 8, 1);
+        foreach (var slot in Slots) Equipment.AddEquip(slot, 8, 1);
         Logic.UpdateLogic();
     }
 

@@ -31,4 +31,7 @@ public partial class Equipment
                 break;
         }
     }
+
+    /// <summary>Every slot has had its last piece.</summary>
+    public static bool IsTranscendOpen => Single.Data.equipDictionary.Values.All(slot => slot.countList[14] >= 0);
 }

@@ -20,26 +20,6 @@ namespace Scene
 
 namespace Single
 {
-    public partial class Word
-    {
-        public static string GetAutoJumpDis(int step) => "";
-        public static string ContentsOpenTitle(GameManager.Contents contents) => "";
-        public static string GetChapterName(int chapter) => $"{GetName(Tool.ToEnum<Name>($"Chapter_{chapter % 9 + 1}"))} {chapter + 1}";
-        public static string GetNeedStage(int stage) => GetSplitDis(Sentence.NeedChapter, Game.StageManager.GetStageNameTitle(stage - 1));
-        public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
-        public static string GetKillCount(long count) => GetSplitDis(Sentence.KillCount, Tool.NumberToString(count));
-        public static string GetLoginDay(int day, int size) => GetSplitDis(Sentence.LoginDay, day);
-        public static string GetTutorialName(Tutorial.Mission mission, int goal) => GetSplitDis(Tool.ToEnum<Sentence>($"Tutorial_{mission}"), goal);
-        public static string GetTutorialTitle(int index, int end) => GetSplitDis(Sentence.TutorialMission, $" ({index + 1}/{end + 1})");
-        public static string GetTutorialBonusTitle(int index, int end) => GetSplitDis(Sentence.BonusMission, $" ({index + 1}/{end + 1})");
-
-        public static string GetNeedTutorial(int step)
-        {
-            int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
-            return step - 1 > end ? GetSplitDis(Sentence.NeedBonusTutorial, step - end - 1) : GetSplitDis(Sentence.NeedTutorial, step);
-        }
-    }
-
     public static partial class Resource
     {
         public static FriendEntity GetFriendObject(string key) => throw new NotSupportedException($"there is no ally '{key}' yet");

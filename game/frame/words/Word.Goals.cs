@@ -1,0 +1,40 @@
+using static Tool;
+
+namespace Single;
+
+/// <summary>What the player has to do first.</summary>
+public partial class Word
+{
+    public static string GetNeedBestRecord(string record) => GetSplitDis(Sentence.NeedBestRecord, record);
+    public static string GetNeedEquipLevel(int level) => GetSplitDis(Sentence.NeedEquipLevel, Text(level));
+    public static string GetNeedUseLevel(int level) => GetSplitDis(Sentence.NeedUseLevel, level);
+    public static string GetNeedAcceLevel(int level) => GetSplitDis(Sentence.NeedAcceLevel, level);
+    public static string GetNeedDarkLevel(int level) => GetSplitDis(Sentence.NeedDarkLevel, level);
+    public static string GetNeedLabLevel(int level) => GetSplitDis(Sentence.NeedLabLevel, level);
+    public static string GetNeedBossStep(int step) => GetSplitDis(Sentence.NeedBossClear, step + 1);
+    public static string GetNeedStage(int stage) => GetSplitDis(Sentence.NeedChapter, Game.StageManager.GetStageNameTitle(stage - 1));
+    public static string GetNeedAchieveClear(int index) => GetSplitDis(Sentence.NeedAchiveClear, GetAchiveTitle(index, false));
+
+    public static string GetAchiveTitle(int index, bool isPackage) =>
+        isPackage ? GetShopProductName(ToEnum<Scene.Shop.ProductItem>($"Achieve{index + 1}")) : GetNeedBossStep(index);
+
+    public static string GetOpenNeed(GameManager.Contents contents) => Logic.contentsOpenInfo[contents] switch
+    {
+        (GameManager.OpenType.Stage, var stage) => GetNeedStage(stage),
+        (GameManager.OpenType.EquipUpgrade, var level) => GetNeedEquipLevel(level),
+        _ => "",
+    };
+
+    /// <summary>After the guide its missions are counted anew.</summary>
+    public static string GetNeedTutorial(int step)
+    {
+        int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
+        return step - 1 > end ? GetSplitDis(Sentence.NeedBonusTutorial, step - end - 1) : GetSplitDis(Sentence.NeedTutorial, step);
+    }
+
+    public static string GetNeedBattleClear(int need, int step, bool isColor)
+    {
+        string progress = $"({step} / {need})";
+        return GetSplitDis(Sentence.NeedBattleClear, need, isColor ? GetColorString(progress, Resource.GetEnableColor(step >= need)) : progress);
+    }
+}

@@ -1,0 +1,28 @@
+using Single;
+
+namespace Scene;
+
+/// <summary>What a costume is worth, and how one comes to it.</summary>
+public partial class Mage
+{
+    public static string GetCostumeAbilityDis(Skin skin) => Logic.GetAddStatDisString(Logic.GetCostumeInfo(skin).HaveStat);
+
+    public static string? GetCostumeRouteDis(SkinRoute route) => route switch
+    {
+        SkinRoute.EventLogin => Word.GetSentence(Word.Sentence.SkinRoute_EventLogin),
+        SkinRoute.Rank1 => ByRank(1),
+        SkinRoute.Rank3 => ByRank(3),
+        SkinRoute.Rank10 => ByRank(10),
+        _ => null,
+    };
+
+    /// <summary>Among the first who reach the stage where the board begins.</summary>
+    static string ByRank(int rank) => Word.GetSplitDis(Word.Sentence.SkinRoute_Rank, rank, Game.StageManager.GetStageTitle(1819));
+
+    /// <summary>For sale, not owned, and not waiting in the mailbox.</summary>
+    public static bool IsBuyAbleCostume(Skin skin) =>
+        Logic.GetCostumeInfo(skin).BuyAble && !Data.CostumeDataDic[skin].IsActive && !IsCostumeWaiting(skin);
+
+    public static bool IsCostumeWaiting(Skin skin) =>
+        Tool.TryToEnum<Shop.ProductItem>($"{skin}", out var product) && Data.shopProductList.Contains(product);
+}

@@ -1,0 +1,57 @@
+using Single;
+
+namespace Scene;
+
+/// <summary>What a buying dialog shows of an offer.</summary>
+public partial class Shop
+{
+    public static int GetBuyCount(Store.Name group) => Data.storeBuyDictionary.GetValueOrDefault(group);
+
+    /// <summary>Costumes aren't counted: one has them or not.</summary>
+    public static int GetBuyCount(ProductItem product) => Logic.storeProductInfo[product].ProductName is var group && group != Store.Name.Costume
+        ? GetBuyCount(group) : Mage.IsBuyAbleCostume(Tool.ToEnum<Mage.Skin>($"{product}")) ? 0 : 1;
+
+    /// <summary>A secret costume is sold out when all are owned.</summary>
+    public static int GetBuyCount(ShopItem item) => item == ShopItem.SecretCostume && !Data.CostumeDataDic.Keys.Any(Mage.IsBuyAbleCostume)
+        ? Logic.shopProductInfo[item].BuyMaxCount : Data.shopBuyDictionary.GetValueOrDefault(item);
+
+    public static Product GetProductInfo(ProductItem name)
+    {
+        var row = Logic.storeProductInfo[name];
+        return new()
+        {
+            productName = name, productInfo = GetProductItem(name), isRefundable = row.IsRefundable, RateInfo = row.RateInfo,
+            maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name),
+        };
+    }
+
+    public static ShopProduct GetShopProductInfo(ShopItem name, Action? buyAction)
+    {
+        var row = Logic.shopProductInfo[name];
+        return new()
+        {
+            itemName = name, itemInfo = GetShopProductItem(name), isAds = row.IsAds, RateInfo = row.RateInfo, costItem = row.CostItem, costCount = row.CostCount,
+            maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name), productAction = buyAction,
+        };
+    }
+
+    public static Sprite GetProductIcon(ProductItem name) => name switch
+    {
+        ProductItem.RemoveADs => Resource.GetIcon(Item.Icon.RemoveADs),
+        >= ProductItem.GrowthPack and <= ProductItem.GrowthPack3 => Resource.GetStoreIcon(Icon.GrowthPack),
+        ProductItem.BeginnerPack2 => Resource.GetStoreIcon(Icon.BeginnerPack),
+        >= ProductItem.Achieve1 and <= ProductItem.Achieve11 or >= ProductItem.Achieve12 and <= ProductItem.Achieve14 => Resource.GetStoreIcon(Icon.Achieve),
+        >= ProductItem.AllinOnePack4 and <= ProductItem.AllinOnePack10 => Resource.GetStoreIcon(Icon.AllinOnePack4),
+        _ => Picture($"{name}"),
+    };
+
+    public static Sprite GetShopIcon(ShopItem name) => name switch
+    {
+        ShopItem.SecretCostume => Resource.GetIcon(Item.Icon.SecretCostume),
+        ShopItem.FreeBlackCoin => Resource.GetItemIcon(Item.Name.BlackCoin),
+        _ => Picture($"{name}"),
+    };
+
+    /// <summary>What is sold singly looks like itself.</summary>
+    static Sprite Picture(string name) => Tool.TryToEnum<Item.Name>(name, out var item) ? Resource.GetItemIcon(item) : Resource.GetSprite("Store/" + name);
+}

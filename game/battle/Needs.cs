@@ -1,14 +1,6 @@
 // The least that the displays of a fight ask of services that are still to come. Whoever builds one takes its lines from here.
 using Single;
 
-namespace Single
-{
-    public partial class Word
-    {
-        public static string GetActiveSkillName(Skill.ActiveSkill.Name skill, int level) => GetWordInfo(Tool.ToEnum<Info>($"Active_{skill}_{level / 2 + 1}"));
-    }
-}
-
 namespace Scene
 {
     public partial class CharacterSkill

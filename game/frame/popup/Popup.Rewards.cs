@@ -85,6 +85,9 @@ public partial class Popup
             Hint = middle.Add(new White(new(500, top + tall + 30, 1960, 70), hint, 42, Side.Centre, Theme.Faint) { Name = "Hint", Alpha = 0 });
         }
 
+        /// <summary>Anywhere, also on what was gained.</summary>
+        protected override bool Click(Touch touch) { _instance?.closeButton.Invoke(); return true; }
+
         /// <summary>The crest lands; then the slots may come.</summary>
         public void Begin(Action next)
         {

@@ -23,7 +23,7 @@ public partial class CharacterHUD : EntityHUD
     }
 
     public void InitCharacterHUD(CharacterEntity entity, bool player) => InitHUD(entity, false, true);
-    public void SetName(string name) { named = name != ""; nameText.Set(name, new(46, default, true)); }
+    public void SetName(string name) { named = name != ""; nameText.Set(name, new(62, default, true)); }
 
     /// <summary>A new one takes the place of the last.</summary>
     public void ActiveSkill(Skill.ActiveSkill skill)
@@ -39,8 +39,8 @@ public partial class CharacterHUD : EntityHUD
         float y = 0;
         if (named)
         {
-            nameText.Draw(brush with { Place = Matrix3x2.CreateTranslation(-nameText.Width / 2, -30) * brush.Place }, Ink.White, Ink.White, Theme.Rim, .2f);
-            y = -56;
+            nameText.Draw(brush with { Place = Matrix3x2.CreateTranslation(-nameText.Width / 2, -36) * brush.Place }, Ink.White, Ink.White, Theme.Rim, .2f);
+            y = -70;
         }
         base.Draw(brush with { Place = Matrix3x2.CreateTranslation(0, y) * brush.Place });
         var panel = SkillPanel.After(Now - cast);

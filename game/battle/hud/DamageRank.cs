@@ -76,10 +76,10 @@ public sealed class DamageRank : Control
             else damagePanelList[i].SetValue(0, 0, false);
     }
 
-    void Button_OpenPanel() => Open(true);
-    void Button_ClosePanel() => Open(false);
+    void Button_OpenPanel() => Turn(true);
+    void Button_ClosePanel() => Turn(false);
 
-    void Open(bool open)
+    void Turn(bool open)
     {
         Sound.PlayUI(Sound.UI.UI_Cilck);
         (isOpen, damagePanelButton.Active, damagePanel.Active) = (open, !open, open);

@@ -48,6 +48,7 @@ public sealed class DamageRankPanel : Control
         Span<char> text = stackalloc char[32];
         entityValueText.Write(text[..NumberText.Unit(damage, text)]);
         entityValueText.Ink = isBest ? Resource.GetColor(Resource.CustomColor.Yellow) : Theme.White;
+        damageGage.Colour = isBest ? "gold" : "sky";
         damageGage.ShareTo(value, DoTime);
     }
 }

@@ -9,14 +9,14 @@ public partial class EntityHUD
 {
     /// <summary>Its units are those of a canvas; in a fight so many of a figure's.</summary>
     protected const float Zoom = .42f;
-    static readonly Area bar = new(-125, -36, 250, 34);
+    static readonly Area bar = new(-120, -38, 240, 38);
 
     protected Entity? masterEntity;
     protected bool infoPanel;
     bool hpOn, stateOn;
 
     public HpSlider hpHUD { get; }
-    public StateHUD stateGrid { get; } = new(new(-200, -104, 400, 62), 6, Side.Centre);
+    public StateHUD stateGrid { get; } = new(new(-240, -122, 480, 78), 6, Side.Centre);
 
     public EntityHUD() => hpHUD = new(this);
 
@@ -57,7 +57,7 @@ public partial class EntityHUD
     protected virtual void Draw(in Brush brush)
     {
         if (hpOn && hpHUD.Active) DrawBar(brush);
-        if (stateOn) stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 40)) * brush.Place });
+        if (stateOn) stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
     }
 
     /// <summary>The part that was just lost is still seen for a moment, pale.</summary>

@@ -18,6 +18,8 @@ public class Bar : Picture
     /// <summary>At once.</summary>
     public float Share { get => share; set { share = Math.Clamp(value, 0, 1); Stop(Change.Fill); Lay(share); } }
     public string Text { set => label.Text = value; }
+    /// <summary>Its colour: green, gold, sky, violet, coral.</summary>
+    public string Colour { set => fill.Piece = "fill-" + value; }
     /// <summary>The label, for texts that run.</summary>
     public Label Label => label;
 

@@ -3,7 +3,7 @@ namespace Util.Battle;
 /// <summary>A needle runs along a dial: it has to be stopped in the bright band.</summary>
 public sealed class TimeStop : BattleUI
 {
-    static readonly Ink inside = "#a8ffb8";
+    static readonly Ink lit = new(110, 0, 0, 0);
 
     readonly Picture safeRange, pinIcon;
     Action<float>? touchAction;
@@ -33,7 +33,7 @@ public sealed class TimeStop : BattleUI
     {
         now = value / maxValue;
         pinIcon.X = now * Width - pinIcon.Width / 2;
-        pinIcon.Tint = IsInside ? inside : Ink.White;
+        pinIcon.Effect = IsInside ? lit : default;
     }
 
     /// <summary>Tells how far it was from the middle.</summary>

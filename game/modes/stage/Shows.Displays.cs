@@ -1,0 +1,73 @@
+using Single;
+using UI = BattleUI.UI;
+
+namespace Game;
+
+/// <summary>What a fight shows when something is going on: a boss, states on everybody, the ranking, each small game of a duel.</summary>
+static partial class Shows
+{
+    static readonly Dictionary<string, Action> moments = new()
+    {
+        ["Boss"] = () => App.Globals.Run(ToBoss()),
+        ["States"] = States,
+        ["Damage"] = () => Press("Damage"),
+        ["Victory"] = () => GameManager.VictoryEffect(null),
+        ["Defeat"] = () => GameManager.FailEffect(null),
+        ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
+        ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); },
+        ["Ice"] = () => Task(UI.FastTouch, 3, 2.5f)!.SetSlider(3, 5),
+        ["Crystals"] = () => { Task(UI.EndCounter, 11, 8); Lamps(5, 3); },
+        ["Score"] = () => BossHUD.SetBattleUI(UI.ScoreBoard)!.SetText("17"),
+        ["Wave"] = () => BossHUD.SetBattleUI(UI.EnemyCounter)!.SetText(Util.Battle.EnemyCounter.GetCountString(41, 100)),
+    };
+
+    static IEnumerable<string> Moments => moments.Keys;
+
+    [Show(nameof(Moments))]
+    static Node Fight(string name) => new Visit(() => Data.StageIndex = 461, moments[name]);
+
+    static IEnumerable<Wait> ToBoss()
+    {
+        while (!Stage.bossMode)
+        {
+            for (int i = Stage.Field.monsterList.Count - 1; i >= 0; i--) Stage.Field.monsterList[i].EntityKill(Stage.player);
+            yield return .5;
+        }
+        var boss = Stage.Field.monsterList[0];
+        boss.AddState(new Skill.Mark(false));
+        boss.AddState(new Skill.Shield(3, false));
+        boss.SetHpPer(62);
+    }
+
+    static void States()
+    {
+        foreach (var (i, foe) in Stage.Field.monsterList.Index())
+        {
+            foe.SetHpPer(100 - i * 17 % 90);
+            if (i % 3 == 0) foe.AddState(new Skill.Stun(20, false));
+            if (i % 4 == 0) foe.AddState(new Skill.Mark(false));
+        }
+        Stage.player!.AddState(new Skill.Shield(3, false));
+        Stage.player.AddState(new Skill.Fear(false));
+        Stage.player.entityHUD.SetName("Lumi");
+    }
+
+    static void Press(string name)
+    {
+        foreach (var panel in Stage.safeArea.Children) if (panel.Find(name) is Engine.Button button) button.Invoke();
+    }
+
+    static BattleUI? Task(UI game, int rule, float left)
+    {
+        BossHUD.SetBattleUI(UI.Warning)!.SetText(Word.GetSentence(Tool.ToEnum<Word.Sentence>($"BossSkillDis{rule}")));
+        BossHUD.SetBattleUI(UI.EndTimer)!.SetSlider(.4f * left, 1.4f * left);
+        return BossHUD.SetBattleUI(game);
+    }
+
+    static void Lamps(int count, int lit)
+    {
+        var lamps = BossHUD.SetBattleUI(UI.EndCounter)!;
+        lamps.SetMaxCount(count);
+        for (int i = 0; i < lit; i++) lamps.SetCount(i, true);
+    }
+}

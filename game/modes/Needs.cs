@@ -24,7 +24,6 @@ namespace Single
     {
         public static FriendEntity GetFriendObject(string key) => throw new NotSupportedException($"there is no ally '{key}' yet");
         public static Summon GetSummonObject(string key) => throw new NotSupportedException($"there is no dragon '{key}' yet");
-        public static BossPet GetPetObject(string key) => new();
         public static Character.OtherCharacter GetOtherMageObject() => new();
     }
 }

@@ -30,6 +30,9 @@ public sealed class DamageRank : Control
         for (int i = 0; i < Most; i++) damagePanelList.Add(damagePanel.Add(new DamageRankPanel(new(28, Head + i * Row, 504, Row - 12)) { Active = false }));
     }
 
+    /// <summary>Those who take part, in their order.</summary>
+    public IEnumerable<DamageRankPanel> Rows => damagePanelList.Where(row => row.Active);
+
     protected override void Enter() => instance = this;
     protected override void Leave() { if (instance == this) instance = null; }
 

@@ -20,6 +20,11 @@ public sealed class DamageRankPanel : Control
         damageGage = Add(new Bar(room.CutTop(28), "sky"));
     }
 
+    public string Value => entityValueText.Text;
+    public bool IsBest { get; private set; }
+    /// <summary>Beside the best.</summary>
+    public float Share => damageGage.Share;
+
     public void SetPanel(CharacterEntity entity, string nameText)
     {
         var (name, info) = Whose(entity, nameText);
@@ -48,6 +53,7 @@ public sealed class DamageRankPanel : Control
         Span<char> text = stackalloc char[32];
         entityValueText.Write(text[..NumberText.Unit(damage, text)]);
         entityValueText.Ink = isBest ? Resource.GetColor(Resource.CustomColor.Yellow) : Theme.White;
+        IsBest = isBest;
         damageGage.Colour = isBest ? "gold" : "sky";
         damageGage.ShareTo(value, DoTime);
     }

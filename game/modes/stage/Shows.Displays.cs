@@ -11,6 +11,7 @@ static partial class Shows
         ["Boss"] = () => App.Globals.Run(ToBoss()),
         ["States"] = States,
         ["Damage"] = () => Press("Damage"),
+        ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
         ["Victory"] = () => GameManager.VictoryEffect(null),
         ["Defeat"] = () => GameManager.FailEffect(null),
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },

@@ -1,0 +1,141 @@
+using System.Numerics;
+using static Entity;
+using State = Skill.State.Name;
+
+namespace Tests.Battle;
+
+/// <summary>What hangs over those who fight, and the panel of a boss.</summary>
+public class DisplayTests
+{
+    [Theory]
+    [InlineData(100, 90, false)] // a tenth is not heavy
+    [InlineData(80, 70, false)]
+    [InlineData(100, 89, true)]
+    [InlineData(20, 100, false)]
+    public void A_bar_runs_to_its_value_and_trembles_under_a_heavy_blow(double from, double to, bool trembles)
+    {
+        using var arena = new Arena();
+        var hud = new EntityHUD();
+        hud.InitHUD(arena.Mage, true, true);
+        hud.SetDefaultHp(100, from);
+        hud.DoHp(to);
+        arena.Run(.06);
+        Assert.InRange(hud.hpHUD.Value, (float)Math.Min(from, to) / 100 + .001f, (float)Math.Max(from, to) / 100 - .001f);
+        Assert.Equal(trembles, hud.hpHUD.Shift != Vector2.Zero);
+        arena.Run(.2);
+        Assert.Equal(((float)to / 100, Vector2.Zero), (hud.hpHUD.Value, hud.hpHUD.Shift));
+    }
+
+    [Fact]
+    public void Icons_go_with_their_buffs()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        var mage = game.Mage;
+        string Shown() => string.Join(" ", mage.entityHUD.stateGrid.Shown.Select(icon => icon.Key + icon.Count));
+
+        mage.AddState(new Skill.Shield(3, false));
+        mage.AddState(new Skill.Stun(.5f, false));
+        Assert.Equal("State_Shield3 State_Stun", Shown());
+        mage.AddState(new Skill.Shield(5, false)); // the same one, stronger
+        mage.AddState(new Skill.Stun(1.5f, false)); // and longer
+        game.Run(seconds: 1);
+        Assert.Equal("State_Shield5 State_Stun", Shown());
+        game.Run(seconds: .7);
+        Assert.Equal("State_Shield5", Shown());
+        mage.RemoveState(State.Shield, true);
+        Assert.Equal("", Shown());
+
+        mage.AddState(new Skill.Mark(false));
+        mage.ResetState(true);
+        Assert.Equal("", Shown());
+    }
+
+    [Theory]
+    [InlineData(5f, 1f)]
+    [InlineData(.8f, 1f)]
+    [InlineData(.5f, .5f)]
+    [InlineData(.2f, 1f)]
+    public void An_icon_blinks_before_it_goes(float left, float alpha)
+    {
+        var row = new Util.Custom.StateHUD(default, 2);
+        row.SetBuff(Buff.GetSimpleBuff(Buff.BuffName.None, left, false, false), [EntityHUD.IconInfo.GetEmptyIcon(), EntityHUD.IconInfo.GetStateIcon(State.Freeze, 0)]);
+        row.UpdateHUD();
+        Assert.Equal((alpha, ""), (Assert.Single(row.Shown).Alpha, row.Shown.First().Count));
+    }
+
+    [Fact]
+    public void What_finds_no_place_in_a_row_is_not_shown_and_a_free_place_serves_again()
+    {
+        var row = new Util.Custom.StateHUD(default, 2);
+        var buffs = Enumerable.Range(0, 3).Select(_ => Buff.GetSimpleBuff(Buff.BuffName.None, 5, false, false)).ToArray();
+        for (int i = 0; i < 3; i++) row.SetBuff(buffs[i], [EntityHUD.IconInfo.GetStateIcon((State)i, 0)]);
+        Assert.Equal(["State_Stun", "State_ClickStun"], row.Shown.Select(icon => icon.Key));
+        row.RemoveBuff(buffs[0]);
+        row.SetBuff(buffs[2], [EntityHUD.IconInfo.GetStateIcon(State.Mark, 7)]);
+        Assert.Equal(["State_Mark", "State_ClickStun"], row.Shown.Select(icon => icon.Key));
+        buffs[2].buffTime = 0;
+        row.UpdateHUD();
+        row.UpdateHUD();
+        Assert.Equal("State_ClickStun", Assert.Single(row.Shown).Key);
+    }
+
+    // ---- the life of a boss
+    static SegmentBar Bar(params double[] segments)
+    {
+        var bar = new SegmentBar(new(0, 0, 100, 20));
+        bar.SetHpDivide(segments);
+        bar.SetHp(segments.Sum());
+        return bar;
+    }
+
+    [Theory]
+    [InlineData(300, 3, "x3", 0)]
+    [InlineData(250, 2.5, "x2", .5)]
+    [InlineData(100, 1, "x1", 0)]
+    [InlineData(30, .3, "", .3)]
+    [InlineData(0, 0, "", 0)]
+    public void A_boss_lives_in_layers(double hp, double value, string text, double fill)
+    {
+        var bar = Bar(100, 100, 100);
+        bar.SetHp(hp);
+        Assert.Equal((value, text, fill), (Math.Round(bar.Value, 9), bar.Text, Math.Round(bar.Fill, 9)));
+    }
+
+    [Fact]
+    public void One_layer_is_a_plain_bar()
+    {
+        var bar = Bar(400);
+        Assert.Equal((1, "", 1), (bar.Value, bar.Text, bar.Fill));
+        bar.SetHp(100);
+        Assert.Equal(.25, bar.Fill);
+    }
+
+    [Theory]
+    [InlineData(290, .045)] // small losses are quick
+    [InlineData(100, .3)]
+    [InlineData(0, .3)]
+    public void It_runs_to_its_value_and_rests_there(double hp, double seconds)
+    {
+        var bar = Bar(100, 100, 100);
+        bar.DoHp(hp);
+        bar.Frame(seconds * .9);
+        Assert.True(bar.Runs);
+        bar.Frame(seconds * .2);
+        Assert.Equal((false, hp / 100), (bar.Runs, Math.Round(bar.Value, 9)));
+        for (int i = 0; i < 100; i++) bar.Frame(.1); // it drained on once
+        Assert.Equal(hp / 100, bar.Value, 9);
+    }
+
+    [Fact]
+    public void Three_thousand_layers_are_as_cheap_as_two()
+    {
+        double[] list = SegmentBar.GetMaxHpArray(3000, 3000);
+        var bar = Bar(list);
+        bar.DoDamageHp(1000.25);
+        for (int i = 0; i < 10; i++) bar.Frame(.1);
+        Assert.Equal(("x1999", 1999.75), (bar.Text, Math.Round(bar.Value, 6)));
+        Assert.Empty(SegmentBar.GetMaxHpArray(1000, 0));
+        Assert.Equal(3000, SegmentBar.GetDamageHpValue(-1, list));
+    }
+}

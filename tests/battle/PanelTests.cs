@@ -1,0 +1,84 @@
+using System.Numerics;
+using Controller;
+using Single;
+
+namespace Tests.Battle;
+
+/// <summary>The fixed panels of a fight, as a player uses them.</summary>
+public class PanelTests
+{
+    [Theory]
+    [InlineData(0, 18, 0, 0)] // so little leaves him standing
+    [InlineData(0, -60, 0, 1)] // up is away from the viewer
+    [InlineData(250, 0, 1, 0)]
+    [InlineData(-30, 40, -.6, -.8)]
+    public void The_stick_leads_the_mage(float x, float y, double right, double away)
+    {
+        using var game = Play.New();
+        game.Run(seconds: .5);
+        var (from, unit) = (new Vector2(600, 700), Canvas.Fit(Canvas.View(game.World.Screen)));
+        game.World.Input.Move(from);
+        game.World.Input.Press();
+        game.World.Input.Move(from + new Vector2(x, y) * unit);
+        Assert.Equal((right, away), (Math.Round(StickController.controlDir.X, 3), Math.Round(StickController.controlDir.Z, 3)));
+        Assert.Equal(game.Mage.controlDir, StickController.controlDir);
+        game.World.Input.Release();
+        Assert.Equal(Vector3.Zero, game.Mage.controlDir);
+    }
+
+    [Fact]
+    public void The_best_is_gold_and_the_first_of_equals()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        DamageRank.StartPanel(game.Mage, ["CharacterEntity", "Fire_Fox", "Water_Bird"]);
+        DamageRank.UpdatePanel([5, 9, 9]); // kept until somebody looks
+        game.Click("Damage");
+        var rows = game.Stage.safeArea.Children.OfType<DamageRank>().Single().Rows.ToArray();
+        Assert.Equal([("5", false), ("9", true), ("9", false)], rows.Select(row => (row.Value, row.IsBest)));
+        game.Run(seconds: .6);
+        Assert.Equal([5 / 9f, 1, 1], rows.Select(row => row.Share));
+        DamageRank.UpdatePanel([0, 0, 0]);
+        Assert.DoesNotContain(rows, row => row.IsBest);
+    }
+
+    sealed class Spell(CharacterEntity by) : Skill.ActiveSkill(by, 0, new(5, 1, 0, 0, 0, 0, 0, []))
+    {
+        public override Name skillName => Name.Fire;
+        public override void StartSkill(float speed, bool isMainSkill) => isSkillActive = true;
+    }
+
+    [Fact]
+    public void A_spell_counts_down_and_can_be_asked_for()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        game.Click("Spell"); // an empty place opens nothing
+        Assert.False(game.Mage.skillReservation);
+
+        var spell = new Spell(game.Mage);
+        game.Mage.ActiveSkillList[game.Mage.ActiveSkillIndex] = spell;
+        spell.SetMaxCoolCount(.6f);
+        GameController.UpdatePlayer();
+        var button = game.Find<CastButton>("Spell")!;
+        Assert.Equal(("3", .6f), (button.Time.Text, button.Wait));
+        game.Click("Spell");
+        Assert.True(button.IsSelect && game.Mage.skillReservation);
+        game.Click("Spell");
+        Assert.False(button.IsSelect || game.Mage.skillReservation);
+    }
+
+    [Fact]
+    public void The_pet_gathers_what_lies_about()
+    {
+        using var game = Play.New(given: () => Data.BossPetIndex = (int)BossPet.Name.Yeti);
+        game.Run(seconds: .2);
+        var pet = game.Mage.bossPet!;
+        int got = 0;
+        foreach (float x in new[] { -14f, 14 }) Drop.SetObject(game.Stage.Field, Drop.DropName.Gold, default, new(x, 0, 6), .2f, 1, () => got++, false);
+        game.Run(seconds: 5);
+        Assert.Equal(2, got);
+        game.Mage.SetPosition(new(40, 0, 0), Vector3.UnitX);
+        Assert.Equal(new(38, 0, -2), pet.Position);
+    }
+}

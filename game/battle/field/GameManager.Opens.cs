@@ -23,8 +23,9 @@ public abstract partial class GameManager
 
     static readonly Dictionary<Contents, string> pictures = new()
     {
-        [Contents.Craft] = "Menu/Equip", [Contents.Boss] = "Entity/Dark_Clown", [Contents.Collection] = "Menu/Collection", [Contents.DarkStone] = "Menu/DarkStone",
-        [Contents.Proof] = "Menu/Contents", [Contents.Destiny] = "Menu/Destiny", [Contents.SummonLimit] = "Menu/StarBreak", [Contents.Lab] = "Item/LightCrystal", [Contents.Charm] = "Menu/Charm",
+        [Contents.Craft] = "Menu/Equip", [Contents.Boss] = "Entity/Dark_Clown", [Contents.Collection] = "Menu/Collection",
+        [Contents.DarkStone] = "Menu/DarkStone", [Contents.Proof] = "Menu/Contents", [Contents.Destiny] = "Menu/Destiny",
+        [Contents.SummonLimit] = "Menu/StarBreak", [Contents.Lab] = "Item/LightCrystal", [Contents.Charm] = "Menu/Charm",
     };
 
     /// <summary>Tells of the first thing that has just opened.</summary>

@@ -39,8 +39,10 @@ public partial class TimeManager
     }
 
     /// <summary>What is left of a countdown; nothing when it doesn't run.</summary>
-    public static TimeSpan GetRemainTime(TimeType type) => !IsContainTime(type) ? TimeSpan.Zero : GetRemainTime(
-        type == TimeType.SurprisePack ? Scene.Mission.SurprisePackTime : Scene.Battle.GetTicketTime(GameManager.Game.Tower + (int)type), Data.TimeDictionary[type]);
+    public static TimeSpan GetRemainTime(TimeType type) => IsContainTime(type) ? GetRemainTime(Length(type), Data.TimeDictionary[type]) : TimeSpan.Zero;
+
+    static TimeSpan Length(TimeType type) =>
+        type == TimeType.SurprisePack ? Scene.Mission.SurprisePackTime : Scene.Battle.GetTicketTime(GameManager.Game.Tower + (int)type);
 
     public static TimeSpan GetRemainTime(TimeSpan maxTime, DateTime startTime)
     {

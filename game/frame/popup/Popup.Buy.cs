@@ -1,40 +1,43 @@
+using Scene;
+
 namespace Single;
 
 /// <summary>What is for sale, and its one yellow button.</summary>
 public partial class Popup
 {
-    public static void ActiveBuyPopup(Scene.Shop.ProductItem productName, Action? action) => BuyPopup(Scene.Shop.GetProductInfo(productName), action);
-    public static void ActiveBuyItemPopup(Scene.Shop.ShopItem itemName, Action? action) => BuyItemPopup(Scene.Shop.GetShopProductInfo(itemName, action));
+    public static void ActiveBuyPopup(Shop.ProductItem productName, Action? action) => BuyPopup(Shop.GetProductInfo(productName), action);
+    public static void ActiveBuyItemPopup(Shop.ShopItem itemName, Action? action) => BuyItemPopup(Shop.GetShopProductInfo(itemName, action));
 
     /// <summary>For real money. The store tells the price in the player's own currency, now or later.</summary>
-    public static void BuyPopup(Scene.Shop.Product product, Action? end)
+    public static void BuyPopup(Shop.Product product, Action? end)
     {
         PlayClick();
         var name = product.productName;
-        var sale = new Sale(Word.GetShopProductName(name), Word.GetShopProductDis(name), Scene.Shop.GetProductIcon(name), product, product.productInfo,
-            product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), product.isRefundable, () => Scene.Shop.BuyProduct(name, end));
+        var sale = new Sale(Word.GetShopProductName(name), Word.GetShopProductDis(name), Shop.GetProductIcon(name), product, product.productInfo,
+            product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), product.isRefundable, () => Shop.BuyProduct(name, end));
         Store.GetCostText(name, price => { if (price != "") sale.Price = price; });
         OpenPopup(sale);
     }
 
     /// <summary>For currency, for an advertisement, or free.</summary>
-    public static void BuyItemPopup(Scene.Shop.ShopProduct product)
+    public static void BuyItemPopup(Shop.ShopProduct product)
     {
         PlayClick();
         var name = product.itemName;
-        OpenPopup(new Sale(Word.GetShopItemName(name), Word.GetShopItemDis(name), Scene.Shop.GetShopIcon(name), product, product.itemInfo,
-            product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), true, () => Scene.Shop.BuyShopProduct(name, product.productAction))
+        OpenPopup(new Sale(Word.GetShopItemName(name), Word.GetShopItemDis(name), Shop.GetShopIcon(name), product, product.itemInfo,
+            product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), true, () => Shop.BuyShopProduct(name, product.productAction))
         {
-            Price = product.costCount > 0 ? $"<icon={Resource.GetItemIcon(product.costItem).Name}> {Item.ToStringCount(product.costItem, product.costCount)}"
-                : product.isAds ? "Ads" : "FREE",
+            Price = product.costCount > 0 ? Priced(product.costItem, product.costCount) : product.isAds ? "Ads" : "FREE",
         });
     }
+
+    static string Priced(Item.Name item, double count) => $"<icon={Resource.GetItemIcon(item).Name}> {Item.ToStringCount(item, count)}";
 
     sealed class Sale : Window
     {
         readonly Button buyButton;
 
-        public Sale(string name, string dis, Sprite? icon, Scene.Shop.Offer offer, ItemInfo[] items, string limit, bool refundable, Action buy) :
+        public Sale(string name, string dis, Sprite? icon, Shop.Offer offer, ItemInfo[] items, string limit, bool refundable, Action buy) :
             base("Sale", name, 1000, 1230, closes: true)
         {
             var room = Room;
@@ -45,8 +48,12 @@ public partial class Popup
 
             buyButton = Add(new Button(room.CutBottom(136, 20), Deed.Yes, "…", em: 58) { Name = "Yes", Enabled = offer.IsBuyAble, Tap = Confirm(buy) });
             if (offer.RateInfo != Item.Name.None)
-                Add(new Button(room.CutBottom(92, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds", Tap = () => Odds(offer.RateInfo) });
-            if (limit != "") Add(new Text(room.CutTop(50, 10), limit, 42, Side.Centre, offer.IsBuyAble ? Theme.Ink : Theme.Bad, loud: true) { Name = "Limit" });
+            {
+                var odds = Add(new Button(room.CutBottom(92, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds" });
+                odds.Tap = () => Odds(offer.RateInfo);
+            }
+            var ink = offer.IsBuyAble ? Theme.Ink : Theme.Bad;
+            if (limit != "") Add(new Text(room.CutTop(50, 10), limit, 42, Side.Centre, ink, loud: true) { Name = "Limit" });
             string note = refundable ? dis : dis + (dis == "" ? "" : "\n") + Word.GetLabel(Word.Label.Shop_OpenedDis);
             if (note != "") Add(new Lines(room, note, 34, Side.Centre, Theme.Soft));
         }

@@ -28,7 +28,8 @@ public partial class Popup
     {
         const float Wide = 1300, Em = 44, Things = 200, Price = 104;
 
-        public Question(string title, string dis, ButtonInfo yes, ButtonInfo? no = null, bool isReverse = false, ItemInfo[]? items = null, ItemInfo? cost = null) :
+        public Question(string title, string dis, ButtonInfo yes, ButtonInfo? no = null, bool isReverse = false,
+            ItemInfo[]? items = null, ItemInfo? cost = null) :
             base("Question", title, Wide, 112 + 64 + Foot + Tall(dis) + (items != null ? Things + 30 : 0) + (cost != null ? Price + 30 : 0))
         {
             var room = Room;

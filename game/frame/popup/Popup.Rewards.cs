@@ -26,7 +26,8 @@ public partial class Popup
         OpenPopup(rewards);
         SetCloseListener(next);
         SetCloseEnable(false);
-        rewards.Begin(() => canvas.revealing = rewards.Run(canvas.Reveal(rewards, next == null ? 0 : autoIndex switch { 0 or 1 => 2, 2 => 1.5f, _ => 0 })));
+        float stays = next == null ? 0 : autoIndex switch { 0 or 1 => 2, 2 => 1.5f, _ => 0 };
+        rewards.Begin(() => canvas.revealing = rewards.Run(canvas.Reveal(rewards, stays)));
     }
 
     IEnumerable<Wait> Reveal(Rewards rewards, float wait)
@@ -105,14 +106,22 @@ public partial class Popup
             }
         }
 
+        /// <summary>Of the two highest grades.</summary>
+        static bool IsRare(ItemInfo item) =>
+            item.type == ItemInfo.Type.Equip && (item.frame == Resource.GetGradeFrame(Item.Grade.U) || item.frame == Resource.GetGradeFrame(Item.Grade.W));
+
         public void Show(int index)
         {
             bool many = items.Length > 2 * Row;
-            int row = many ? index % 2 : index / Row, column = many ? index / 2 : index % Row, inRow = many ? Row : Math.Min(Row, items.Length - row * Row);
+            var (row, column) = many ? (index % 2, index / 2) : (index / Row, index % Row);
+            int inRow = many ? Row : Math.Min(Row, items.Length - row * Row);
             float x = getItemView.Width / 2 + (column - (inRow - 1) / 2f) * Step - Slot / 2;
+            if (IsRare(items[index]))
+                getItemView.Inner.Add(new Glow(x + Slot / 2, row * Down + Slot / 2, 290, "#ffd25e", 0)).FadeTo(.95f, .4);
             var slot = getItemView.Inner.Add(new ItemUI(new(x, row * Down, Slot, Slot), items[index]) { Scale = new(.6f) });
             slot.ScaleTo(1, SlotEach);
-            getItemView.Inner.Add(new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = Slot / 2 }, Zoom = Slot / 176 }).SetAnimation("item_in", 1);
+            var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = Slot / 2 }, Zoom = Slot / 176 };
+            getItemView.Inner.Add(flash).SetAnimation("item_in", 1);
             getItemView.Position = 1;
         }
     }

@@ -7,7 +7,8 @@ public partial class Popup
     /// As many as the player can pay, at most `maxCount` when that is above 0. `changeAction` may write the number in its own words;
     /// `confirmAction` gets it.
     /// </summary>
-    public static void CostSliderPopup(string title, Item.Name item, double cost, int maxCount, Action<int, Label>? changeAction, Action<int>? confirmAction, int firstValue = 1) =>
+    public static void CostSliderPopup(string title, Item.Name item, double cost, int maxCount,
+        Action<int, Label>? changeAction, Action<int>? confirmAction, int firstValue = 1) =>
         OpenPopup(new HowMany(title, item, cost, Item.GetDivCount(item, cost, maxCount), changeAction, confirmAction, firstValue));
 
     sealed class HowMany : Window
@@ -25,10 +26,7 @@ public partial class Popup
             Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Button_CancelPopUp });
             yes = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes" });
 
-            Add(new ItemUI(room.CutLeft(room.H, 44), new ItemInfo
-            {
-                itemName = item, frame = Resource.GetFrame(Frame.Item), icon = Resource.GetItemIcon(item), count = most, isUnitCount = Item.IsUnitCount(item), level = -1,
-            }));
+            Add(new ItemUI(room.CutLeft(room.H, 44), GetItemUI(item, most, Frame.Item)));
             var top = room.CutTop(120, 20);
             count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
             price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });

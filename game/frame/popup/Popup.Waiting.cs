@@ -30,7 +30,12 @@ public partial class Popup
             (Name, Size, Pin, Solid) = ("Waiting", Design, Pin.All, true);
             Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
             Add(new Glow(1480, 720, 520, "#c8b8ff", .35f) { Pin = Pin.Middle });
-            hopping = [.. Enumerable.Range(0, 5).Select(i => Add(new Picture { Piece = $"Element/{(Entity.ElementType)(i + 1)}", Area = new(1102 + i * 160, 682, 116, 116), Pin = Pin.Middle }))];
+            hopping = new Control[5];
+            for (int i = 0; i < hopping.Length; i++)
+            {
+                var element = (Entity.ElementType)(i + 1);
+                hopping[i] = Add(new Picture { Piece = $"Element/{element}", Area = new(1102 + i * 160, 682, 116, 116), Pin = Pin.Middle });
+            }
         }
 
         public void Look(float time)

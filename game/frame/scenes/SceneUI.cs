@@ -53,7 +53,10 @@ public abstract partial class SceneUI : CanvasUI
     public void SetBackGround(Back back)
     {
         customBG?.Destroy();
-        customBG = back == Back.Normal ? null : baseArea.Add(new Cover(2960, 1440) { Children = [new Picture { Piece = $"BG/{back}", Size = Design }] });
+        customBG = null;
+        if (back == Back.Normal) return;
+        customBG = baseArea.Add(new Cover(Design.X, Design.Y));
+        customBG.Add(new Picture { Piece = $"BG/{back}", Size = Design });
     }
 
     public override void EndScene()

@@ -14,7 +14,7 @@ public partial class Title
             var page = Room;
             var two = page.CutBottom(124, 30).Inner(1160, 120).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Clicking(Popup.CancelPopUp) });
-            var start = Add(new Button(two[1], Deed.Yes, Word.Label.Start) { Name = "Yes", Enabled = false, Tap = Clicking(() => { Popup._ClosePopUp(); Button_GuestCheck(); }) });
+            var start = Add(new Button(two[1], Deed.Yes, Word.Label.Start) { Name = "Yes", Enabled = false, Tap = Clicking(Button_GuestCheck) });
             var mage = Add(new Controller.SkeletonControllerUI("Mage", "Costume2") { Area = page.CutLeft(380, 50).In(0, 10) });
             mage.SetLoopAnimation("Idle", 1);
             Add(new Agreement(page.CutBottom(110, 24), Word.Label.Title_Understand, on => start.Enabled = on) { Name = "Understand" });
@@ -49,7 +49,7 @@ public partial class Title
             var page = Room;
             var two = page.CutBottom(130, 30).Inner(1240, 124).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Label.Title_AgreeAll) { Name = "All", Tap = Clicking(Button_AllChoice) });
-            termsConfirmButton = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes", Enabled = false, Tap = Clicking(Button_ConfirmTerms) });
+            termsConfirmButton = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes", Tap = Clicking(Button_ConfirmTerms) });
             var rows = page.Rows(4, 20);
             termsToggle1 = Row(rows[0], Word.Label.Title_TermsDis, "Terms1");
             termsToggle2 = Row(rows[1], Word.Label.Title_PrivacyDis, "Terms2");

@@ -6,7 +6,8 @@ public partial class Title
 {
     static readonly Dictionary<Word.Language, string> logos = new()
     {
-        [Word.Language.Korean] = "kr", [Word.Language.Japanese] = "jp", [Word.Language.Chinese_Traditional] = "cn1", [Word.Language.Chinese_Simplified] = "cn2",
+        [Word.Language.Korean] = "kr", [Word.Language.Japanese] = "jp",
+        [Word.Language.Chinese_Traditional] = "cn1", [Word.Language.Chinese_Simplified] = "cn2",
     };
 
     /// <summary>The middle of the window in the room, as a share of the canvas.</summary>
@@ -22,9 +23,13 @@ public partial class Title
     {
         Solid = true;
         Clicked = _ => Skip();
-        startButton = safeArea.Add(new Button(new(1200, 1246, 560, 150), Deed.Yes, Word.Label.Start, em: 76) { Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame });
+        startButton = safeArea.Add(new Button(new(1200, 1246, 560, 150), Deed.Yes, Word.Label.Start, em: 76)
+        {
+            Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame,
+        });
         loginButtonTrans = safeArea.Add(Ways());
-        safeArea.Add(new White(new(2520, 1376, 400, 52), $"{typeof(Title).Assembly.GetName().Version!.ToString(3)}", 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
+        string version = typeof(Title).Assembly.GetName().Version!.ToString(3);
+        safeArea.Add(new White(new(2520, 1376, 400, 52), version, 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
 
         // the night before: it lies over everything until it is over
         room = overArea.Add(new Control { Size = Design, Pin = Pin.All, Pivot = window });

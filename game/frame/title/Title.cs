@@ -113,6 +113,7 @@ public partial class Title : CanvasUI
 
     static void Button_GuestCheck()
     {
+        Popup._ClosePopUp();
         var next = _nextAction;
         _nextAction = null;
         next?.Invoke();

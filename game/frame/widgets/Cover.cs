@@ -27,6 +27,7 @@ public class Painting(string file) : Control
 
     protected override void Draw(in Brush brush, Vector2 size)
     {
-        if (texture.Width > 1) brush.Batch.Picture(texture, new(0, 0, texture.Width, texture.Height), brush.Place, 0, 0, size.X, size.Y, Ink.White.Fade(brush.Alpha));
+        if (texture.Width <= 1) return;
+        brush.Batch.Picture(texture, new(0, 0, texture.Width, texture.Height), brush.Place, 0, 0, size.X, size.Y, Ink.White.Fade(brush.Alpha));
     }
 }

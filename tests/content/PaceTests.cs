@@ -5,7 +5,8 @@ namespace Tests;
 /// <summary>Tables can fit together and still play badly: so somebody lives by them.</summary>
 public class PaceTests
 {
-    static string Missed(Life life) => string.Join('\n', Milestones.Of(life).Where(result => !result.Holds).Select(result => $"{result.What}: {result.Now:0.0}, wanted {result.Wanted}"));
+    static string Missed(Life life) => string.Join('\n', Milestones.Of(life)
+        .Where(result => !result.Holds).Select(result => $"{result.What}: {result.Now:0.0}, wanted {result.Wanted}"));
 
     [Theory]
     [InlineData(1)]
@@ -19,8 +20,10 @@ public class PaceTests
     [Fact]
     public void Playing_more_brings_more_but_no_other_game()
     {
-        double[] stages = [.. new[] { 30, 120, 300 }.Select(minutes => Enumerable.Range(1, 5).Average(seed => new Life(30, minutes, seed).Stage))];
+        double Stage(int minutes) => Enumerable.Range(1, 5).Average(seed => new Life(30, minutes, seed).Stage);
+        double little = Stage(30), ordinary = Stage(120), much = Stage(300);
         const double luck = .97;
-        Assert.True(stages[1] > stages[0] * luck && stages[2] > stages[1] * luck && stages[2] > stages[0] && stages[2] < stages[0] * 1.15, string.Join(", ", stages));
+        Assert.InRange(ordinary, little * luck, much / luck);
+        Assert.InRange(much, little, little * 1.15);
     }
 }

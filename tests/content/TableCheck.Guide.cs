@@ -10,10 +10,12 @@ static partial class TableCheck
         var rows = CsvReader.Read("TutorialInfo");
         var missions = rows.ConvertAll(row => row["임무 키"].As<Tutorial.Mission>());
         foreach (var mission in Enum.GetValues<Tutorial.Mission>())
-            if (mission is >= 0 and < Tutorial.Mission.NumOf && !missions.Contains(mission)) faults.Add($"TutorialInfo.csv: no row for {mission}, so its screen never opens");
+            if (mission is >= 0 and < Tutorial.Mission.NumOf && !missions.Contains(mission))
+                faults.Add($"TutorialInfo.csv: no row for {mission}, so its screen never opens");
 
         int end = missions.IndexOf(Tutorial.Mission.EndGuide);
-        if (end != 53 || missions.LastIndexOf(Tutorial.Mission.EndGuide) != end) faults.Add($"TutorialInfo.csv: EndGuide stands once, in line 55, not in line {end + 2}");
+        if (end != 53 || missions.LastIndexOf(Tutorial.Mission.EndGuide) != end)
+            faults.Add($"TutorialInfo.csv: EndGuide stands once, in line 55, not in line {end + 2}");
         if (missions.IndexOf(Tutorial.Mission.StartJar) < end) faults.Add("TutorialInfo.csv: StartJar comes after EndGuide");
 
         var spells = CsvReader.Read("SkillActiveInfo");
@@ -30,7 +32,8 @@ static partial class TableCheck
                 Tutorial.Mission.SkillLevelUp when i < end => (Tutorial.Reward.WeaponG, Pieces(spells[1]) + 1),
                 _ => default,
             };
-            if (count > 0 && (before["보상"].As<Tutorial.Reward>() != reward || before["보상 값"] < count)) Fault(before, "보상", $"the next mission costs {count} {reward}");
+            if (count > 0 && (before["보상"].As<Tutorial.Reward>() != reward || before["보상 값"] < count))
+                Fault(before, "보상", $"the next mission costs {count} {reward}");
         }
 
         static int Pieces(Row spell) => int.Parse(((string[])spell["장비1"])[2]);

@@ -69,7 +69,8 @@ static partial class TableCheck
     static void Ends()
     {
         int Levels(string table) => CsvReader.Read(table).GroupBy(row => Regex.Replace(row["이름"], @"_\d+$", "")).Sum(rows => rows.Count() - 1);
-        int Grades(bool twilight) => CsvReader.Read("SummonInfo").Where(row => row["돌파 피해"] == twilight).Sum(row => 8 + (row["한계돌파"] ? (int)row["돌파 포인트"] : 0));
+        int Grades(bool twilight) => CsvReader.Read("SummonInfo").Where(row => row["돌파 피해"] == twilight)
+            .Sum(row => 8 + (row["한계돌파"] ? (int)row["돌파 포인트"] : 0));
         int collections = Rows("CollectionInfo"), levels = Rows("PlayerLevelInfo_1") + Rows("PlayerLevelInfo_2");
 
         Reach("SkillAwakeInfo", "횟수", Levels("SkillActiveInfo") + Levels("SkillPassiveInfo") + Levels("SkillSpecialInfo"));
@@ -87,7 +88,11 @@ static partial class TableCheck
 
         double stones = CsvReader.Read("ContentsRuinsInfo").Sum(row => (double)row["영혼석"]);
         foreach (var row in CsvReader.Read("DarkInfo").SkipLast(1))
-            if ((stones -= row["필요 경험치"] * (double)row["강화 비용"]) < 0) { Fault(row, "강화 비용", "all ruins together don't hold so many soul stones"); break; }
+        {
+            if ((stones -= row["필요 경험치"] * (double)row["강화 비용"]) >= 0) continue;
+            Fault(row, "강화 비용", "all ruins together don't hold so many soul stones");
+            break;
+        }
 
         static void Reach(string table, string column, int most, string? name = null)
         {

@@ -11,7 +11,8 @@ static partial class TableCheck
     public static string Faults()
     {
         faults.Clear();
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(Assets.Folder, "CSV"), "*.csv").Order()) Shape(Path.GetFileNameWithoutExtension(file));
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(Assets.Folder, "CSV"), "*.csv").Order())
+            Shape(Path.GetFileNameWithoutExtension(file));
         Chances();
         Sizes();
         Stages();
@@ -38,9 +39,12 @@ static partial class TableCheck
     {
         string[] lines = Assets.Text("CSV/" + table).TrimEnd('\n').Split('\n');
         var rows = CsvReader.Read(table);
-        if (rows.Count != lines.Length - 1) faults.Add($"{table}.csv: {lines.Length - 1 - rows.Count} lines begin with an empty cell, so the game skips them");
+        if (rows.Count != lines.Length - 1)
+            faults.Add($"{table}.csv: {lines.Length - 1 - rows.Count} lines begin with an empty cell, so the game skips them");
         int columns = CellCount(lines[0]);
-        for (int i = 1; i < lines.Length; i++) if (CellCount(lines[i]) is var cells && cells != columns) faults.Add($"{table}.csv, line {i + 1}: {cells} cells under {columns} headers");
+        for (int i = 1; i < lines.Length; i++)
+            if (CellCount(lines[i]) is var cells && cells != columns)
+                faults.Add($"{table}.csv, line {i + 1}: {cells} cells under {columns} headers");
     }
 
     static int CellCount(string line)
@@ -58,7 +62,8 @@ static partial class TableCheck
     static void Chances()
     {
         foreach (var row in CsvReader.Read("EquipRandomInfo")) Hundred(row, "1 to 14", Enumerable.Range(1, 14).Sum(index => (double)row[$"{index}"]));
-        foreach (var row in CsvReader.Read("SummonRandomInfo")) Hundred(row, "Light to Nature", row["Light"] + (double)row["Dark"] + row["Fire"] + row["Water"] + row["Nature"]);
+        foreach (var row in CsvReader.Read("SummonRandomInfo"))
+            Hundred(row, "Light to Nature", row["Light"] + (double)row["Dark"] + row["Fire"] + row["Water"] + row["Nature"]);
         foreach (string column in (string[])["스테이지", "최상급", "스페셜"]) Column("EquipContentsTicketInfo", column);
         Column("ItemRandomBoxInfo", "Vorcrate 확률");
         foreach (string table in (string[])["AcceOptionInfo", "DarkOptionInfo", "BossPetOptionInfo"]) Column(table, "등장 확률");

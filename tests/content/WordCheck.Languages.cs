@@ -15,10 +15,11 @@ static partial class WordCheck
     {
         [Word.Language.German] = "Confirm Charm_Ring Type_Material BossPet_Yeti BossPet_Goblin BossPet_Clown Item_Gold Level HourTimeFormat TimeFormat " +
             "SummonRateDis ItemCount BonusMission Menu_Bingo Menu_Chat Menu_Party Info Start Battle_Auto Option_Set Option_Sets Event_Mission Setting_Community",
-        [Word.Language.Spanish] = "Type_Material BossPet_Yeti Level HourFormat HourTimeFormat TimeFormat SummonRateDis Count ItemCount Menu_Bingo Menu_Chat Info Battle_Auto",
-        [Word.Language.French] = "Confirm Element_Nature BossPet_Clown Contents_Collection Shop_Menu_3 Level HourFormat HourTimeFormat TimeFormat SummonRateDis Count " +
-            "ItemCount TutorialMission BonusMission Menu_Mage Menu_Dragons Menu_Mission Menu_Bingo Menu_Chat Menu_Costume Max Battle_Auto Mage_Stat Mage_Gain Lab_Item " +
-            "Party_LabItem Contents_Duels Event_Mission Setting_Push Setting_Coupon",
+        [Word.Language.Spanish] = "Type_Material BossPet_Yeti Level HourFormat HourTimeFormat TimeFormat SummonRateDis Count ItemCount " +
+            "Menu_Bingo Menu_Chat Info Battle_Auto",
+        [Word.Language.French] = "Confirm Element_Nature BossPet_Clown Contents_Collection Shop_Menu_3 Level HourFormat HourTimeFormat TimeFormat " +
+            "SummonRateDis Count ItemCount TutorialMission BonusMission Menu_Mage Menu_Dragons Menu_Mission Menu_Bingo Menu_Chat Menu_Costume " +
+            "Max Battle_Auto Mage_Stat Mage_Gain Lab_Item Party_LabItem Contents_Duels Event_Mission Setting_Push Setting_Coupon",
         [Word.Language.Korean] = "Level HourTimeFormat TimeFormat SummonRateDis",
         [Word.Language.Japanese] = "Confirm Level HourTimeFormat TimeFormat SummonRateDis ItemCount",
         [Word.Language.Chinese_Traditional] = "Level HourTimeFormat TimeFormat SummonRateDis ItemCount",
@@ -48,14 +49,16 @@ static partial class WordCheck
 
         if (language is Word.Language.Korean or Word.Language.Japanese or Word.Language.Chinese_Traditional or Word.Language.Chinese_Simplified)
         {
-            if (!SameAsEnglish(language, key) && LatinWord().Matches(plain).Any(word => !Latin.Contains(word.Value))) Fault(row, column, $"English left: {text}");
+            if (!SameAsEnglish(language, key) && LatinWord().Matches(plain).Any(word => !Latin.Contains(word.Value)))
+                Fault(row, column, $"English left: {text}");
         }
         else if (language != Word.Language.English && EnglishWord().IsMatch(plain)) Fault(row, column, $"English left: {text}");
 
         string? wrong = language switch
         {
             Word.Language.Korean when Particle().IsMatch(text) && !text.Contains("}를 회복") => "a particle that fits only some words",
-            Word.Language.Spanish when text.Count(c => c == '¡') != text.Count(c => c == '!') || text.Count(c => c == '¿') != text.Count(c => c == '?') => "unpaired ¡ or ¿",
+            Word.Language.Spanish when text.AsSpan().Count('¡') != text.AsSpan().Count('!') || text.AsSpan().Count('¿') != text.AsSpan().Count('?')
+                => "unpaired ¡ or ¿",
             Word.Language.French when BlankMissing().IsMatch(Hole().Replace(text, "0")) => "a no-break space is missing",
             Word.Language.Chinese_Traditional when NotTaiwan.Any(text.Contains) => "a word that is not said in Taiwan",
             Word.Language.Chinese_Simplified when NotMainland.Any(text.Contains) => "a word that is not said on the mainland",

@@ -55,7 +55,8 @@ static partial class WordCheck
         }
         CheckValues(row, key, [.. Holes(korean)]);
         string german = row["German"];
-        if (button && Buttons().IsMatch(key) && german.Length > Math.Max(english.Length * 1.3, english.Length + 5)) Fault(row, "German", $"too long for the button: {german}");
+        if (button && Buttons().IsMatch(key) && german.Length > Math.Max(english.Length * 1.3, english.Length + 5))
+            Fault(row, "German", $"too long for the button: {german}");
     }
 
     static IEnumerable<string> Holes(string text) => Hole().Matches(text).Select(hole => hole.Value);
@@ -105,7 +106,8 @@ static partial class WordCheck
                 {
                     string column = $"{part} ({language})", text = row[column];
                     CheckText(row, column, part, language, text);
-                    if (Holes(text).Any() || language != Word.Language.English && text == row[$"{part} (English)"]) Fault(row, column, "a placeholder, or still English");
+                    if (Holes(text).Any() || language != Word.Language.English && text == row[$"{part} (English)"])
+                        Fault(row, column, "a placeholder, or still English");
                 }
         }
         if (section != 2) faults.Add("WordStoryInfo.csv: the prologue has three sections");

@@ -26,7 +26,8 @@ sealed class Campaign
 
         Fights++;
         var (best, level, exp, kills, guide) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount);
-        var missions = Data.repeatMissionList.Concat(Data.dayMissionDic.Values).Concat(Data.jarMissionDic.Values).Select(mission => (mission, mission.count)).ToArray();
+        var missions = Data.repeatMissionList.Concat(Data.dayMissionDic.Values).Concat(Data.jarMissionDic.Values)
+            .Select(mission => (mission, mission.count)).ToArray();
         var items = Data.itemDictionary.ToDictionary(item => item.Key, item => item.Value.itemCount);
         (Data.StageIndex, Data.AutoStageIndex) = (stage, 0);
         var party = Data.PartyDictionary[Scene.Party.Game.Stage1];

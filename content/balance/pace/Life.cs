@@ -39,7 +39,7 @@ sealed class Life
                 Player.Morning();
                 Player.Play(minutesADay);
             }
-            Cycles.Add((Player.Seconds(Pace.Player.Best), Player.Seconds(Pace.Player.Best - 12)));
+            Cycles.Add((Player.Seconds(Player.Best), Player.Seconds(Player.Best - 12)));
             int levels = Data.PlayerLevel + Data.AcceLevel;
             Player.Sleep(Day * day);
             if (Data.PlayerLevel + Data.AcceLevel == levels) PoorNights.Add(day);
@@ -82,7 +82,8 @@ sealed class Life
     {
         var (attack, hp) = Player.Power();
         Moments.Add(new(
-            name, Player.Time, Player.Best + 1, Data.PlayerLevel, Data.AcceLevel, Data.equipAddDictionary.Values.Sum(gear => gear.level), Data.TutorialIndex,
-            attack, hp, Player.Seconds(Pace.Player.Best), GetItemCount(Name.Gold), GetItemCount(Name.Stone), GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat)));
+            name, Player.Time, Player.Best + 1, Data.PlayerLevel, Data.AcceLevel, Data.equipAddDictionary.Values.Sum(gear => gear.level),
+            Data.TutorialIndex, attack, hp, Player.Seconds(Player.Best), GetItemCount(Name.Gold), GetItemCount(Name.Stone),
+            GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat)));
     }
 }

@@ -1,3 +1,4 @@
+using Character;
 using Single;
 
 namespace Pace;
@@ -9,7 +10,8 @@ static class Milestones
     public static readonly (double Minutes, int Least, int Most)[] Road =
     [
         (8, 9, 11), (15, 20, 35), (30, 65, 80), (60, 99, 126), (Life.Day, 118, 136), (2 * Life.Day, 190, 223), (3 * Life.Day, 216, 268),
-        (7 * Life.Day, 341, 392), (14 * Life.Day, 466, 480), (30 * Life.Day, 649, 746), (60 * Life.Day, 1017, 1049), (180 * Life.Day, 1537, 1593), (365 * Life.Day, 1890, 1940),
+        (7 * Life.Day, 341, 392), (14 * Life.Day, 466, 480), (30 * Life.Day, 649, 746), (60 * Life.Day, 1017, 1049),
+        (180 * Life.Day, 1537, 1593), (365 * Life.Day, 1890, 1940),
     ];
 
     public readonly record struct Result(string What, string Wanted, double Now, bool Holds);
@@ -19,8 +21,9 @@ static class Milestones
         yield return Most("minutes to stage 5", life.Reached(5), 5);
         yield return Most("minutes to stage 20", life.Reached(20), 15);
         yield return Most("minutes to stage 50", life.Reached(50), 25);
-        yield return Most("minutes to the end of the guide", life.Player.GuideRows.ElementAtOrDefault(Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide)).Time, 60);
-        yield return Most("minutes at the slowest row of the guide", life.Player.GuideRows.Where((_, row) => Logic.TutorialMissionList[row].mission != Tutorial.Mission.DayMissionClear).Max(row => row.Minutes), 20);
+        var guide = life.Player.GuideRows;
+        yield return Most("minutes to the end of the guide", guide.ElementAtOrDefault(Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide)).Time, 60);
+        yield return Most("minutes at the slowest row of the guide", guide.Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);
 
@@ -30,9 +33,13 @@ static class Milestones
         if (life.Days >= 2) yield return Most("days to stage 180", life.Reached(180) / Life.Day, 2);
         yield return Most("days at one stage in the first month", life.LongestStand(0, 30 * Life.Day) / Life.Day, 4);
         yield return Most("nights until day 180 that paid for no level", life.PoorNights.Count(day => day <= 180), 0);
+        if (life.Days >= 30) yield return Most("attacks a second on day 30: 3.2 are the cap", At(30).Max(sheet => PlayerCharacter.GetAts(sheet)), 3.2);
+        if (life.Days >= 90) yield return Most("block and evasion on day 90: 50 is the cap", At(90).Max(sheet => Math.Max(sheet.guardRate, sheet.evasion)), 49);
         if (life.Days > 30) yield return Most("days at one stage until day 180", life.LongestStand(30 * Life.Day, 180 * Life.Day) / Life.Day, 14);
         if (life.Days > 180) yield return Most("days at one stage after day 180", life.LongestStand(180 * Life.Day, double.MaxValue) / Life.Day, 28);
         if (life.Days >= 365) yield return Most("stage after a year", life.Stage, Logic.stageInfoList.Length - 1);
+
+        IEnumerable<Logic.PlayerStat> At(int day) => life.Moments.Where(moment => moment.Time <= day * Life.Day).Select(moment => moment.Sheet);
     }
 
     static Result Most(string what, double now, double most) => new(what, $"at most {most}", now, now <= most);

@@ -30,7 +30,8 @@ sealed partial class Player
     public static (double Attack, double Hp) Power()
     {
         var sheet = Logic.playerMainStat;
-        return (PlayerCharacter.GetTotalAtk(sheet) * (1 + Math.Min(100, sheet.criticalRate) * sheet.criticalDamage / 1e4), PlayerCharacter.GetTotalHp(sheet));
+        double critical = Math.Min(100, sheet.criticalRate) * sheet.criticalDamage / 1e4;
+        return (PlayerCharacter.GetTotalAtk(sheet) * (1 + critical), PlayerCharacter.GetTotalHp(sheet));
     }
 
     /// <summary>Two waves and a boss: how long they take, and whether the player stands at the end.</summary>
@@ -42,11 +43,13 @@ sealed partial class Player
         var sheet = Logic.playerMainStat;
         double monster = Logic.stageInfoList[stage].monsterHp * (stage <= Best ? .5 : 1);
         var best = Data.SkillActiveDictionary.MaxBy(skill => skill.Value);
-        Blow? spell = Logic.GetActiveSkillData(best.Key, best.Value) is { } cast ? new(cast.damageRate / 100, Reach[Math.Min(2, best.Value / 4)], cast.skillCount, cast.coolCount) : null;
+        Blow? spell = Logic.GetActiveSkillData(best.Key, best.Value) is { } cast
+            ? new(cast.damageRate / 100, Reach[Math.Min(2, best.Value / 4)], cast.skillCount, cast.coolCount) : null;
         Blow[] dragons = [.. Data.PartyDictionary[Party.Game.Stage1].summonList.Select(name => Data.SummonDictionary[name]).Select(own =>
         {
             var skill = Logic.GetSummonSkillInfo(own.summonName, own.level)!;
-            return new Blow(skill.damageRate / 100 * (1 + Logic.GetSummonAddDamagePer(own.summonName)), Reach[Math.Min(2, own.level / 2)], skill.skillCount, skill.coolTime);
+            double damage = skill.damageRate / 100 * (1 + Logic.GetSummonAddDamagePer(own.summonName));
+            return new Blow(damage, Reach[Math.Min(2, own.level / 2)], skill.skillCount, skill.coolTime);
         }).OrderBy(blow => blow.Damage)];
         var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, PlayerCharacter.GetTotalAts(sheet), Normal(), spell, dragons);
 

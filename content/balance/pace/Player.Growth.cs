@@ -31,7 +31,7 @@ sealed partial class Player
     {
         double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0);
         // weapon and armor count for more than hat and shoes
-        var slot = Dice.Range(0, 6) switch { 0 or 1 => Equipment.Equip.Weapon, 2 or 3 => Equipment.Equip.Armor, 4 => Equipment.Equip.Hat, _ => Equipment.Equip.Shoes };
+        var slot = Tool.GetRandomElement((Equipment.Equip[])[Slots[0], Slots[0], Slots[1], Slots[1], Slots[2], Slots[3]]);
         if (gems >= 10 * GemsADraw) DrawPieces((int)gems / GemsADraw, slot);
     }
 
@@ -65,9 +65,12 @@ sealed partial class Player
                 Mission.AddCount(Mission.Name.SummonGradeUp, 1);
             }
         if (OpenCheck(Load.SceneName.SummonInfo))
-            Data.PartyDictionary[Party.Game.Stage1].summonList =
-                [.. Data.SummonDictionary.Values.Where(dragon => dragon.count >= 0).OrderByDescending(dragon => dragon.level).Take(4).Select(dragon => dragon.summonName)];
-        if (Count(Name.SummonToken) is > 0 and var eggs && Reached(Tutorial.Mission.AcceFirstGrade) && !GuideWantsDragons && Pay(Name.SummonToken, eggs)) DrawDragons((int)eggs);
+        {
+            var owned = Data.SummonDictionary.Values.Where(dragon => dragon.count >= 0).OrderByDescending(dragon => dragon.level);
+            Data.PartyDictionary[Party.Game.Stage1].summonList = [.. owned.Take(4).Select(dragon => dragon.summonName)];
+        }
+        if (!Reached(Tutorial.Mission.AcceFirstGrade) || GuideWantsDragons) return;
+        if (Count(Name.SummonToken) is > 0 and var eggs && Pay(Name.SummonToken, eggs)) DrawDragons((int)eggs);
     }
 
     /// <summary>Talents come by themselves with progress elsewhere.</summary>

@@ -84,12 +84,14 @@ sealed partial class Player
             {
                 0 => Tool.GetRandomElement(Logic.summonNameList.Where(Logic.IsChaosSummon).ToArray()),
                 1 => Summon.Name.Fire_Golila,
-                2 or 3 => Tool.GetRandomElement(Logic.summonNameList.Where(name => !Logic.IsChaosSummon(name) && Data.SummonDictionary[name].count < 0).ToArray()),
+                2 or 3 => Tool.GetRandomElement(Logic.summonNameList.Where(IsNew).ToArray()),
                 _ => Tool.GetRandomElement(box),
             };
             Data.SummonDictionary[dragon].count++;
             AddItem(Name.Coin, 120);
         }
         Mission.AddCount(Mission.Name.SummonDraw, count);
+
+        static bool IsNew(Summon.Name name) => !Logic.IsChaosSummon(name) && Data.SummonDictionary[name].count < 0;
     }
 }

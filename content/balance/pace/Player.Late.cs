@@ -41,7 +41,8 @@ sealed partial class Player
         int item = Tool.GetRandomElement(Enumerable.Range(0, Logic.MaxLabItemCount).Where(item => Logic.LabItemInfoList[item].Grade == grade).ToArray());
         var own = Data.LabItemList[item];
         own.itemCount++;
-        while (own.itemLevel < Logic.LabItemLevelInfo.GetMaxLevel(item) && Logic.LabItemLevelInfo.GetCost(item, own.itemLevel + 1) is var copies && own.itemCount >= copies)
+        var levels = Logic.LabItemLevelInfo;
+        while (own.itemLevel < levels.GetMaxLevel(item) && levels.GetCost(item, own.itemLevel + 1) is var copies && own.itemCount >= copies)
         {
             own.itemCount -= copies;
             own.itemLevel++;
@@ -56,8 +57,11 @@ sealed partial class Player
         foreach (var (skin, own) in Data.CostumeDataDic) Raise(Logic.costumeInfo[skin].SkinStat, own.Level, level => own.Level = level);
         foreach (var (skin, own) in Data.BossPetSkinDataDic) Raise(Logic.bossPetSkinInfo[skin].SkinStat, own.Level, level => own.Level = level);
 
-        while (Count(Name.BreakStone) >= DragonSplinters + MostSplinters && Data.SummonDictionary.Values.Where(CanGrow).MinBy(Missing) is { } dragon && Pay(Name.BreakStone, DragonSplinters))
+        while (Count(Name.BreakStone) >= DragonSplinters + MostSplinters && Data.SummonDictionary.Values.Where(CanGrow).MinBy(Missing) is { } dragon)
+        {
+            Pay(Name.BreakStone, DragonSplinters);
             dragon.count++;
+        }
     }
 
     static void Raise(Mage.SkinStat stat, int level, Action<int> set)
@@ -68,7 +72,8 @@ sealed partial class Player
 
     const int DragonSplinters = 200, MostSplinters = 300, LimitStage = 450, LimitCopies = 3;
 
-    static bool CanGrow(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName) || Best + 1 >= LimitStage && !dragon.limitBreak && Logic.summonInfoList[dragon.summonName].isLimitBreak;
+    static bool CanGrow(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
+        || Best + 1 >= LimitStage && !dragon.limitBreak && Logic.summonInfoList[dragon.summonName].isLimitBreak;
 
     /// <summary>Copies until the next grade, or until it breaks its limit.</summary>
     static int Missing(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)

@@ -53,7 +53,8 @@ sealed partial class Player
         {
             if (Count(box) < 1) continue;
             var info = ItemDictionary[box];
-            if (info.NeedType == NeedType.Wait ? Time - boxSince.GetValueOrDefault(box) < info.NeedCount / 60.0 : Data.PlayerLevel < info.NeedCount) continue;
+            double reached = info.NeedType == NeedType.Wait ? (Time - boxSince.GetValueOrDefault(box)) * 60 : Data.PlayerLevel;
+            if (reached < info.NeedCount) continue;
             SetItem(box, 0);
             foreach (var (item, count) in content)
             {
@@ -97,7 +98,8 @@ sealed partial class Player
         if (days < LoginCheck.AddRewardList.Count) TakeGift(days);
         if (days % 7 == 0) Shopping();
         RefillModes();
-        if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Golila].count++;      // the choice ticket, twice a month
+        // the choice ticket, twice a month
+        if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Golila].count++;
     }
 
     /// <summary>On the first three days of a player.</summary>
@@ -112,7 +114,11 @@ sealed partial class Player
     static void Shopping()
     {
         foreach (var (pack, item) in (ReadOnlySpan<(Shop.ShopItem, Name)>)
-            [(Shop.ShopItem.OptionTokenPack, Name.OptionToken), (Shop.ShopItem.HighEquipPack, Name.HighEquipTicket), (Shop.ShopItem.BreakStonePack, Name.BreakStone)])
+        [
+            (Shop.ShopItem.OptionTokenPack, Name.OptionToken),
+            (Shop.ShopItem.HighEquipPack, Name.HighEquipTicket),
+            (Shop.ShopItem.BreakStonePack, Name.BreakStone),
+        ])
             for (int i = 0; i < Logic.shopProductInfo[pack].BuyMaxCount && Pay(Name.Coin, Logic.shopProductInfo[pack].CostCount); i++)
                 AddItem(item, Logic.shopProductInfo[pack].itemCountList[0]);
     }

@@ -15,7 +15,8 @@ sealed partial class Player
         (Mode.Tower, Tutorial.Mission.ClearTower), (Mode.Gold, Tutorial.Mission.ClearGold), (Mode.Stone, Tutorial.Mission.ClearStone),
         (Mode.Coin, Tutorial.Mission.ClearCoin), (Mode.Atk, Tutorial.Mission.ClearAtkDungeon), (Mode.Hp, Tutorial.Mission.ClearAtkDungeon),
     ];
-    static readonly (Mode Mode, int Stage, int TicketsADay)[] Later = [(Mode.Boss, 180, 1), (Mode.Ruins, 300, 1), (Mode.Grade, 400, 1), (Mode.Assault, 500, 3)];
+    static readonly (Mode Mode, int Stage, int TicketsADay)[] Later =
+        [(Mode.Boss, 180, 1), (Mode.Ruins, 300, 1), (Mode.Grade, 400, 1), (Mode.Assault, 500, 3)];
 
     void PlayModes()
     {

@@ -39,7 +39,8 @@ sealed partial class Player
         for (var pet = BossPet.Name.Shark; (int)pet < Data.contentsDic[GameManager.Game.Boss].step; pet++)
         {
             var (name, own) = (pet, Data.BossPetDataList[pet]);
-            yield return new(2 + (int)pet, (int)own.option, own.optionIndex, PetChances, kind => Logic.GetBossPetOption(name, (Growth.PetOption)kind).Length,
+            yield return new(2 + (int)pet, (int)own.option, own.optionIndex, PetChances,
+                kind => Logic.GetBossPetOption(name, (Growth.PetOption)kind).Length,
                 (kind, tier) => (own.option, own.optionIndex) = ((Growth.PetOption)kind, tier));
         }
         var engraved = Data.DestinyIndexList[0];

@@ -42,7 +42,11 @@ sealed partial class Player
     static void UseTickets()
     {
         foreach (var (ticket, chances) in (ReadOnlySpan<(Name, List<double>)>)
-            [(Name.StageEquipTicket, EquipStageTicketRateList), (Name.HighEquipTicket, EquipHighTicketRateList), (Name.SpecialEquipTicket, EquipSpecialTicketRateList)])
+        [
+            (Name.StageEquipTicket, EquipStageTicketRateList),
+            (Name.HighEquipTicket, EquipHighTicketRateList),
+            (Name.SpecialEquipTicket, EquipSpecialTicketRateList),
+        ])
         {
             for (int i = (int)Count(ticket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), Tool.GetRandomListIndex(chances), 1);
             SetItem(ticket, 0);
@@ -78,27 +82,37 @@ sealed partial class Player
     {
         if (OpenCheck(Load.SceneName.Skill))
             foreach (var (skill, levels) in Logic.skillActiveInfoList)
-                if (Data.SkillActiveDictionary[skill] is var level && level + 1 < levels.Count && (level < 0 && Spell < 0 || Reached(Tutorial.Mission.SkillLevelUp)))
-                    yield return new(levels[level + 1].equip, () => { Data.SkillActiveDictionary[skill]++; Mission.AddCount(Mission.Name.SkillLevelUp, 1); });
+                if (Data.SkillActiveDictionary[skill] is var level && level + 1 < levels.Count && (Spell < 0 || Reached(Tutorial.Mission.SkillLevelUp)))
+                    yield return new(levels[level + 1].equip, () => Learn(Data.SkillActiveDictionary, skill));
         if (Tutorial.IsGuide) yield break;
 
-        if (Data.InteractLevel + 1 < Logic.MaxInteractLevel) yield return new(Logic.GetInteractInfo(Data.InteractLevel + 1).equip, () => Data.InteractLevel++);
+        if (Data.InteractLevel + 1 < Logic.MaxInteractLevel)
+            yield return new(Logic.GetInteractInfo(Data.InteractLevel + 1).equip, () => Data.InteractLevel++);
         foreach (var (skill, levels) in Logic.skillPassiveInfoList)
             if (Data.SkillPassiveDictionary[skill] is var level && level + 1 < levels.Count)
-                yield return new(levels[level + 1].equip, () => { Data.SkillPassiveDictionary[skill]++; Mission.AddCount(Mission.Name.SkillLevelUp, 1); });
+                yield return new(levels[level + 1].equip, () => Learn(Data.SkillPassiveDictionary, skill));
         foreach (var (name, levels) in Logic.collectionDictionary)
-            if (Data.collectionDictionary[name] is var level && level < levels.Length && (name < Collection.Name.C ? OpenCheck(Load.SceneName.Collection) : Best + 1 >= 800))
-                yield return new(levels[level].equip, () => Data.collectionDictionary[name]++);
+        {
+            int level = Data.collectionDictionary[name];
+            bool open = name < Collection.Name.C ? OpenCheck(Load.SceneName.Collection) : Best + 1 >= 800;
+            if (open && level < levels.Length) yield return new(levels[level].equip, () => Data.collectionDictionary[name]++);
+        }
         if (HighUpgradeLevel >= Logic.contentsOpenInfo[GameManager.Contents.Craft].count)
             foreach (var slot in Slots)
-                if (GetCount(slot, W) < 0)
-                    yield return new(slot < Equip.Hat ? [new(slot, U, 4), new(slot, U + 1, 4)] : [new(slot, U, 3), new(slot, U + 1, 3)], () => AddEquip(slot, W, 1));
+                if (GetCount(slot, W) < 0 && (slot < Equip.Hat ? 4 : 3) is var each)
+                    yield return new([new(slot, U, each), new(slot, U + 1, each)], () => AddEquip(slot, W, 1));
         if (Slots.All(slot => GetCount(slot, W) >= 0))
             foreach (var (slot, steps) in Logic.equipTranscendDictionary)
                 if (Data.equipAddDictionary[slot] is var gear && gear.transcend + 1 < steps.Length)
                     yield return new(steps[gear.transcend + 1].transcendCost, () => gear.transcend++);
         if (Data.LabLevel + 1 < Logic.MaxLabLevel && Logic.TotalLabToolLevel >= Logic.LabLevelInfoList[Data.LabLevel + 1].TotalLevel)
             yield return new(Logic.LabLevelInfoList[Data.LabLevel + 1].EquipCost, () => Data.LabLevel++);
+    }
+
+    static void Learn<T>(Dictionary<T, int> skills, T skill) where T : notnull
+    {
+        skills[skill]++;
+        Mission.AddCount(Mission.Name.SkillLevelUp, 1);
     }
 
     /// <summary>Buys what can be bought, and combines whatever no open wish waits for.</summary>
@@ -111,7 +125,8 @@ sealed partial class Player
         foreach (var slot in Slots)
             for (int index = 0; index < U; index++)
             {
-                int kept = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index).Select(price => price.count).DefaultIfEmpty().Max();
+                var waiting = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index);
+                int kept = waiting.Select(price => price.count).DefaultIfEmpty().Max();
                 int size = Logic.equipDictionary[slot][index].combineCount, made = (GetCount(slot, index) - kept) / size;
                 if (made <= 0) continue;
                 AddEquip(slot, index, -made * size);

@@ -10,7 +10,8 @@ sealed class Plot
     static readonly string[] Colors = ["#6a4aa8", "#e8704a", "#4fa862", "#4a90d8"];
     static readonly (double Minutes, string Name)[] Times =
     [
-        (3, "3 min"), (15, "15 min"), (60, "1 h"), (Life.Day, "1 day"), (7 * Life.Day, "1 week"), (30 * Life.Day, "1 month"), (180 * Life.Day, "6 months"),
+        (3, "3 min"), (15, "15 min"), (60, "1 h"),
+        (Life.Day, "1 day"), (7 * Life.Day, "1 week"), (30 * Life.Day, "1 month"), (180 * Life.Day, "6 months"),
     ];
 
     readonly StringBuilder svg = new();
@@ -21,10 +22,12 @@ sealed class Plot
     {
         var moments = life.Moments;
         var plot = new Plot(life.Player.Time);
-        plot.Panel("Stage, and where players should stand", life.Stage, "0", Milestones.Road, ("reached", life.Player.Fallen.Select(step => (step.Time, step.Stage + 1d))));
+        plot.Panel("Stage, and where players should stand", life.Stage, "0", Milestones.Road,
+            ("reached", life.Player.Fallen.Select(step => (step.Time, step.Stage + 1d))));
         plot.Panel("Seconds of a cycle", 40, "0", [],
             ("at the best stage", moments.Select(m => (m.Time, m.Cycle))),
-            ("played", life.Player.Cycles.GroupBy(cycle => (int)plot.X(cycle.Time) / 8).Select(some => (some.First().Time, some.Average(cycle => cycle.Seconds)))));
+            ("played", life.Player.Cycles.GroupBy(cycle => (int)plot.X(cycle.Time) / 8)
+                .Select(some => (some.First().Time, some.Average(cycle => cycle.Seconds)))));
         plot.Panel("Levels", moments[^1].Level, "0", [],
             ("mage", moments.Select(m => (m.Time, (double)m.Level))),
             ("brooch", moments.Select(m => (m.Time, (double)m.Brooch))),
@@ -48,7 +51,9 @@ sealed class Plot
         return 4 * unit * new[] { 1, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10 }.First(step => 4 * unit * step >= most);
     }
 
-    void Panel(string title, double highest, string format, (double Minutes, int Least, int Most)[] marks, params (string Name, IEnumerable<(double Time, double Value)> Line)[] lines)
+    void Panel(
+        string title, double highest, string format, (double Minutes, int Least, int Most)[] marks,
+        params (string Name, IEnumerable<(double Time, double Value)> Line)[] lines)
     {
         double bottom = top + PanelHeight, most = Round(highest);
         double Y(double value) => bottom - PanelHeight * Math.Clamp(value / most, 0, 1);
@@ -74,7 +79,8 @@ sealed class Plot
         double free = double.PositiveInfinity;
         foreach (var (line, color) in lines.Select((line, i) => (line, Colors[i])).OrderByDescending(each => Y(each.line.Line.Last().Value)))
         {
-            Add($"<polyline fill='none' stroke='{color}' stroke-width='2' stroke-linejoin='round' points='{string.Join(' ', line.Line.Select(p => $"{X(p.Time):0.0},{Y(p.Value):0.0}"))}'/>");
+            string points = string.Join(' ', line.Line.Select(point => $"{X(point.Time):0.0},{Y(point.Value):0.0}"));
+            Add($"<polyline fill='none' stroke='{color}' stroke-width='2' stroke-linejoin='round' points='{points}'/>");
             free = Math.Min(free - 16, Y(line.Line.Last().Value) + 4);
             Text(Width - Right + 8, free, line.Name, "start", 13, color);
         }
@@ -89,6 +95,10 @@ sealed class Plot
     string Finish(string caption)
     {
         Text(Left, 24, caption, "start", 13);
-        return $"<svg xmlns='http://www.w3.org/2000/svg' width='{Width}' height='{top - 30}' font-family='sans-serif'>\n<rect width='100%' height='100%' fill='#fffdf8'/>\n{svg}</svg>\n";
+        return $"""
+            <svg xmlns='http://www.w3.org/2000/svg' width='{Width}' height='{top - 30}' font-family='sans-serif'>
+            <rect width='100%' height='100%' fill='#fffdf8'/>
+            {svg}</svg>
+            """;
     }
 }

@@ -9,21 +9,28 @@ static class Report
         Console.WriteLine("when      stage level brooch upgrades guide   attack /monster   health /strike  cycle   gold stones   gems  draws");
         foreach (var m in life.Moments)
             Console.WriteLine(
-                $"{m.Name,-9} {m.Stage,5} {m.Level,5} {m.Brooch,6} {m.Upgrades,8} {m.Guide,5} {m.Attack,8:0.0e0} {m.Attack / Ahead(m).monsterHp,8:0.00} {m.Hp,8:0.0e0} {m.Hp / Ahead(m).monsterAtk,7:0} " +
+                $"{m.Name,-9} {m.Stage,5} {m.Level,5} {m.Brooch,6} {m.Upgrades,8} {m.Guide,5} " +
+                $"{m.Attack,8:0.0e0} {m.Attack / Ahead(m).monsterHp,8:0.00} {m.Hp,8:0.0e0} {m.Hp / Ahead(m).monsterAtk,7:0} " +
                 $"{m.Cycle,5:0.0}s {m.Gold,6:0e0} {m.Stones,6:0e0} {m.Gems,6:0} {m.Draws,6}");
 
-        Sources("attack comes from", life, Logic.StatName.AllDamage, Logic.StatName.AdventDamage, sheet => (sheet.defAtk, sheet.defWeaponAtk, sheet.perWeaponAtk));
-        Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef, sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
-        Console.WriteLine($"\nmilestones ({(life.Fights > 0 ? $"{life.Fights} fights were fought, without spells and dragons" : "fights are a model")}; shops and side modes are one)");
-        foreach (var (what, wanted, now, holds) in Milestones.Of(life)) Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");
+        Sources("attack comes from", life, Logic.StatName.AllDamage, Logic.StatName.AdventDamage,
+            sheet => (sheet.defAtk, sheet.defWeaponAtk, sheet.perWeaponAtk));
+        Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef,
+            sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
+        string fights = life.Fights > 0 ? $"{life.Fights} fights were fought, without spells and dragons" : "fights are a model";
+        Console.WriteLine($"\nmilestones ({fights}; shops, draws and side modes are one)");
+        foreach (var (what, wanted, now, holds) in Milestones.Of(life))
+            Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");
     }
 
     static GameManager.StageInfo Ahead(Life.Moment moment) => Logic.stageInfoList[Math.Min(moment.Stage, Logic.stageInfoList.Length - 1)];
 
     /// <summary>What makes the player strong: flat parts, and all that multiplies them.</summary>
-    static void Sources(string title, Life life, Logic.StatName first, Logic.StatName last, Func<Logic.PlayerStat, (double Own, double Gear, float Percent)> flat)
+    static void Sources(
+        string title, Life life, Logic.StatName first, Logic.StatName last, Func<Logic.PlayerStat, (double Own, double Gear, float Percent)> flat)
     {
-        var moments = life.Moments.Where(moment => moment.Name is "60 min" or "day 1" or "day 7" or "day 30" or "day 90" or "day 180" or "day 365").ToArray();
+        string[] shown = ["60 min", "day 1", "day 7", "day 30", "day 90", "day 180", "day 365"];
+        var moments = life.Moments.Where(moment => shown.Contains(moment.Name)).ToArray();
         Console.WriteLine();
         Line(title, moment => moment.Name);
         Line("own", moment => $"{flat(moment.Sheet).Own:0.0e0}");
@@ -35,6 +42,7 @@ static class Report
             if (factors.Max() > 1) Line($"{stat}", moment => $"×{factors[Array.IndexOf(moments, moment)]:0.00}");
         }
 
-        void Line(string name, Func<Life.Moment, string> text) => Console.WriteLine($"{name,-20}" + string.Concat(moments.Select(moment => $"{text(moment),10}")));
+        void Line(string name, Func<Life.Moment, string> text) =>
+            Console.WriteLine($"{name,-20}" + string.Concat(moments.Select(moment => $"{text(moment),10}")));
     }
 }

@@ -21,7 +21,8 @@ static class Events
         ]),
         new("EventTimeInfo", "플레이 타임,보상1,보상1 값,보상2,보상2 값", Hours.Length, row => [Hours[row], "Dia", 200 + 50 * row, .. Mix(row)]),
         new("EventPayBackInfo", "구매 횟수,보상1,보상1 값,보상2,보상2 값", 20, row => [row + 1, "Dia", 500 + 100 * row, .. Mix(row)]),
-        new("EventPayBackInfo2", "구매 횟수,보상,보상 값", 25, row => [20 + 2 * (row + 1), .. row % 5 == 4 ? (object[])["LastEquipTicket", 1] : ["Dia", 1000 + 100 * row]]),
+        new("EventPayBackInfo2", "구매 횟수,보상,보상 값", 25, row =>
+            [20 + 2 * (row + 1), .. row % 5 == 4 ? (object[])["LastEquipTicket", 1] : ["Dia", 1000 + 100 * row]]),
     ];
 
     static readonly int[] Days = [1, 2, 3, 5, 7, 10, 14, 18, 21, 25, 30, 35, 42, 49], Hours = [1, 3, 6, 10, 15, 24, 36, 48, 72, 96];

@@ -43,5 +43,6 @@ static class Growth
             kinds.Select(kind => (object[])[kind.Chance, .. places.Select(slot => Tiers(kind.Tier * (1 + more * slot)))]));
     }
 
-    static string Tiers(double first) => string.Join(',', Enumerable.Range(1, 5).Select(tier => Table.Number(Math.Round(first * tier, 1, MidpointRounding.AwayFromZero))));
+    static string Tiers(double first) => string.Join(',', Enumerable.Range(1, 5)
+        .Select(tier => Table.Number(Math.Round(first * tier, 1, MidpointRounding.AwayFromZero))));
 }

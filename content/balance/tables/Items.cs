@@ -49,7 +49,8 @@ static class Items
         new("Special", 95, Numbered("LimitBox", 5)),
     ];
 
-    const string Tickets = "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket Vorcrate CombineCharmTicket";
+    const string Tickets =
+        "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket Vorcrate CombineCharmTicket";
 
     static int Level(int box) => (800 * box + 24 * box * box + 99) / 100;
 

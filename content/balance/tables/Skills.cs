@@ -86,15 +86,18 @@ static class Skills
         {
             Percent = level => 60 + 10 * level, Count = level => 1 + level / 2, Second = level => 8 + 2 * level,
         },
-        new("Teleport", [10, 50, 100, 200, 300, 450, 600], _ => 5) { Percent = level => 10 + level },                                // mage's level
-        new("Element", [0, 1, 2, 3, 5, 7, 9], _ => 8) { Percent = level => 80 + 20 * level, Count = level => level < 6 ? 4 + level / 2 : 8 },       // bond
-        new("Sweep", [1, 4, 8, 14, 20, 28, 36], level => 20 - level),                                                            // collections
-        new("Heal", [1, 4, 8, 12, 16, 20, 25], level => 20 - level) { Percent = level => 10 + 3 * level },                          // stage ward
-        new("BigBang", [1, 4, 7, 10, 13, 16, 20], level => 40 - 3 * level)                                                       // transcended
+        new("Teleport", [10, 50, 100, 200, 300, 450, 600], _ => 5) { Percent = level => 10 + level }, // mage's level
+        new("Element", [0, 1, 2, 3, 5, 7, 9], _ => 8)               // bond
+        {
+            Percent = level => 80 + 20 * level, Count = level => level < 6 ? 4 + level / 2 : 8,
+        },
+        new("Sweep", [1, 4, 8, 14, 20, 28, 36], level => 20 - level), // collections
+        new("Heal", [1, 4, 8, 12, 16, 20, 25], level => 20 - level) { Percent = level => 10 + 3 * level }, // stage ward
+        new("BigBang", [1, 4, 7, 10, 13, 16, 20], level => 40 - 3 * level) // transcended
         {
             CountsAttacks = true, Percent = level => 200 + 50 * level, Time = _ => 5,
         },
-        new("Archer", [0, 2, 4, 6, 8, 9, 10], _ => 30)                                                                           // jewelry grade
+        new("Archer", [0, 2, 4, 6, 8, 9, 10], _ => 30) // jewelry grade
         {
             Percent = level => 20 + 5 * level, Time = level => 10 + level, Count = level => 2 + level / 2, Owned = level => 20 * (level + 1),
         },

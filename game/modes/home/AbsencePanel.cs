@@ -23,8 +23,8 @@ sealed class AbsencePanel : Dialog
         for (Offline item = 0; item < Offline.NumOf; item++)
         {
             if (StageManager.GetOfflineRewardInfo(Data.BestStageIndex, Data.OfflineSeconds, isDouble, item, Data.StageKillCount) is not { count: > 0 } reward) continue;
-            var slot = well.Add(new ItemUI(cells[at++].Square, reward));
-            if (isDouble && item <= Offline.Stone) slot.Add(new White(new(14, slot.Height - 56, 90, 48), "×2", 36, ink: Theme.Bright));
+            if (isDouble && item <= Offline.Stone) reward.text = "×2";
+            well.Add(new ItemUI(cells[at++], reward));
         }
     }
 
@@ -32,7 +32,7 @@ sealed class AbsencePanel : Dialog
     void Camp(Area at)
     {
         var scene = Add(new Control { Area = at, Clips = true });
-        scene.Add(new Landscape("Story", 30, 4, .8f) { Size = at.Size });
+        scene.Add(new Landscape("Story", 30, 12, .4f) { Size = at.Size });
         scene.Add(new Glow(at.W / 2 + 60, at.H / 2 + 120, 330, "#ffb45a", .6f));
         scene.Add(new Controller.SkeletonControllerUI("Offline") { Area = new(40, 150, at.W - 80, at.H - 230) }).SetLoopAnimation("Idle1", 1);
         Add(new Picture { Piece = "mat", Area = at });

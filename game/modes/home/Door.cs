@@ -6,12 +6,13 @@ public class Door : Engine.Button
     readonly Picture icon, shut;
     readonly White name;
 
-    public Door(string picture, Words words, float size, RedDot.Type? dot = null)
+    /// <summary>Its name may reach out over its sides by so much in all.</summary>
+    public Door(string picture, Words words, float size, RedDot.Type? dot = null, float more = 8)
     {
         (Size, Looks) = (new(size), glass);
         icon = Add(new Picture { Piece = picture, Area = new Area(0, -size * .1f, size, size).Inner(size * .78f, size * .78f) });
         shut = Add(new Picture { Piece = "Sign/lock", Area = new Area(0, -size * .08f, size, size).Inner(size * .34f, size * .34f), Active = false });
-        name = Add(new White(new(-3, size * .86f - 24, size + 6, 48), words, 30, Side.Centre, thick: .2f));
+        name = Add(new White(new(-more / 2, size * .86f - 24, size + more, 48), words, 30, Side.Centre, thick: .2f));
         if (dot is { } type) Add(new RedDot(type, size * .9f, size * .08f));
     }
 

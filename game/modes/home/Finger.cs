@@ -1,7 +1,7 @@
 /// <summary>Points at something that is to be clicked, with a light on the spot. It taps the air until one does.</summary>
 public class Finger : Control, IFrame
 {
-    const float Beat = .9f, Reach = 16;
+    const float Beat = .9f, Reach = 16, Small = 160;
 
     readonly Glow light;
     readonly Picture hand;
@@ -9,7 +9,7 @@ public class Finger : Control, IFrame
 
     public Finger()
     {
-        light = Add(new Glow(0, 0, 120, "#fff0a0", .8f));
+        light = Add(new Glow(0, 0, 90, "#fff0a0", .55f));
         hand = Add(new Picture { Piece = "finger", Size = new(96, 150), Pivot = default });
         Active = false;
     }
@@ -29,7 +29,11 @@ public class Finger : Control, IFrame
         if (target is not { Awake: true }) { Unseen = true; light.Active = hand.Active = target == null; return; }
         light.Active = hand.Active = true;
         var on = target.In((Control)Parent!);
-        At = new(on.Right - MathF.Min(60, on.W * .28f), on.Bottom - MathF.Min(50, on.H * .34f));
+        // from below to small things, whose neighbours would else be covered
+        bool small = on.W < Small;
+        At = new(small ? on.MidX : on.Right - 60, on.Bottom - MathF.Min(50, on.H * .3f));
+        hand.Scale = new(small ? .8f : 1);
+        light.Alpha = small ? .2f : .55f;
     }
 
     protected override void Woken(bool awake) { if (awake) Run(Tap()); }

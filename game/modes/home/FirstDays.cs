@@ -32,12 +32,7 @@ sealed class FirstDays : Dialog
         else card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => { claim(index); Update(); } }).Add(new Dot(deed.W - 14, 12));
         var (reward1, count1, reward2, count2) = LoginCheck.AddRewardList[index];
         foreach (var (place, reward) in room.Rows(2, 26).Zip([LoginCheck.GetItemInfo(reward1, count1), LoginCheck.GetItemInfo(reward2, count2)]))
-        {
-            var slot = card.Add(new ItemUI(place.Square, reward));
-            if (!taken) continue;
-            slot.Add(new Picture { Piece = "slot-veil", Size = slot.Size, Alpha = .5f });
-            slot.Add(new Picture { Piece = "Sign/check", Area = slot.Inside.Inner(120, 120) });
-        }
+            card.Add(new ItemUI(place, reward) { IsDone = taken });
         return card;
     }
 }

@@ -20,6 +20,7 @@ public class MissionStrip : Engine.Button
         var room = Inside.In(14);
         reward = Add(new ItemUI(room.CutLeft(room.H, 18), new()) { Solid = false });
 
+        room.CutRight(0, 10);
         going = Add(new Control { Area = room });
         var lines = going.Inside;
         title = going.Add(new White(lines.CutTop(32, 0), "", 27, ink: Theme.Bright, thick: .14f));

@@ -7,6 +7,8 @@ static partial class Shows
     static readonly Dictionary<string, (Action Given, Action? Then)> homes = new()
     {
         ["New"] = (() => (Data.IsStart, Data.TutorialIndex) = (false, 0), null),
+        ["ChestOpened"] = (() => (Data.IsStart, Data.TutorialIndex) = (false, 0), () => Stage.Button_StartReward()),
+        ["Hint"] = (() => Data.TutorialIndex = 0, () => Stage.StartTutorialPopup()),
         ["Guide"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 42), null),
         ["GuideDone"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60), null),
         ["All"] = (Everything, null),

@@ -71,19 +71,19 @@ public partial class StageManager
 
     Control MakeEtcMenu()
     {
-        const float size = 150, gap = 16;
+        const float size = 150, gap = 40;
         (EtcMenu, Words, Dots?)[] all =
         [
             (EtcMenu.Jar, Word.Label.Menu_Jar, Dots.Jar), (EtcMenu.Login, Word.Label.Menu_Login, Dots.Login), (EtcMenu.Collection, Word.Name.Contents_Collection, Dots.Collection),
             (EtcMenu.PostBox, Word.Label.Menu_PostBox, Dots.PostBox), (EtcMenu.Charm, Word.Name.Contents_Charm, Dots.Charm), (EtcMenu.Rank, Word.Label.Menu_Rank, Dots.Rank),
             (EtcMenu.SaveMode, Word.Label.Menu_SaveMode, null), (EtcMenu.Party, Word.Label.Menu_Party, null), (EtcMenu.Configure, Word.Label.Menu_Configure, null),
         ];
-        float side = 3 * size + 2 * gap + 48;
-        var panel = new Glass(new(2940 - side, 300, side, side)) { Name = "More" };
-        etcMenu = [.. panel.Room.Grid(3, 3, gap, gap).Zip(all, (cell, entry) =>
+        const float wide = 3 * size + 2 * gap + 48, tall = 3 * size + gap + 48;
+        var panel = new Glass(new(2930 - wide, 300, wide, tall)) { Name = "More" };
+        etcMenu = [.. panel.Room.Grid(3, 3, gap, gap / 2).Zip(all, (cell, entry) =>
         {
             var (menu, name, dot) = entry;
-            return (menu, panel.Add(new Door($"Menu/{menu}", name, size, dot) { Name = $"{menu}", At = cell.At, Tap = () => Button_OpenEtcMenu(menu) }));
+            return (menu, panel.Add(new Door($"Menu/{menu}", name, size, dot, gap - 4) { Name = $"{menu}", At = cell.At, Tap = () => Button_OpenEtcMenu(menu) }));
         })];
         return panel;
     }

@@ -7,6 +7,9 @@ namespace Game;
 /// <summary>The home screen: what lies around the fight, and what it answers.</summary>
 public partial class StageManager
 {
+    /// <summary>Who has come so far doesn't need the button's name any more.</summary>
+    const int KnowsAuto = 400;
+
     /// <summary>The menu of everything else is unfolded.</summary>
     bool isEtcOpen;
 
@@ -28,8 +31,12 @@ public partial class StageManager
     protected override void UpdateUI()
     {
         base.UpdateUI();
-        gameUI?.SetStage(GetStageNameTitle(Data.StageIndex));
-        gameUI?.SetElement(chapterData.elementType);
+        if (gameUI is { } bar)
+        {
+            bar.SetStage(GetStageNameTitle(Data.StageIndex));
+            bar.SetElement(chapterData.elementType);
+            bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto;
+        }
         etcMenuPanel.Active = isEtcOpen;
         UpdateEtcPanel();
         UpdateRewards();

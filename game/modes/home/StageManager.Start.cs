@@ -25,7 +25,7 @@ public partial class StageManager
         else startTrans ??= overArea.Add(new FirstChest(Button_StartReward));
     }
 
-    void Button_StartReward()
+    public void Button_StartReward()
     {
         if (Data.IsStart || startTrans is not { } chest) return;
         var rewards = PayStart();
@@ -55,12 +55,13 @@ public partial class StageManager
     }
 
     /// <summary>All but the guide's strip lies in the dusk, until one clicks.</summary>
-    void StartTutorialPopup()
+    public void StartTutorialPopup()
     {
         if (Tutorial.IsTutorialEnd || startGuideTrans != null) return;
         startGuideTrans = safeArea.Add(new Veil { Name = "GuideHint", Active = true, Tap = Button_CloseStartPopup });
         sideGroup.Index = safeArea.Children.Count - 1;
         missionArrow.PointAt(Tutorial.MainPanel);
+        autoArrow.PointAt(null);
     }
 
     void Button_CloseStartPopup()

@@ -37,8 +37,8 @@ partial class StagePanel
         var row = room.CutTop(110, 0);
         stagePreButton = Add(new Round(row.CutLeft(110, 50), Deed.No, "Sign/prev") { Name = "Previous", Repeats = true, Tap = () => Button_SelectStage(-1) });
         stageNextButton = Add(new Round(row.CutRight(110, 50), Deed.No, "Sign/next") { Name = "Next", Repeats = true, Tap = () => Button_SelectStage(1) });
-        Add(new Text(row.CutLeft(50, 44), "1", 40, Side.Right, Theme.Soft, loud: true));
-        stageMaxText = Add(new Text(row.CutRight(60, 44), "", 40, ink: Theme.Soft, loud: true));
+        Add(new Text(row.CutLeft(50, 60), "1", 40, Side.Right, Theme.Soft, loud: true));
+        stageMaxText = Add(new Text(row.CutRight(60, 60), "", 40, ink: Theme.Soft, loud: true));
         stageSlider = Add(new Slide(row, changed: Slider_StageSlider) { Name = "Slider", Step = 1 });
         ShowChapters();
         UpdateStageUI();

@@ -9,6 +9,9 @@ namespace Engine;
 public sealed class Camera
 {
     static readonly Vector3 Stand = new(0, 32, -50);
+    /// <summary>The focus lies this share of the height below the middle: heads need more room than feet.</summary>
+    const float Low = .075f;
+
     Matrix4x4 view = Matrix4x4.Identity;
     Vector2 middle, half;
 
@@ -32,7 +35,7 @@ public sealed class Camera
     public void Aim(Area on, float between = 1)
     {
         View = on;
-        (half, middle) = (on.Size / 2, on.Middle);
+        (half, middle) = (on.Size / 2, on.Middle + new Vector2(0, on.H * Low));
         Seen = Vector3.Lerp(before, Focus, between);
         float aspect = on.W / on.H, degrees = 15 * float.Lerp(rateBefore, Rate, between) * Math.Max(1, 2960f / 1440 / aspect);
         var at = Seen + Shift;

@@ -11,6 +11,20 @@ static partial class Shows
     [Show(nameof(Chapters))]
     static Node Campaign(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '1'));
 
+    /// <summary>The last boss of a chapter, as soon as it can come.</summary>
+    [Show(nameof(Chapters))]
+    static Node Boss(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '0') - 1, SkipCrowd);
+
+    static void SkipCrowd()
+    {
+        var stage = StageManager._stageManager!;
+        if (stage.bossMode) return;
+        var crowd = new List<Entity>();
+        foreach (var foe in new GameManager.Foes(stage.Field, friends: false)) crowd.Add(foe);
+        foreach (var foe in crowd) foe.EntityKill(null);
+        App.Globals.After(.2, SkipCrowd);
+    }
+
     public sealed class Visit(Action given, Action? then = null) : Node, IPokes
     {
         protected override void Enter()

@@ -76,12 +76,6 @@ public partial class Cloud
     static void NoAccount()
     {
         Title.SetLoginActive(true);
-        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, 501), 3);
+        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, NotBuilt), 3);
     }
-
-    public static void LogOut() => Save(true, () =>
-    {
-        Storage.Secrets.Set(SignedOut, true);
-        Quit(Word.GetSentence(Word.Sentence.Exit_Logout), Exit.Type.None);
-    });
 }

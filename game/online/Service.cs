@@ -47,5 +47,11 @@ public static class Service
         return file.Settle();
     }
 
+    public static bool Remove(string player)
+    {
+        Record(player).Delete();
+        return true;
+    }
+
     public static void Forget() => (Delay, Failures, Closed, LeastBuild, Entrance) = (0, 0, default, 0, "");
 }

@@ -105,6 +105,21 @@ public class StackTests
         Assert.Equal((false, 11), (screen.OnPopup, ends));
     }
 
+    [Theory]
+    [InlineData(.1f, 0, .9f, 1)]
+    [InlineData(0, .05f, .8f, .95f)]
+    public void What_must_stay_in_reach_lies_in_the_safe_part(float x, float y, float w, float h)
+    {
+        using var room = new Room();
+        room.Open(Growth);
+        var screen = room[Growth]!;
+        (ScreenManager.Safe, room.Game.World.Screen) = (new(x, y, w, h), new(2000, 1000));
+        ScreenManager.UpdateCanvas();
+        var area = screen.safeArea;
+        Vector2 from = Vector2.Transform(default, area.Pixels), to = Vector2.Transform(area.Span, area.Pixels);
+        Assert.True(from.X >= x * 2000 - 1 && from.Y >= y * 1000 - 1 && to.X <= (x + w) * 2000 + 1 && to.Y <= (y + h) * 1000 + 1, $"{from} {to}");
+    }
+
     [Fact]
     public void What_the_guide_points_at_is_lifted_and_put_back()
     {

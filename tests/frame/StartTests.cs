@@ -91,6 +91,26 @@ public class StartTests
         Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
     }
 
+    [Fact]
+    public void A_removed_account_leaves_nothing_and_a_logged_out_one_everything()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Item.AddItem(Item.Name.Dia, 77);
+        string guest = Cloud.Uid;
+        Cloud.LogOut();
+        game.Run(seconds: .5).Restart().Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: .5);
+        game.Click("Guest").Run(seconds: .3).Click("Yes").Click("Understand").Click("Yes").Run(seconds: .5);
+        Assert.Equal(guest, Cloud.Uid);
+        Assert.True(Item.GetItemCount(Item.Name.Dia) >= 77);
+
+        Cloud.StartRemoveAccount();
+        game.Run(seconds: .5).Restart().Login();
+        Assert.NotEqual(guest, Cloud.Uid);
+        Assert.True(Item.GetItemCount(Item.Name.Dia) < 77);
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => file.Contains(guest));
+    }
+
     [Theory]
     [InlineData(1, 1.5)]
     [InlineData(2, 6.5)]

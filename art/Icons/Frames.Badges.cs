@@ -77,30 +77,27 @@ static partial class Frames
             );
     }
 
-    static Figure Text(string letter)
+    /// <summary>A grade as it stands in the corner of a slot: its letter on a small plate.</summary>
+    static void Letter(SKCanvas c, string letter)
     {
-        string paint =
-            letter == "None"
-                ? "#ffffff>#c8bcd8"
-                : letter switch
-                {
-                    "J" or "I" or "H" => "#ffffff>#a8b4dc",
-                    "G" or "F" or "E" => "#e8ffb0>#3fb864",
-                    "D" or "C" or "B" => "#c8f4ff>#3f90f4",
-                    "A" or "S" or "L" => "#f8d0ff>#9a4af0",
-                    "U" => "#fff8b0>#ff9a1e",
-                    _ => "#ff9fd0>#ffd86a>#7fe8c8>#7aa0ff",
-                };
-        var path = letter == "None" ? Taper("-20,0 20,0", 17) : Lettering.Outline(letter, 100);
+        const float high = 1.56f; // a corner of a slot of 176 units, as large as an icon
+        var rim = letter switch { "None" => Theme.Grade("").Rim, "W" => "#ff7fb0>#a86af0", _ => Theme.Grade(Theme.Frame(letter)).Rim };
+        var paint = letter == "W" ? rim : string.Join('>', rim.Split('>').Select(t => Tone.Shift(SKColor.Parse(t), l => l * .86f, q => q * 1.1f, 300, 6).ToString()));
+        c.Save();
+        c.Scale(high);
+        var r = new SKRect(-27, -25, 27, 25);
+        Fill(c, r.In(-3.5f), 19, "#2a1550");
+        Fill(c, r, 16, paint);
+        Line(c, r, 16, 2.4f, "#ffffff", .8f, .2f);
+        var path = letter == "None" ? Taper("-9,0 9,0", 6) : Lettering.Outline(letter, 38);
         var b = path.TightBounds;
         path = path.Move(-b.MidX, -b.MidY);
-        float k = MathF.Min(78 / b.Height, 84 / b.Width);
-        if (letter != "None")
-            path = path.Size(k, k, 0, 0);
-        var p = One("Grade" + letter).Fill("#ffffff", path, Skin.Flat, 8).Fill(paint, path, Skin.Gloss, 3.4f);
-        if (letter is "U" or "W")
-            p.Fill("#ffffff>#ffe27a", Spark(34, -34, 13), Skin.Flat, 2.2f);
-        return p.Done();
+        using var ink = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round, Color = SKColor.Parse(Theme.Rim) };
+        using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        c.DrawPath(path.Move(0, 2), ink);
+        c.DrawPath(path, ink);
+        c.DrawPath(path, white);
+        c.Restore();
     }
 
     static void Sign(SKCanvas c, float k, string e)

@@ -69,7 +69,7 @@ static partial class Frames
         foreach (var g in Theme.Grades.Prepend("None"))
             yield return Of("Equipment/Grade/Frame/" + g, (c, _) => Piece(c, "slot-" + (g == "None" ? "none" : g)));
         foreach (var l in Letters_)
-            yield return Icon.Of("Equipment/Grade/Text/" + l, () => Text(l));
+            yield return Of("Equipment/Grade/Text/" + l, (c, _) => Letter(c, l));
         foreach (var e in Theme.Elements.Prepend("None"))
         {
             yield return Of("Element/" + e, (c, k) => Sign(c, k, e));

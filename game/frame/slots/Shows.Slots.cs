@@ -10,7 +10,7 @@ static partial class Shows
         App.ReadRules().Wait();
         var board = Board();
         var sheet = Box(board, "Grades: J I H, G F E, D C B, A S L, U, W", 40, 40, 1480, 360, out var a);
-        var grades = Row(sheet, a, 176, [GetEquipUI(Equip.Weapon, 2, 12), GetEquipUI(Equip.Armor, 5, 21), GetEquipUI(Equip.Hat, 8, 30), GetEquipUI(Equip.Shoes, 11, 39),
+        var grades = Row(sheet, a, 156, [GetEquipUI(Equip.Weapon, 2, 12), GetEquipUI(Equip.Armor, 5, 21), GetEquipUI(Equip.Hat, 8, 30), GetEquipUI(Equip.Shoes, 11, 39),
             GetEquipUI(Equip.Weapon, 12, 1), GetEquipUI(Equip.Hat, 14, 1), GetCharmUI(Scene.Charm.Type.Ring, 4, 3), GetCharmUI(Scene.Charm.Type.None, -1, -1)]);
         grades[4].SetEquipAddInfo(62, -1);
         grades[5].SetEquipAddInfo(62, -1);

@@ -3,13 +3,6 @@ using Single;
 
 namespace Single
 {
-    public partial class Popup
-    {
-        public enum Info { Element, LimitBreak }
-        public static void GetRateInfoPopup(Item.Name item) { }
-        public static void InfoPopUp(Info info) { }
-    }
-
     public partial class Store
     {
         public static void GetCostText(Scene.Shop.ProductItem product, Action<string> next) => next("");

@@ -9,4 +9,14 @@ public static class Theme
     public static readonly Ink Veil = new(0x1a, 0x0f, 0x40, 158);
     /// <summary>Over a picture of something that can't be had yet.</summary>
     public static readonly Ink Dark = "#3a2866";
+
+    /// <summary>A colour of the game for letters without a rim: its darker twin. White is ink there.</summary>
+    public static Ink OnPaper(Ink ink) => ink == White ? Ink : Lettering.OnPaper.GetValueOrDefault(ink, ink);
+
+    /// <summary>Letters of the best things run from one colour into another.</summary>
+    public static void Gradient(this Label label, bool on)
+    {
+        if (on == (label.Below != null)) return;
+        (label.Ink, label.Below) = on ? Single.Resource.GetColorGradient(Single.Resource.GradientColor.HighOption) : (Soft, null);
+    }
 }

@@ -39,5 +39,6 @@ public partial class Word
         Title_Guest, Title_GuestAsk, Title_Understand, Title_Offline,
         Title_Terms, Title_AgreeAll, Title_TermsDis, Title_PrivacyDis, Title_PushDis, Title_NightDis,
         Start_Chest, Start_Offline,
+        Help_ElementDis, Help_LimitDis, Help_LimitSkillDis, Help_LimitLeaderDis,
     }
 }

@@ -1,0 +1,58 @@
+using Single.Manager;
+using Equip = Scene.Equipment.Equip;
+using Element = Entity.ElementType;
+
+namespace Single;
+
+/// <summary>What a draw or a box can bring, and with which chance.</summary>
+public partial class Popup
+{
+    /// <summary>A thing and its chance in percent.</summary>
+    readonly record struct Odd(ItemInfo Thing, double Chance, string Format = "{0:0.0####}%");
+
+    /// <summary>Everything for which a slot's help button can ask.</summary>
+    public static void GetRateInfoPopup(Item.Name item)
+    {
+        switch (item)
+        {
+            case Item.Name.SummonToken: SummonInfoPopup(item, Logic.summonRandomInfoList[0]); break;
+            case Item.Name.SummonChaosTicket: SummonInfoPopup(item, new() { [Element.Light] = 50, [Element.Dark] = 50 }); break;
+            case Item.Name.StageEquipTicket: EquipInfoPopup(item, Item.EquipStageTicketRateList); break;
+            case Item.Name.HighEquipTicket: EquipInfoPopup(item, Item.EquipHighTicketRateList); break;
+            case Item.Name.SpecialEquipTicket: EquipInfoPopup(item, Item.EquipSpecialTicketRateList); break;
+            case Item.Name.LastEquipTicket: EquipInfoPopup(item, [.. slots.SelectMany(slot => new[] { (slot, 12), (slot, 13) })]); break;
+            case Item.Name.CombineEquipTicket: EquipInfoPopup(item, [.. slots.Select(slot => (slot, 11))]); break;
+            case Item.Name.Vorcrate: ItemRatePopup(item, Item.RandomBoxInfoDic[item]); break;
+            case Item.Name.CharmToken: CharmInfoPopup(Scene.Charm.Type.None, Scene.Charm.randomInfoList); break;
+            case Item.Name.CombineCharmTicket: CharmInfoPopup(9); break;
+        }
+    }
+
+    static readonly Equip[] slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+
+    /// <summary>Dragons by element; each of an element has the same chance.</summary>
+    public static void SummonInfoPopup(Item.Name item, Dictionary<Element, float> rateList) => AppearPopup(new DragonOdds(Word.GetItemName(item), rateList, null));
+    public static void SummonInfoPopup(Element index, Dictionary<Element, float> rateList) => AppearPopup(new DragonOdds("", rateList, index));
+
+    /// <summary>One chance for each piece, the best one first.</summary>
+    public static void EquipInfoPopup(Item.Name item, List<double> rateList) => AppearPopup(new OddsPages(Word.GetItemName(item), [Grades(Equip.None, rateList)]));
+
+    /// <summary>The same for each level of a draw; one can leaf through them.</summary>
+    public static void EquipInfoPopup(Equip equip, int level, List<double>[] rateList) =>
+        AppearPopup(new OddsPages("", [.. rateList.Select(rates => Grades(equip, rates))], level));
+
+    public static void EquipInfoPopup(Item.Name item, List<(Equip Slot, int Index)> equipList) => AppearPopup(new OddsPages(Word.GetItemName(item),
+        [[.. equipList.Select(piece => new Odd(GetEquipUI(piece.Slot, piece.Index, -1), 100f / equipList.Count))]]));
+
+    public static void CharmInfoPopup(Scene.Charm.Type type, IReadOnlyList<double> rateList) =>
+        AppearPopup(new OddsPages("", [[.. rateList.Select((rate, i) => new Odd(GetCharmUI(type, i, -1), rate)).Reverse()]]));
+
+    /// <summary>A ring or a necklace of this grade.</summary>
+    public static void CharmInfoPopup(int index) => AppearPopup(new OddsPages("",
+        [[new(GetCharmUI(Scene.Charm.Type.Ring, index, -1), 50), new(GetCharmUI(Scene.Charm.Type.Necklace, index, -1), 50)]]));
+
+    public static void ItemRatePopup(Item.Name item, List<(Item.Name item, double count, double chance)> rateList) =>
+        AppearPopup(new OddsPages(Word.GetItemName(item), [[.. rateList.Select(one => new Odd(GetItemUI(one.item, one.count, Frame.Item), one.chance))]]));
+
+    static Odd[] Grades(Equip equip, List<double> rates) => [.. rates.Select((rate, i) => new Odd(GetEquipUI(equip, i, -1), rate)).Reverse()];
+}

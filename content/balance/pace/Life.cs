@@ -45,8 +45,7 @@ sealed class Life
             if (Data.PlayerLevel + Data.AcceLevel == levels) PoorNights.Add(day);
             if (Notes.Contains(day) || day == days) Note($"day {day}");
         }
-        App.End();
-        Data.Forget();
+        Player.Leave();
         Storage.Use(before);
         Directory.Delete(own, recursive: true);
     }

@@ -76,21 +76,7 @@ sealed partial class Player
     /// <summary>Talents come by themselves with progress elsewhere.</summary>
     static void OpenSpecials()
     {
-        foreach (var (skill, levels) in Logic.skillSpecialInfoList)
-        {
-            int level = Data.SkillSpecialDictionary[skill];
-            while (level + 1 < levels.Count && ProgressOf(skill) >= levels[level + 1].OpenCount) Data.SkillSpecialDictionary[skill] = ++level;
-        }
+        foreach (var skill in Logic.skillSpecialInfoList.Keys)
+            while (Skill.SpecialSkill.IsOpenSkill(skill, Data.SkillSpecialDictionary[skill] + 1)) Data.SkillSpecialDictionary[skill]++;
     }
-
-    static int ProgressOf(Skill.SpecialSkill.Name skill) => skill switch
-    {
-        Skill.SpecialSkill.Name.Hammer => Data.SkillPassiveDictionary.Values.Sum(level => Math.Max(0, level)),
-        Skill.SpecialSkill.Name.Teleport => Data.PlayerLevel + 1,
-        Skill.SpecialSkill.Name.Element => Data.InteractLevel,
-        Skill.SpecialSkill.Name.Sweep => Logic.TotalCollectionCount,
-        Skill.SpecialSkill.Name.Heal => Data.StatLevelDictionary[Logic.BuffStat.Stage],
-        Skill.SpecialSkill.Name.BigBang => Data.equipAddDictionary.Values.Sum(gear => gear.transcend + 1),
-        _ => -1,        // charms come later than a year
-    };
 }

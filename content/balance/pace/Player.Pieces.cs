@@ -101,7 +101,7 @@ sealed partial class Player
             foreach (var slot in Slots)
                 if (GetCount(slot, W) < 0 && (slot < Equip.Hat ? 4 : 3) is var each)
                     yield return new([new(slot, U, each), new(slot, U + 1, each)], () => AddEquip(slot, W, 1));
-        if (Slots.All(slot => GetCount(slot, W) >= 0))
+        if (IsTranscendOpen)
             foreach (var (slot, steps) in Logic.equipTranscendDictionary)
                 if (Data.equipAddDictionary[slot] is var gear && gear.transcend + 1 < steps.Length)
                     yield return new(steps[gear.transcend + 1].transcendCost, () => gear.transcend++);

@@ -46,6 +46,14 @@ sealed partial class Player
         protected override void StartScene() { }
     }
 
+    /// <summary>The next one starts clean.</summary>
+    public void Leave()
+    {
+        road.Root.Clear();
+        App.End();
+        Data.Forget();
+    }
+
     static double Count(Name item) => GetItemCount(item);
 
     static bool Pay(Name item, double price)

@@ -80,17 +80,7 @@ public abstract partial class CharacterEntity
         return true;
     }
 
-    /// <summary>The nearest; of two equally near the one who came first.</summary>
-    public bool SetTargetMonster()
-    {
-        float least = float.PositiveInfinity;
-        foreach (var foe in new GameManager.Foes(Field, friends: false))
-        {
-            float away = Vector3.DistanceSquared(Position, foe.Position);
-            if (away < least) (least, target) = (away, (MonsterEntity)foe);
-        }
-        return least < float.PositiveInfinity;
-    }
+    public bool SetTargetMonster() => Seek(ref target);
 
     public bool IsTargetEnable => targetEntity is { isAlive: true } one && one.Field == Field || SetTargetMonster() && targetEntity is { isAlive: true };
 
@@ -105,18 +95,7 @@ public abstract partial class CharacterEntity
 
     public List<MonsterEntity> FindMonsterList(Vector3 point, float range) => GameManager.FindMonsterList(Field, point, range);
 
-    // ---- what skills build their attacks from
-    public Target GetTarget(Entity to) => new TargetEntity(global::Target.Identity.Char, Field, to);
-    public Target GetTarget(Vector3 to) => new TargetGround(global::Target.Identity.Char, Field, to);
-    public Target GetTarget(Transform to) => new TargetTransform(global::Target.Identity.Char, Field, to);
-    public Damage GetDamage(float damageRate) => new DamageAtk(entityStat, damageRate);
+    protected override string RankName => EntityName;
     public BattleBullet.Info GetBulletInfo(Target to) => GetBulletInfo(elementType, to, null);
-    public BattleBullet.Info GetBulletInfo(ElementType type, Target to, Damage? damage) => BattleBullet.Info.GetSimpleInfo(type, to, this, damage ?? GetDamage(0), EntityName);
-
-    public override void AddAttack(Entity to, Damage? damage, bool trueDamage)
-    {
-        var info = GetBulletInfo(elementType, GetTarget(to), damage);
-        (info.isAdd, info.isTrueDamage) = (true, trueDamage);
-        Single.Effect.SetBullet(BattleBullet.Name.None, info, new NormalType());
-    }
+    public override void AddAttack(Entity to, Damage? damage, bool trueDamage) => Strike(to, damage, trueDamage, true);
 }

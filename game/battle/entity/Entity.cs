@@ -81,7 +81,6 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
     public virtual float NormalDamageRate => 1 + entityStat.currentNormalAttackDamage * .01f;
 
     // ---- what each kind does in its own way
-    public abstract void AddAttack(Entity target, Damage? damage, bool trueDamage);
     /// <summary>Told of each hit; its answer multiplies the damage.</summary>
     public abstract float EntityHit(BattleBullet.Info bulletInfo);
     public abstract void EntityDown(Entity? attackEntity);

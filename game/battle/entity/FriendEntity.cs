@@ -14,6 +14,7 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
 
     /// <summary>Under this name its damage is ranked.</summary>
     public abstract string EntityName { get; }
+    protected override string RankName => EntityName;
     public virtual float SkillMaxTime => 0;
     public virtual float SkillRate => 0;
     public override float NormalDamageRate => normalRate * base.NormalDamageRate;
@@ -49,39 +50,7 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
     public Entity? TargetEntity { get { if (target.Now == null) SetTargetMonster(); return target.Now; } }
     public void SetTarget(Entity entity) => target = entity;
 
-    public bool SetTargetMonster()
-    {
-        float least = float.PositiveInfinity;
-        foreach (var foe in new GameManager.Foes(Field, friends: false))
-            if (Vector3.DistanceSquared(Position, foe.Position) is var away && away < least) (least, target) = (away, foe);
-        return least < float.PositiveInfinity;
-    }
-
-    public Target GetTarget(Entity to) => new TargetEntity(global::Target.Identity.Char, Field, to);
-    public Target GetTarget(Vector3 to) => new TargetGround(global::Target.Identity.Char, Field, to);
-    public Target GetTarget(Transform to) => new TargetTransform(global::Target.Identity.Char, Field, to);
-    public Damage GetDamage(float damageRate) => new DamageAtk(entityStat, damageRate);
-
-    public BattleBullet.Info GetBulletInfo(Target to, Damage? damage, bool isSkill)
-    {
-        var info = BattleBullet.Info.GetSimpleInfo(elementType, to, this, damage ?? GetDamage(0), EntityName);
-        info.isMagic = isSkill;
-        return info;
-    }
-
-    public BattleBullet.Info GetTrueBulletInfo(Target to, float hpRate)
-    {
-        var info = GetBulletInfo(to, new DamageTarHp(entityStat, hpRate), false);
-        info.isTrueDamage = true;
-        return info;
-    }
-
-    public override void AddAttack(Entity to, Damage? damage, bool trueDamage)
-    {
-        var info = GetBulletInfo(GetTarget(to), damage, false);
-        info.isTrueDamage = trueDamage;
-        Single.Effect.SetBullet(BattleBullet.Name.None, info, new NormalType());
-    }
+    public bool SetTargetMonster() => Seek(ref target);
 
     // ---- its end
     public override float EntityHit(BattleBullet.Info bulletInfo) => 1;

@@ -6,7 +6,7 @@ namespace Controller;
 /// <summary>A spell or a dragon to send for: its picture, the wait in the dark, and how it shines when it is asked for or at work.</summary>
 public sealed class CastButton : Engine.Button
 {
-    const float Lift = 30;
+    const float Lift = 14;
 
     readonly Control face;
     readonly Picture shade, chosen, add, closed, leader;
@@ -34,7 +34,8 @@ public sealed class CastButton : Engine.Button
         States = Add(new StateHUD(new(0, side - 8, side, 38), 4, Side.Centre));
     }
 
-    public bool IsSelect { get => chosen.Active; set => chosen.Active = value; }
+    /// <summary>Asked for.</summary>
+    public bool IsSelect { get; set { field = value; Light(); } }
     public float Wait { get => shade.Fill; set => shade.Fill = Math.Clamp(value, 0, 1); }
     public bool IsLeader { set => leader.Active = value; }
 
@@ -46,9 +47,13 @@ public sealed class CastButton : Engine.Button
         {
             if (effect.Active == value) return;
             effect.Active = value;
-            Move(Change.Shift, new(0, value ? -Lift : 0, 0, 0), .2);
+            Light();
+            var to = new System.Numerics.Vector2(0, value ? -Lift : 0);
+            if (World == null) Shift = to; else Move(Change.Shift, new(to, 0, 0), .2);
         }
     }
+
+    void Light() => chosen.Active = IsSelect || IsActing;
 
     /// <summary>Shows somebody, or an empty place: one that can be filled, or one that is still closed.</summary>
     public void Show(Popup.ItemInfo? info, bool isOpen)

@@ -9,6 +9,7 @@ static partial class Shows
     static readonly Dictionary<string, Action> moments = new()
     {
         ["Boss"] = () => App.Globals.Run(ToBoss()),
+        ["Layers"] = () => App.Globals.Run(ToLayers()),
         ["States"] = States,
         ["Damage"] = () => Press("Damage"),
         ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
@@ -38,6 +39,16 @@ static partial class Shows
         boss.AddState(new Skill.Mark(false));
         boss.AddState(new Skill.Shield(3, false));
         boss.SetHpPer(62);
+    }
+
+    /// <summary>As in a duel with a guardian.</summary>
+    static IEnumerable<Wait> ToLayers()
+    {
+        yield return App.Globals.Run(ToBoss());
+        var boss = Stage.Field.monsterList[0];
+        BossHUD.SetHUD(boss, 6, [25, 50, 75]);
+        BossHUD.SetMaxHp(BossHUD.GetMaxHpArray(boss.entityStat.DefMaxHp, 3000));
+        BossHUD.SetHp(boss.entityStat.DefMaxHp * .6142);
     }
 
     static void States()

@@ -39,7 +39,11 @@ public partial class Cloud : Node, IFrame
 
     public Cloud() => Name = "Cloud";
 
-    protected override void Enter() => (_instance, CloudStart, CloudActive) = (this, false, false);
+    protected override void Enter()
+    {
+        (_instance, CloudStart, CloudActive) = (this, false, false);
+        World!.Ending += Service.Settle;
+    }
 
     protected override void Leave()
     {

@@ -17,7 +17,20 @@ public static class Service
     /// <summary>How testers get in while it is closed, as <see cref="Scene.Entrance"/> reads it. Empty: not at all.</summary>
     public static string Entrance { get; set; } = "";
 
-    static StoreFile Record(string player) => new(Storage.PathOf("cloud-" + player));
+    static (string Player, StoreFile File)? open;
+
+    /// <summary>One file stays open, so that whoever plays never waits for the disk.</summary>
+    static StoreFile Record(string player)
+    {
+        if (open is { } last && last.Player == player) return last.File;
+        Settle();
+        var file = new StoreFile(Storage.PathOf("cloud-" + player));
+        open = (player, file);
+        return file;
+    }
+
+    /// <summary>Waits until all is on the disk.</summary>
+    public static void Settle() => open?.File.Settle();
 
     /// <summary>Works at it, and tells the answer or the number of the failure.</summary>
     public static void Call<T>(Func<T> work, Action<T> answer, Action<int> fail) => Tool.DelayAction(Delay, () =>
@@ -36,15 +49,15 @@ public static class Service
     public static string? Load(string player)
     {
         string? text = null;
+        Settle();
         Record(player).Read(bytes => text = Encoding.UTF8.GetString(bytes));
         return text;
     }
 
     public static bool Save(string player, string record)
     {
-        var file = Record(player);
-        file.Write(Encoding.UTF8.GetBytes(record));
-        return file.Settle();
+        Record(player).Write(Encoding.UTF8.GetBytes(record));
+        return true;
     }
 
     public static bool Remove(string player)
@@ -53,5 +66,9 @@ public static class Service
         return true;
     }
 
-    public static void Forget() => (Delay, Failures, Closed, LeastBuild, Entrance) = (0, 0, default, 0, "");
+    public static void Forget()
+    {
+        Settle();
+        (open, Delay, Failures, Closed, LeastBuild, Entrance) = (null, 0, 0, default, 0, "");
+    }
 }

@@ -27,6 +27,12 @@ public record struct Area(float X, float Y, float W, float H)
     public readonly Area Inner(float w, float h) => new(X + (W - w) / 2, Y + (H - h) / 2, w, h);
     public readonly Area Square => Inner(MathF.Min(W, H), MathF.Min(W, H));
     public readonly Area Moved(float x, float y) => this with { X = X + x, Y = Y + y };
+    /// <summary>The smallest that holds both.</summary>
+    public readonly Area Around(Area other)
+    {
+        float x = MathF.Min(X, other.X), y = MathF.Min(Y, other.Y);
+        return new(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
+    }
     public readonly bool Has(Vector2 p) => p.X >= X && p.X < Right && p.Y >= Y && p.Y < Bottom;
 
     public Area CutLeft(float w, float gap = Gap) { var cut = this with { W = w }; X += w + gap; W -= w + gap; return cut; }

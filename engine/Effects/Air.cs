@@ -65,9 +65,10 @@ public sealed class Air
         if (mote.Blink > 0) fade *= MathF.Max(0, Wave(seconds / mote.Blink, phase * 3) * .6f + .4f);
         if (fade < .01f) return;
         var (s, c) = Circle.At(mote.Turn.At(luck.Next()) + Share(mote.Spin.At(luck.Next()) * seconds / MathF.Tau) * MathF.Tau + sway * .5f);
-        float size = mote.Size.At(luck.Next());
+        float size = mote.Size.At(luck.Next()) / 2;
         ref readonly var cell = ref mote.Grain.Cells[(int)(luck.Next() * mote.Grain.Cells.Length)];
-        lens.Draw(at, new Vector3(c, s, 0) * (size * cell.Size.X / 2), new Vector3(-s, c, 0) * (size * cell.Size.Y / 2), cell.On, mote.Wide.Fade(fade), mote.Narrow.Fade(mote.Glow));
+        Vector3 across = new Vector3(c, s, 0) * (size * cell.Size.X), up = new Vector3(-s, c, 0) * (size * cell.Size.Y);
+        lens.Draw(at, across, up, cell.On, mote.Wide.Fade(fade), mote.Narrow.Fade(mote.Glow));
     }
 
     static float Wave(double rounds, float phase) => Circle.At(Share(rounds) * MathF.Tau + phase).Sin;

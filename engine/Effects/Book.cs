@@ -39,7 +39,10 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
         void Add(string name, Paragraph row)
         {
             try { all.Add(name, Recipe(name, row)); }
-            catch (Exception e) when (e is InvalidDataException or FormatException or IndexOutOfRangeException or KeyNotFoundException) { throw new InvalidDataException($"{name}: {e.Message}", e); }
+            catch (Exception e) when (e is InvalidDataException or FormatException or IndexOutOfRangeException or KeyNotFoundException)
+            {
+                throw new InvalidDataException($"{name}: {e.Message}", e);
+            }
         }
     }
 

@@ -3,7 +3,10 @@ using System.Numerics;
 
 namespace Engine.Effects;
 
-/// <summary>A place on the sheet (left, top, right, bottom from 0 to 1), its width and height when the size is 1, and its middle as seen from the point it hangs on.</summary>
+/// <summary>
+/// A place on the sheet (left, top, right, bottom from 0 to 1), its width and height when the size is 1, and its middle as seen from
+/// the point it hangs on.
+/// </summary>
 readonly record struct Cell(Vector4 On, Vector2 Size, Vector2 Middle);
 
 /// <summary>The picture of a particle: one cell or several, to choose from or to play as a film.</summary>

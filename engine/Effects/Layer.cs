@@ -1,6 +1,9 @@
 namespace Engine.Effects;
 
-/// <summary>One emitter of a recipe: what it sends out, when, where to, and how that looks on its way. Lengths in battle units, times in seconds, angles in radians.</summary>
+/// <summary>
+/// One emitter of a recipe: what it sends out, when, where to, and how that looks on its way. Lengths in battle units, times in
+/// seconds, angles in radians.
+/// </summary>
 sealed partial class Layer
 {
     public required Grain Grain;

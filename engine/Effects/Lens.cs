@@ -48,7 +48,8 @@ public readonly struct Lens
         else Quad(Project(at - across + up), Project(at + across + up), Project(at + across - up), Project(at - across - up), on, wide, narrow);
     }
 
-    bool Outside(Vector2 middle, float wide, float tall) => middle.X + wide < 0 || middle.X - wide > batch.Screen.X || middle.Y + tall < 0 || middle.Y - tall > batch.Screen.Y;
+    bool Outside(Vector2 middle, float wide, float tall) =>
+        middle.X + wide < 0 || middle.X - wide > batch.Screen.X || middle.Y + tall < 0 || middle.Y - tall > batch.Screen.Y;
 
     internal void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 on, Ink wide, Ink narrow)
     {

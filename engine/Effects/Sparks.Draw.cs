@@ -73,7 +73,8 @@ public sealed partial class Sparks
         var (wide, narrow) = layer.Palette[layer.Heat[t]];
         for (int i = layer.Grain.Quarter ? 4 : 1; i > 0; i--)
         {
-            lens.Draw(at + across * cell.Middle.X + upward * cell.Middle.Y, across * (cell.Size.X / 2), upward * (cell.Size.Y / 2), cell.On, wide.Fade(fade), narrow.Fade(layer.Glow));
+            var middle = at + across * cell.Middle.X + upward * cell.Middle.Y;
+            lens.Draw(middle, across * (cell.Size.X / 2), upward * (cell.Size.Y / 2), cell.On, wide.Fade(fade), narrow.Fade(layer.Glow));
             (across, upward) = (upward, -across); // the next quarter
         }
     }

@@ -94,7 +94,11 @@ public sealed partial class Actor
         {
             ref readonly var own = ref Figure.Bones[b];
             Values(b, frame, values);
-            if (child >= 0 && Bent(own, values)) at = Vector2.Transform(at, new Bend(own.Pivot, own.Tip, values[Slot.Middle], values[Slot.End]).Carry(Figure.Bones[child].Pivot, own.Pivot));
+            if (child >= 0 && Bent(own, values))
+            {
+                var bend = new Bend(own.Pivot, own.Tip, values[Slot.Middle], values[Slot.End]);
+                at = Vector2.Transform(at, bend.Carry(Figure.Bones[child].Pivot, own.Pivot));
+            }
             at = Vector2.Transform(at, Own(values, own.Pivot));
         }
         return at;

@@ -21,7 +21,10 @@ public sealed partial class Actor
     /// <summary>0 to 1: adds light to what is behind it.</summary>
     public float Glow { get; set; }
 
-    /// <summary>From one tint to another. It runs by the seconds that the actor is stepped, whatever its speed. Returns a number to stop it by, 0 when there is nothing to fade.</summary>
+    /// <summary>
+    /// From one tint to another. It runs by the seconds that the actor is stepped, whatever its speed. Returns a number to stop it by,
+    /// 0 when there is nothing to fade.
+    /// </summary>
     public int FadeTint(Ink from, Ink to, double seconds)
     {
         if (seconds <= 0) return 0;

@@ -20,7 +20,11 @@ public sealed partial class Figure
     static Figure Nobody(string name)
     {
         var look = new Skin("Default", new Texture("(nothing)", 1, 1), new Cut?[1], [new("all", -1, default)], []);
-        return new() { Name = name, Bones = [new("all", -1, default)], Rest = At(1), Order = [0], Look = look, Skins = new Dictionary<string, Skin> { [look.Name] = look } };
+        return new()
+        {
+            Name = name, Bones = [new("all", -1, default)], Rest = At(1), Order = [0],
+            Look = look, Skins = new Dictionary<string, Skin> { [look.Name] = look },
+        };
     }
 
     internal static Figure Read(string name, ReadOnlyMemory<byte> json)
@@ -95,7 +99,8 @@ public sealed partial class Figure
             for (int k = 0, n = tracks[i].Keys.GetArrayLength(); k < n; k += 2) keys.Add(new(tracks[i].Keys[k].GetSingle(), tracks[i].Keys[k + 1].GetSingle()));
             flat[i] = new(tracks[i].Slot, first, keys.Count - 1);
         }
-        var events = clip.Value.GetProperty("events").EnumerateArray().Select(e => new Cue(e.GetProperty("name").GetString()!, (Maybe(e, "frame")?.GetDouble() ?? 0) / Motion.Rate));
+        var events = clip.Value.GetProperty("events").EnumerateArray()
+            .Select(e => new Cue(e.GetProperty("name").GetString()!, (Maybe(e, "frame")?.GetDouble() ?? 0) / Motion.Rate));
         double seconds = Math.Max(1, clip.Value.GetProperty("frames").GetDouble()) / Motion.Rate;
         return new(clip.Name, seconds, Maybe(clip.Value, "loops") != null, [.. events.OrderBy(e => e.At)], flat, [.. keys]);
     }

@@ -3,7 +3,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Bones, skins and clips of somebody who moves, in units of which the mage is 240 tall: x to the right, y down, feet at y = 0. It never changes; an <see cref="Actor"/> plays it.</summary>
+/// <summary>
+/// Bones, skins and clips of somebody who moves, in units of which the mage is 240 tall: x to the right, y down, feet at y = 0.
+/// It never changes; an <see cref="Actor"/> plays it.
+/// </summary>
 public sealed partial class Figure
 {
     /// <summary>Units of a drawing in one of the battle.</summary>

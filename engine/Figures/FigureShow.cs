@@ -57,14 +57,17 @@ sealed class Film : Control
                 // who has many costumes moves alike in all of them
                 if (figure.Skins.Count <= FewSkins || skin == figure.Look.Name || clip == figure.Clips.Values.First()) rows.Add((new(figure, skin), clip));
 
-        float left = figure.Skins.Values.Min(s => s.Box.X), right = figure.Skins.Values.Max(s => s.Box.Right), top = figure.Skins.Values.Min(s => s.Box.Y), bottom = figure.Skins.Values.Max(s => s.Box.Bottom);
-        float wide = right - left, tall = bottom - top;
-        cell = new(wide * 1.5f, tall * 1.25f + Line);
-        foot = new(wide * .25f - left, tall * .22f - top + Line);
+        var box = figure.Skins.Values.Select(s => s.Box).Aggregate((a, b) => a.Around(b));
+        cell = new(box.W * 1.5f, box.H * 1.25f + Line);
+        foot = new(box.W * .25f - box.X, box.H * .22f - box.Y + Line);
         columns = Math.Max(1, (int)MathF.Round(MathF.Sqrt(rows.Count * cell.Y / (Moments * cell.X) * Canvas.Design.X / Canvas.Design.Y)));
         Size = new Vector2(Moments * columns, (rows.Count + columns - 1) / columns) * cell;
         for (int i = 0; i < rows.Count; i++)
-            Add(new Label { At = Corner(i) + new Vector2(8, 0), Size = new(900, Line), Em = 26, Ink = Ink.White, Text = $"{rows[i].Clip.Name}  {rows[i].Clip.Seconds:0.##} s  {rows[i].Actor.Look.Name}" });
+        {
+            var (actor, clip) = rows[i];
+            string text = $"{clip.Name}  {clip.Seconds:0.##} s  {actor.Look.Name}";
+            Add(new Label { At = Corner(i) + new Vector2(8, 0), Size = new(900, Line), Em = 26, Ink = Ink.White, Text = text });
+        }
     }
 
     new Vector2 Corner(int row) => new Vector2(row % columns * Moments, row / columns) * cell;
@@ -78,7 +81,8 @@ sealed class Film : Control
                 var corner = Corner(i) + new Vector2(cell.X * k, 0);
                 brush.Batch.Fill(brush.Place, corner.X, corner.Y + Line, cell.X - 4, cell.Y - Line - 4, "#ffffff18");
                 foreach (var cue in clip.Events)
-                    if ((int)Math.Round(cue.At / clip.Seconds * (Moments - 1)) == k) brush.Batch.Fill(brush.Place, corner.X, corner.Y + cell.Y - 12, cell.X - 4, 8, "#ffcf4a");
+                    if (Math.Round(cue.At / clip.Seconds * (Moments - 1)) == k)
+                        brush.Batch.Fill(brush.Place, corner.X, corner.Y + cell.Y - 12, cell.X - 4, 8, "#ffcf4a");
                 actor.Pin(clip.Name, clip.Seconds * k / (clip.Loops ? Moments : Moments - 1));
                 actor.Draw(brush.Batch, Matrix3x2.CreateTranslation(corner + foot) * brush.Place, brush.Alpha);
             }

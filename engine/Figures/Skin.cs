@@ -18,14 +18,12 @@ public sealed class Skin
     {
         (Name, Sheet, Cuts) = (name, sheet, cuts);
         var used = new bool[cuts.Length];
-        float left = 0, top = 0, right = 0, bottom = 0;
         for (int i = 0; i < cuts.Length; i++)
         {
             if (cuts[i] is not { Box: var box }) continue;
             for (int b = i; b >= 0; b = bones[b].Parent) used[b] = true;
-            if (!hidden.Contains(i)) (left, top, right, bottom) = (MathF.Min(left, box.X), MathF.Min(top, box.Y), MathF.Max(right, box.Right), MathF.Max(bottom, box.Bottom));
+            if (!hidden.Contains(i)) Box = Box.Around(box);
         }
-        Box = new(left, top, right - left, bottom - top);
         Used = [.. Enumerable.Range(0, cuts.Length).Where(i => used[i])];
     }
 }

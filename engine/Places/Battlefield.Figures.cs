@@ -61,7 +61,9 @@ public sealed partial class Battlefield
         var box = actor.Look.Box;
         float wide = MathF.Min(box.W * .34f, 90) * 1.25f * near, tall = MathF.Min(box.W * .11f, 26) * 1.25f * near;
         alpha *= actor.Tint.A / 255f * near;
-        if (alpha > .01f) Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), Upright(foot with { Y = 0 }, size), -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));
+        if (alpha < .01f) return;
+        var place = Upright(foot with { Y = 0 }, size);
+        Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));
     }
 
     /// <summary>Full inside, soft towards its rim.</summary>

@@ -29,7 +29,11 @@ public sealed partial class Place
         {
             float back = far - i * deep, front = back - deep;
             var (top, bottom) = i == 0 ? (first, last) : (last, first);
-            Span<Vector3> corners = [camera.Project(new(left, 0, back)), camera.Project(new(right, 0, back)), camera.Project(new(right, 0, front)), camera.Project(new(left, 0, front))];
+            Span<Vector3> corners =
+            [
+                camera.Project(new(left, 0, back)), camera.Project(new(right, 0, back)),
+                camera.Project(new(right, 0, front)), camera.Project(new(left, 0, front)),
+            ];
             if (corners[0].Y > camera.View.Bottom || corners[2].Y < camera.View.Y) continue;
             var quad = batch.Quad();
             for (int k = 0; k < 4; k++)
@@ -59,8 +63,9 @@ public sealed partial class Place
     {
         const float height = 176;
         var view = camera.View;
-        float zoom = MathF.Max(view.W / sky.Width, view.H / sky.Height), up = (height - camera.Seen.Y) * camera.Scale(camera.Project(camera.Seen).Z);
-        batch.Picture(sky, new(0, 0, sky.Width, sky.Height), Matrix3x2.Identity, view.Middle.X - sky.Width * zoom / 2, view.Middle.Y - sky.Height * zoom / 2 - up, sky.Width * zoom, sky.Height * zoom, Tint);
+        float zoom = MathF.Max(view.W / sky.Width, view.H / sky.Height), w = sky.Width * zoom, h = sky.Height * zoom;
+        float up = (height - camera.Seen.Y) * camera.Scale(camera.Project(camera.Seen).Z);
+        batch.Picture(sky, new(0, 0, sky.Width, sky.Height), Matrix3x2.Identity, view.Middle.X - w / 2, view.Middle.Y - h / 2 - up, w, h, Tint);
     }
 
     void DrawThings(Batch batch, Camera camera)

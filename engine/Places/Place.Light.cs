@@ -8,8 +8,11 @@ public sealed partial class Place
     const int Sides = 40;
     static readonly Vector2[] round = [.. Enumerable.Range(0, Sides + 1).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / Sides), MathF.Sin(i * MathF.Tau / Sides)))];
 
-    void Pool(Batch batch, Area view) =>
-        Ring(batch, view.At + view.Size * new Vector2(.42f, .45f), [0, view.W * .25f, view.W * .5f], [(light * Tint).Fade(.26f), (light * Tint).Fade(.11f), light.Fade(0)]);
+    void Pool(Batch batch, Area view)
+    {
+        var sun = light * Tint;
+        Ring(batch, view.At + view.Size * new Vector2(.42f, .45f), [0, view.W * .25f, view.W * .5f], [sun.Fade(.26f), sun.Fade(.11f), sun.Fade(0)]);
+    }
 
     void Frame(Batch batch, Area view)
     {
@@ -28,14 +31,17 @@ public sealed partial class Place
         var corners = batch.Take(rows * (Sides + 1), (rows - 1) * Sides * 6, out var into, out ushort first);
         for (int r = 0; r < rows; r++)
             for (int i = 0; i <= Sides; i++)
-                Batch.Corner(ref corners[r * (Sides + 1) + i], Matrix3x2.Identity, middle.X + round[i].X * radii[r], middle.Y + round[i].Y * radii[r], 0, 0, inks[r], default, 0, Formula.Plain);
-        int at = 0;
+            {
+                var at = middle + round[i] * radii[r];
+                Batch.Corner(ref corners[r * (Sides + 1) + i], Matrix3x2.Identity, at.X, at.Y, 0, 0, inks[r], default, 0, Formula.Plain);
+            }
+        int next = 0;
         for (int r = 0; r < rows - 1; r++)
             for (int i = 0; i < Sides; i++)
             {
                 int a = first + r * (Sides + 1) + i, b = a + Sides + 1;
-                into[at++] = (ushort)a; into[at++] = (ushort)(a + 1); into[at++] = (ushort)(b + 1);
-                into[at++] = (ushort)a; into[at++] = (ushort)(b + 1); into[at++] = (ushort)b;
+                into[next++] = (ushort)a; into[next++] = (ushort)(a + 1); into[next++] = (ushort)(b + 1);
+                into[next++] = (ushort)a; into[next++] = (ushort)(b + 1); into[next++] = (ushort)b;
             }
     }
 }

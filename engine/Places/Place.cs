@@ -46,7 +46,9 @@ public sealed partial class Place
 
     /// <summary>All that have been drawn.</summary>
     public static IEnumerable<string> Names =>
-        Directory.Exists(Path.Combine(Assets.Art, "Place")) ? Directory.EnumerateFiles(Path.Combine(Assets.Art, "Place"), "*.json").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal) : [];
+        Directory.Exists(Path.Combine(Assets.Art, "Place"))
+            ? Directory.EnumerateFiles(Path.Combine(Assets.Art, "Place"), "*.json").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal)
+            : [];
 
     Place(string name)
     {
@@ -61,11 +63,13 @@ public sealed partial class Place
         if (File.Exists(Path.Combine(Assets.Art, "Place", name + "-above.webp"))) above = Picture("above");
         Edge = root.GetProperty("edge").GetSingle();
         (Sky, Haze, light, shade) = (Colour("sky"), Colour("haze"), Colour("light"), Colour("shade"));
-        sheets = [.. root.GetProperty("sheets").EnumerateArray().Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
+        sheets = [.. root.GetProperty("sheets").EnumerateArray()
+            .Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
         (groundUnit, groundMiddle) = (root.GetProperty("ground").GetProperty("unit").GetSingle(), root.GetProperty("ground").GetProperty("middle").GetSingle());
         every = root.GetProperty("every").GetSingle();
         thingUnit = root.GetProperty("things").GetProperty("unit").GetSingle();
-        cuts = [.. root.GetProperty("things").GetProperty("cuts").EnumerateArray().Select(Numbers).Select(c => new Thing(new(c[0], c[1], c[0] + c[2], c[1] + c[3]), new(c[4], c[5])))];
+        cuts = [.. root.GetProperty("things").GetProperty("cuts").EnumerateArray().Select(Numbers)
+            .Select(c => new Thing(new(c[0], c[1], c[0] + c[2], c[1] + c[3]), new(c[4], c[5])))];
         strewn = [.. root.GetProperty("strewn").EnumerateArray().Select(Numbers).Select(s => new Strewn((int)s[0], s[1], s[2], s[3]))];
 
         Texture Picture(string part, bool repeats = false) => Assets.Texture($"Place/{name}-{part}.webp", repeats);

@@ -90,12 +90,18 @@ public partial class SkeletonController
     /// <summary>How long one clip flows into another, for all figures of this kind.</summary>
     public void SetMix(string from, string to, float time) => Actor.Figure.Mix(from, to, time);
 
-    public void SetAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? endAction = null) => SetAnimation(GetAniName(name), speed, eventAction, endAction);
-    public void SetLoopAnimation(AniName name, float speed, Action<string>? eventAction = null) => SetLoopAnimation(GetAniName(name), speed, eventAction);
-    public void PlayAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? endAction = null) => PlayAnimation(GetAniName(name), speed, eventAction, endAction);
-    public void SetAttackAnimation(AniName name, float rate, Action<string>? eventAction = null, Action? endAction = null) => SetAttackAnimation(GetAniName(name), rate, eventAction, endAction);
-    public void SetAttackMonsterAnimation(AniName name, float rate, Action<string>? eventAction = null, Action? endAction = null) => SetAttackMonsterAnimation(GetAniName(name), rate, eventAction, endAction);
-    public void AddAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? startAction = null, Action? endAction = null) => AddAnimation(GetAniName(name), speed, eventAction, startAction, endAction);
+    public void SetAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? endAction = null) =>
+        SetAnimation(GetAniName(name), speed, eventAction, endAction);
+    public void SetLoopAnimation(AniName name, float speed, Action<string>? eventAction = null) =>
+        SetLoopAnimation(GetAniName(name), speed, eventAction);
+    public void PlayAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? endAction = null) =>
+        PlayAnimation(GetAniName(name), speed, eventAction, endAction);
+    public void SetAttackAnimation(AniName name, float rate, Action<string>? eventAction = null, Action? endAction = null) =>
+        SetAttackAnimation(GetAniName(name), rate, eventAction, endAction);
+    public void SetAttackMonsterAnimation(AniName name, float rate, Action<string>? eventAction = null, Action? endAction = null) =>
+        SetAttackMonsterAnimation(GetAniName(name), rate, eventAction, endAction);
+    public void AddAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? startAction = null, Action? endAction = null) =>
+        AddAnimation(GetAniName(name), speed, eventAction, startAction, endAction);
     public void SetIdleAnimation(AniName name, float speed, Action? startAction = null) => SetIdleAnimation(GetAniName(name), speed, startAction);
     public void SetMix(AniName from, AniName to, float time) => SetMix(GetAniName(from), GetAniName(to), time);
 }

@@ -56,7 +56,8 @@ public partial class SkeletonControllerUI : FigureView
     }
 
     /// <summary>One play lasts 1 / rate seconds.</summary>
-    public void SetAttackAnimation(string name, float rate, Action? eventAction = null, Action? endAction = null) => Play(name, false, Length(name) * rate, Nameless(eventAction), endAction);
+    public void SetAttackAnimation(string name, float rate, Action? eventAction = null, Action? endAction = null) =>
+        Play(name, false, Length(name) * rate, Nameless(eventAction), endAction);
 
     public void AddAnimation(string name, float speed, Action? eventAction = null, Action? startAction = null, Action? endAction = null)
     {
@@ -67,7 +68,8 @@ public partial class SkeletonControllerUI : FigureView
         void Begin() { SetSpeed(speed); startAction?.Invoke(); }
     }
 
-    public void SetIdleAnimation(string name, float speed, Action? startAction = null) => (idleAnimationName, idleAnimationSpeed, idleAnimationAction) = (name, speed, startAction);
+    public void SetIdleAnimation(string name, float speed, Action? startAction = null) =>
+        (idleAnimationName, idleAnimationSpeed, idleAnimationAction) = (name, speed, startAction);
 
     /// <summary>After a clip that is played once it returns to its idle loop.</summary>
     void CheckComplete(Act entry)

@@ -50,5 +50,7 @@ public partial class CastTests
     }
 
     static Dictionary<string, string[]> Clips(string text) => Clip.Matches(text).ToDictionary(m => m.Groups["name"].Value, m =>
-        Event.Matches(m.Groups["events"].Value).SelectMany(e => Enumerable.Repeat(e.Groups["name"].Value, e.Groups["times"].Success ? int.Parse(e.Groups["times"].Value) : 1)).ToArray());
+        Event.Matches(m.Groups["events"].Value).SelectMany(Times).ToArray());
+
+    static IEnumerable<string> Times(Match e) => Enumerable.Repeat(e.Groups["name"].Value, e.Groups["times"].Success ? int.Parse(e.Groups["times"].Value) : 1);
 }

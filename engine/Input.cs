@@ -45,6 +45,8 @@ public sealed partial class Input
     /// <summary>Where a text field is being written, in pixels; null when none is. The driver shows the input method there.</summary>
     public Area? Writing { get; set; }
     /// <summary>The system's, when there is a window; a plain text otherwise.</summary>
+    /// <summary>Shows a page outside of the game.</summary>
+    public Action<string> Browse { get; set; } = _ => { };
     public Func<string> Paste { get; set; }
     public Action<string> Copy { get; set; }
 

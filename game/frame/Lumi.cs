@@ -22,6 +22,6 @@ static class Lumi
         Data.LoadData(null);
         Logic.UpdateLogic();
         foreach (var (item, count) in owned) Item.SetItem(item, count);
-        Cloud.NickName = "Lumi";
+        (Cloud.Uid, Cloud.NickName) = ("4827 1093", "Lumi");
     }
 }

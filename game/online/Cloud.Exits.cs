@@ -40,8 +40,7 @@ public partial class Cloud
         Exit.GoExit(why, type, entrance);
     }
 
-    /// <summary>There is no help desk yet.</summary>
-    public static void HelpDesk() { }
+    public static void HelpDesk() => Configure.Browse(Configure.HelpURL);
 
     public static void SendPostItem(Word.Sentence title, Dictionary<PostBox.Reward, int> items, Action<bool> end) => end(false);
 }

@@ -18,7 +18,7 @@ public partial class Cloud : Node, IFrame
     public static DateTime CloudCloseTime { get; private set; }
     public static DateTime CloudStartTime { get; private set; }
 
-    public static string Uid { get; private set; } = "";
+    public static string Uid { get; internal set; } = "";
     public static string NickName { get => Storage.Secrets.Get(Nick, ""); set => Storage.Secrets.Set(Nick, value); }
     /// <summary>The accounts that the player is linked to; a guest has none.</summary>
     public static IReadOnlyList<Login> LoginType { get; private set; } = [];

@@ -8,6 +8,7 @@ public static class Scenes
         [Load.SceneName.Title] = () => new global::Scene.Title(),
         [Load.SceneName.Exit] = () => new global::Scene.Exit(),
         [Load.SceneName.Loading] = () => new global::Scene.Loading(),
+        [Load.SceneName.Configure] = () => new global::Scene.Configure(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

@@ -14,6 +14,8 @@ public class Slide : Slider, IFrame
         Lay();
     }
 
+    public string Colour { set => bar.Colour = value; }
+
     void IFrame.Frame(double seconds) => Lay();
 
     void Lay()

@@ -24,6 +24,9 @@ public partial class Configure
     static int Get(int otherwise, [CallerMemberName] string key = "") => Storage.Preferences.Get(key, otherwise);
     static void Set(int value, [CallerMemberName] string key = "") => Storage.Preferences.Set(key, value);
 
+    /// <summary>Whoever draws much asks for it each time, so a change is seen at once.</summary>
+    public static void SetGraphics(int index) { if (index is >= 0 and <= 2) GraphicsIndex = index; }
+
     public static void SetFrameRate(int step)
     {
         if (App.Runs) App.World.FrameRate = step switch { 0 => 30, 1 => 60, 2 => 120, _ => 300 };

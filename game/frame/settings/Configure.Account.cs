@@ -1,0 +1,113 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+/// <summary>Whose adventure it is.</summary>
+public partial class Configure
+{
+    Control? panel;
+
+    void AccountPage(Control on, Area room)
+    {
+        Portrait(on, room.CutLeft(700, 50));
+        if (Cloud.LoginType.Count == 0)
+        {
+            var link = on.Add(new Card(room.CutTop(270, 24), "card-ready", 34));
+            var inside = link.Room;
+            link.Add(new Lines(inside.CutTop(56, 16), Word.Sentence.Popup_GuestWarning3, 42, loud: true));
+            var ways = inside.Columns(2, 24);
+            link.Add(new Button(ways[0], Deed.No, "Google", em: 46) { Name = "Google", Tap = () => Button_Link(Cloud.Login.Google) });
+            link.Add(new Button(ways[1], Deed.No, "Apple", em: 46) { Name = "Apple", Tap = () => Button_Link(Cloud.Login.Apple) });
+        }
+        var push = on.Add(Turn(room.W, Setting_Push, AppPush == 1, _ => Button_ChangeNotification(), 126));
+        push.At = room.CutTop(126, 24).At;
+
+        var foot = room.CutBottom(116, 24);
+        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Tap = OpenRemove });
+        on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Tap = Button_Exit });
+        if (Cloud.LoginType.Count > 0) on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
+
+        foreach (var (cell, (icon, name, open)) in room.Grid(3, 2, 22, 22).Zip(Entries()))
+        {
+            var card = on.Add(new Entry(cell, icon, name) { Name = $"{name}" });
+            card.Tap = () => { Click(); open(); };
+        }
+    }
+
+    /// <summary>What lies outside of the game is there as soon as it has an address.</summary>
+    IEnumerable<(string Icon, Word.Label Name, Action Open)> Entries()
+    {
+        yield return ("Item/EquipChoiceTicket", Setting_Coupon, () => UseCoupon(""));
+        if (Page("TermsURL") != "") yield return ("Menu/Mission", Setting_Terms, GoTerm1);
+        if (Page("PrivacyURL") != "") yield return ("Skill/Passive/Defense", Setting_Privacy, GoTerm2);
+        if (HelpURL != "") yield return ("Menu/Chat", Setting_Help, Cloud.HelpDesk);
+        yield return ("Menu/Collection", Setting_Language, OpenLanguages);
+        if (CommunityURL != "") yield return ("Menu/Party", Setting_Community, () => Browse(CommunityURL));
+    }
+
+    sealed class Entry : Engine.Button
+    {
+        static readonly Looks looks = new("card", "card-chosen");
+
+        public Entry(Area area, string icon, Words name)
+        {
+            (Area, Looks) = (area, looks);
+            var room = Inside.In(22);
+            Add(new Caption(room.CutBottom(56, 8), name, 42));
+            Add(new Picture { Piece = icon, Area = room.Square });
+        }
+
+        protected override void Dressed(Mood mood) => this.Spring(mood);
+    }
+
+    static void Portrait(Control on, Area at)
+    {
+        var scene = on.Add(new Control { Area = at, Clips = true });
+        scene.Add(new Landscape("Stage_Nature_0", 12, 14, .42f) { Size = at.Size });
+        scene.Add(new FigureView("Mage", $"{(Mage.Skin)Data.CostumeIndex}") { Area = new(at.W / 2 - 20, at.H - 260, 0, 0), Zoom = 2.25f, Clip = "Idle" });
+        on.Add(new Picture { Piece = "mat", Area = at });
+        var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
+        var lines = plate.Room;
+        plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
+        plate.Add(new White(lines, Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType), 36, Side.Centre, Theme.Faint, thick: .1f));
+    }
+
+    void Open(Control what)
+    {
+        ClosePopup();
+        AppearPopup(panel = what);
+    }
+
+    void OpenLanguages()
+    {
+        var window = new Dialog(new(680, 250, 1600, 960), Setting_Language, Button_ClosePopup) { Name = "Languages", Pin = Pin.Middle };
+        var all = Enum.GetValues<Word.Language>().Where(language => language is > Word.Language.None and < Word.Language.NumOf);
+        foreach (var (cell, language) in window.Room.Grid(2, 4, 30, 24).Zip(all))
+            window.Add(new Button(cell.Inner(cell.W, 140), language == Word.language ? Deed.Yes : Deed.No, Word.GetLanguageName(language), em: 50)
+                { Name = $"{language}", Tap = () => Button_ChangeLanguage(language) });
+        Open(window);
+    }
+
+    void OpenRemove()
+    {
+        Click();
+        var window = new Dialog(new(780, 330, 1400, 780), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove1", Pin = Pin.Middle };
+        var room = window.Room;
+        var go = window.Add(new Button(room.CutBottom(124, 30).Inner(640, 124), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 46) { Name = "Next", Enabled = false, Tap = OpenRemoveName });
+        window.Add(new Agreement(room.CutBottom(110, 24), Title_Understand, yes => go.Enabled = yes) { Name = "Understand" });
+        window.Add(new Lines(room, Word.GetWordDis(Word.Info.Popup_RemoveAccount), 40, Side.Centre, loud: true, middle: true));
+        Open(window);
+    }
+
+    void OpenRemoveName()
+    {
+        Click();
+        var window = new Dialog(new(930, 420, 1100, 600), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove2", Pin = Pin.Middle };
+        var room = window.Room;
+        var field = new Field(room.CutTop(120, 20), Cloud.NickName, 48) { Name = "Field" };
+        window.Add(new Button(room.CutBottom(124, 24).Inner(560, 124), Deed.Warn, Word.Name.Confirm) { Name = "Next", Tap = () => Button_RemoveStep2Complete(field.Text) });
+        window.Add(field);
+        Open(window);
+    }
+}

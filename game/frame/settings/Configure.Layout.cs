@@ -1,0 +1,118 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+public partial class Configure
+{
+    const float Tall = 174;
+
+    Control? page, content;
+    /// <summary>Only while damage is shown in numbers at all.</summary>
+    Control? numbers;
+
+    /// <summary>All of it anew: words have other lengths in another language.</summary>
+    void Lay()
+    {
+        page?.Destroy();
+        page = safeArea.Add(new Control { Size = Design, Pin = Pin.All });
+        page.Add(new Head(Menu_Configure, Button_CloseScene));
+        var body = page.Add(new Body());
+        var room = Head.Room;
+        var side = room.CutLeft(336, 0).In(0, 18);
+        body.Add(new Sheet(room));
+        body.Add(new Tabs(side, [new("Menu/Configure", Setting_Game), new("Menu/Mage", Setting_Account)], (int)menuIndex, Button_SetMenu, 140, 26) { Name = "Tabs" });
+        content = body.Add(new Control { Area = room, Pin = Pin.Tall });
+        LayMenu();
+    }
+
+    void LayMenu()
+    {
+        content!.Clear();
+        var room = content.Inside.In(52);
+        if (menuIndex == Menu.Game) GamePage(content, room); else AccountPage(content, room);
+    }
+
+    void GamePage(Control on, Area right)
+    {
+        var left = on.Add(new Strip { Name = "Left", Area = right.CutLeft(right.W / 2 - 30, 60), Down = true });
+        float wide = left.Width;
+        left.Add(Heading(wide, Setting_Sound));
+        // nobody speaks any other language
+        foreach (var sound in Loudness.All) if (sound.Name != Setting_Voice || Word.language == Word.Language.Korean) left.Add(new Volume(wide, sound));
+        left.Add(Heading(wide, Setting_Picture));
+        left.Add(Choice(wide, Setting_Quality, [Setting_Low, Setting_Medium, Setting_High], GraphicsIndex, Button_Graphic));
+        left.Add(Choice(wide, Setting_Frame, ["30", "60", "120", "300"], MaxFrameIndex, Button_Frame));
+
+        var other = on.Add(new Strip { Name = "Right", Area = right, Down = true });
+        other.Add(Heading(wide, Setting_Battle));
+        other.Add(Turn(wide, Setting_Shake, Data.IsScreenShake, yes => Data.IsScreenShake = yes));
+        numbers = other.Add(Turn(wide, Setting_Damage, Data.IsDamageFont, yes => Data.IsDamageFont = yes));
+        other.Add(Turn(wide, Setting_Fly, Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
+        other.Add(Turn(wide, Setting_Mission, Data.IsHideMissions, yes => Data.IsHideMissions = yes));
+        var skills = other.Add(new Card(new(0, 0, wide, 244), pad: 36));
+        var room = skills.Room;
+        skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left));
+        skills.Add(new Segments(room.Inner(room.W, 100), [All, Menu_Mage, Menu_Dragons], Data.AutoIndex, Button_Auto, 38) { Name = "Auto" });
+        ShowNumbers();
+    }
+
+    void ShowNumbers() { if (numbers != null) numbers.Active = GraphicsIndex > 0; }
+
+    static Text Heading(float wide, Words words) => new(new(0, 0, wide, 64), words, 50, loud: true);
+
+    /// <summary>A row: its name, and room for what one sets.</summary>
+    static Card Row(float wide, Word.Label name, float share, out Area room, float tall = Tall)
+    {
+        var card = new Card(new(0, 0, wide, tall)) { Name = $"{name}" };
+        room = card.Inside.In(40, 16);
+        card.Add(new Caption(room.CutLeft(room.W * share, 24), name, 40, Side.Left));
+        return card;
+    }
+
+    static Card Choice(float wide, Word.Label name, Words[] of, int chosen, Action<int> changed)
+    {
+        var row = Row(wide, name, .4f, out var room);
+        row.Add(new Segments(room.Inner(room.W, 94), of, chosen, changed, 38) { Name = "Choice" });
+        return row;
+    }
+
+    static Card Turn(float wide, Word.Label name, bool on, Action<bool> changed, float tall = Tall)
+    {
+        var row = Row(wide, name, .78f, out var room, tall);
+        row.Add(new Switch(room.Right - 132, room.MidY - 34, on, yes => { Click(); changed(yes); }) { Name = "Switch" });
+        return row;
+    }
+
+    /// <summary>A sound's row: muted or not, how loud, and that as a number.</summary>
+    sealed class Volume : Card
+    {
+        readonly Loudness sound;
+        readonly Round heard, muted;
+        readonly Slide slide;
+        readonly Text number;
+
+        public Volume(float wide, Loudness sound) : base(new(0, 0, wide, Tall))
+        {
+            (Name, this.sound) = ($"{sound.Name}", sound);
+            var room = Inside.In(40, 16);
+            Add(new Caption(room.CutLeft(room.W * .24f, 24), sound.Name, 40, Side.Left));
+            var speaker = room.CutLeft(90, 50);
+            heard = Add(new Round(speaker, Deed.No, "Sign/sound") { Name = "Mute", Tap = Turn });
+            muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Tap = Turn, Looks = new("round-off", "round-plain-hover") });
+            number = Add(new Text(room.CutRight(50, 50), "", 44, Side.Right, loud: true));
+            slide = Add(new Slide(room) { Name = "Slide", Most = 10, Step = 1 });
+            slide.Set(sound.Chosen);
+            slide.Changed = step => { Slider_SetVolume(sound, (int)step); Show(); };
+            Show();
+        }
+
+        void Turn() { Button_SetMute(sound); Show(); }
+
+        void Show()
+        {
+            (heard.Active, muted.Active) = (!sound.Mute, sound.Mute);
+            (number.Text, slide.Colour) = ($"{sound.Chosen}", sound.Mute ? "violet" : "coral");
+        }
+    }
+}

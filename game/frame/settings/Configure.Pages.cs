@@ -1,0 +1,26 @@
+using System.Reflection;
+using Single;
+
+namespace Scene;
+
+/// <summary>
+/// Pages outside of the game. Their addresses are settings of the build, such as `-p:ForumURL=…`; what has none isn't offered.
+/// </summary>
+public partial class Configure
+{
+    /// <summary>By name: StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL.</summary>
+    internal static Dictionary<string, string> Pages { get; } = typeof(Configure).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+        .Where(page => page.Key.EndsWith("URL")).ToDictionary(page => page.Key, page => page.Value ?? "");
+
+    static string Page(string name) => Pages.GetValueOrDefault(name, "");
+
+    public static string StoreURL => Page("StoreURL");
+    /// <summary>Korean players meet in a forum, all others in a chat.</summary>
+    public static string CommunityURL => Page(Cloud.IsKorea ? "ForumURL" : "GroupChatURL");
+
+    public static string HelpURL => Page("HelpURL");
+
+    public static void GoTerm1() => Browse(Page("TermsURL"));
+    public static void GoTerm2() => Browse(Page("PrivacyURL"));
+    public static void Browse(string page) { if (page != "" && App.Runs) App.World.Input.Browse(page); }
+}

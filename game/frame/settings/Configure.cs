@@ -1,0 +1,130 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>How the game sounds and looks, and whose adventure it is. Every change is heard and seen at once.</summary>
+public partial class Configure : SceneUI
+{
+    public enum Menu { Game, Account }
+
+    public override Load.SceneName sceneName => Load.SceneName.Configure;
+    public Menu menuIndex { get; private set; }
+
+    public Configure() => Lay();
+
+    protected override void Start()
+    {
+        base.Start();
+        UpdateScene();
+    }
+
+    public override void UpdateMoneyArea() => Item.SetMoneyArea();
+
+    public override void UpdateScene()
+    {
+        base.UpdateScene();
+        // the system may have been told otherwise meanwhile
+        if (AppPush == 1 && !PushManager.GetNotificationPermission()) AppPush = 0;
+        Lay();
+    }
+
+    void Button_SetMenu(int index)
+    {
+        Click();
+        menuIndex = (Menu)index;
+        LayMenu();
+    }
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+
+    /// <summary>Moving the slider of a muted sound lets it be heard again.</summary>
+    static void Slider_SetVolume(Loudness sound, int step)
+    {
+        sound.Chosen = step;
+        if (sound.Mute) sound.Mute = false;
+        sound.Play();
+    }
+
+    static void Button_SetMute(Loudness sound)
+    {
+        sound.Mute = !sound.Mute;
+        sound.Play();
+    }
+
+    void Button_Graphic(int index)
+    {
+        Click();
+        SetGraphics(index);
+        ShowNumbers();
+    }
+
+    static void Button_Frame(int index)
+    {
+        Click();
+        SetFrameRate(MaxFrameIndex = index);
+    }
+
+    static void Button_Auto(int index)
+    {
+        Click();
+        Data.AutoIndex = index;
+    }
+
+    void Button_ChangeNotification()
+    {
+        if (AppPush == 1) Cloud.RemovePushToken(true, () => Agreed(false));
+        else PushManager.RequestPushPermission(AppPush == 0, granted =>
+        {
+            AppPush = 0;
+            if (!granted) { LayMenu(); return; }
+            PushManager.RequestPushToken((arrived, token) =>
+            {
+                if (arrived) Cloud.SetPushPermission(true, token, true, true, () => Agreed(true));
+            });
+        });
+    }
+
+    void Agreed(bool on)
+    {
+        AppPush = on ? 1 : 0;
+        Popup.SystemPopUp(Word.GetPushAgreeDis(on), 3);
+        if (!Destroyed) LayMenu();
+    }
+
+    void Button_Link(Cloud.Login kind) => Cloud.StartSocialLink(kind, UpdateScene);
+
+    void Button_ChangeLanguage(Word.Language language)
+    {
+        Click();
+        ClosePopup();
+        Word.SetLanguage(language);
+        Cloud.CloudLanguage = (int)language;
+        UpdateScene();
+    }
+
+    static void Button_Logout() => Popup.CheckPopup(Word.Info.Popup_Logout, new(Cloud.LogOut));
+    static void Button_Exit() => Popup.QuitPopUp();
+
+    /// <summary>Three times: a tick, the own name, and a last question.</summary>
+    void Button_RemoveStep2Complete(string name)
+    {
+        if (name != Cloud.NickName) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail), 3); return; }
+        ClosePopup();
+        Popup.CheckPopup(Word.Info.Popup_RemoveAccount, new(Cloud.StartRemoveAccount));
+    }
+
+    /// <summary>Asks for a code; the backend tells what it held. The chat opens it with one that was written there.</summary>
+    public static void UseCoupon(string startCode) => Popup.TextFieldPopup(Word.Info.Popup_Coupon, code => Cloud.UseCoupon(code, rewards =>
+    {
+        Popup.GetItemPopUp(null, [.. rewards.Select(reward => PostBox.GetReward(reward.Item1, reward.Item2))]);
+        Cloud.SetSaveTime(.5f);
+    }), startCode);
+
+    public override void ClosePopup()
+    {
+        panel?.Destroy();
+        panel = null;
+        base.ClosePopup();
+    }
+}

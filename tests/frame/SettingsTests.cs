@@ -1,0 +1,93 @@
+using Scene;
+using Single;
+using Single.Manager;
+
+namespace Tests.Frame;
+
+/// <summary>Somebody makes the game his own.</summary>
+public class SettingsTests
+{
+    static Play Open(Word.Language language = Word.Language.English)
+    {
+        Word.SetLanguage(language);
+        var game = Play.New();
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Configure);
+        return game.Run(seconds: .5);
+    }
+
+    static T In<T>(Play game, string row, string name) where T : Control => game.Find(row)!.Find<T>(name)!;
+
+    static Play Account(Play game)
+    {
+        In<Engine.Button>(game, "Tabs", "1").Invoke();
+        return game.Run(seconds: .1);
+    }
+
+    [Fact]
+    public void Moving_the_slider_of_a_muted_sound_lets_it_be_heard_again()
+    {
+        using var game = Open();
+        In<Engine.Button>(game, "Setting_Effect", "Mute").Invoke();
+        Assert.Equal((true, 0, 5), (Data.SFXVolumeMute, Configure.SFXVolumeIndex, Data.SFXVolumeIndex));
+        In<Slide>(game, "Setting_Effect", "Slide").Value = 7;
+        Assert.Equal((false, 7, 7), (Data.SFXVolumeMute, Configure.SFXVolumeIndex, Data.SFXVolumeIndex));
+        Assert.False(In<Engine.Button>(game, "Setting_Effect", "Unmute").Active);
+    }
+
+    [Fact]
+    public void Only_Korean_has_voices()
+    {
+        using (var game = Open()) Assert.Null(game.Find("Setting_Voice"));
+        using (var game = Open(Word.Language.Korean)) Assert.NotNull(game.Find("Setting_Voice"));
+        Word.SetLanguage(Word.Language.English);
+    }
+
+    [Fact]
+    public void The_picture_follows_at_once()
+    {
+        using var game = Open();
+        In<Segments>(game, "Setting_Frame", "Choice").On = 2;
+        Assert.Equal(120, game.World.FrameRate);
+        In<Segments>(game, "Setting_Quality", "Choice").On = 0;
+        Assert.Equal((0, null), (Configure.GraphicsIndex, game.Find("Setting_Damage"))); // the weakest shows no numbers anyway
+        In<Segments>(game, "Setting_Quality", "Choice").On = 1;
+        Assert.NotNull(game.Find("Setting_Damage"));
+        Configure.SetGraphics(3);
+        Assert.Equal(1, Configure.GraphicsIndex);
+        Configure.SetFrameRate(-1);
+        Assert.Equal(300, game.World.FrameRate);
+    }
+
+    [Fact]
+    public void Another_language_is_there_at_once_and_stays()
+    {
+        using var game = Open();
+        Account(game).Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
+        Assert.Equal(Word.Language.German, Word.language);
+        Assert.Equal((int)Word.Language.German, Configure.LocalLanguage);
+        Assert.Equal("Einstellungen", game.Find("Head")!.Children.OfType<Label>().First().Text);
+        Assert.Null(game.Find("Languages"));
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Null(game.Find("Tabs"));
+        Word.SetLanguage(Word.Language.English);
+    }
+
+    [Fact]
+    public void An_account_goes_after_a_tick_the_own_name_and_a_last_question()
+    {
+        using var game = Open();
+        Cloud.NickName = "Lumi";
+        Account(game).Click("Remove").Run(seconds: .3).Click("Next").Run(seconds: .3);
+        Assert.NotNull(game.Find("Remove1")); // not without the tick
+        game.Click("Understand").Click("Next").Run(seconds: .3);
+        game.Find<Field>("Field")!.Text = "lumi";
+        game.Click("Next").Run(seconds: .3);
+        Assert.NotNull(game.Find("Remove2"));
+        game.Find<Field>("Field")!.Text = "Lumi";
+        game.Click("Next").Run(seconds: .3);
+        Assert.Equal((null, true), (game.Find("Remove2"), game.Find("Question") != null));
+        game.Click("No").Run(seconds: .3);
+        Assert.NotNull(game.Find("Tabs"));
+    }
+}

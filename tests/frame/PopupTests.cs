@@ -21,9 +21,11 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .3).Click(new Vector2(40, 40));
         Assert.True(Popup.IsActive);
         Game.Click("No").Run(seconds: .3);
-        Popup.CheckPopup("Sure?", "", Doing("yes"), true, Doing("no"));
+        Popup.CheckPopup("Sure?", "", Doing("yes"), false, Doing("no"));
         Game.Run(seconds: .3).Press(Key.Enter).Run(seconds: .3);
-        Assert.Equal("no yes", string.Join(' ', done));
+        Popup.CheckPopup("Delete all?", "", Doing("delete"), true, Doing("keep"));
+        Game.Run(seconds: .3).Press(Key.Enter).Run(seconds: .3);
+        Assert.Equal("no yes keep", string.Join(' ', done));
         Assert.False(Popup.IsActive);
     }
 

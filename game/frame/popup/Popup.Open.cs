@@ -95,13 +95,13 @@ public partial class Popup
         action?.Invoke();
     };
 
-    /// <summary>Enter agrees. No key reaches what lies below.</summary>
+    /// <summary>Enter takes the answer at the right; what would lose something stands at the left. No key reaches what lies below.</summary>
     protected override bool KeyDown(Key key, bool repeats)
     {
         if (!IsActive) return false;
         if (key != Key.Enter || repeats) return true;
-        if (popupList.Count > 0 && popupList[^1].Find<Engine.Button>("Yes") is { } yes) yes.Invoke();
-        else closeButton.Invoke();
+        var answers = popupList.Count == 0 ? [] : popupList[^1].Children.OfType<Engine.Button>().Where(b => b.Name is "Yes" or "No");
+        (answers.MaxBy(b => b.X) ?? closeButton).Invoke();
         return true;
     }
 }

@@ -12,7 +12,7 @@ public partial class Popup
     public static void CheckPopup(string title, string dis, ButtonInfo yes, bool isReverse = false, ButtonInfo? no = null) =>
         ActiveCheckPopUp(title, dis, yes, isReverse, no);
 
-    /// <summary>Yes stands at the right, or at the left when it is the surprising answer.</summary>
+    /// <summary>Yes stands at the right, or at the left when it loses something.</summary>
     public static void ActiveCheckPopUp(string title, string dis, ButtonInfo yes, bool isReverse, ButtonInfo? no)
     {
         PlayClick();

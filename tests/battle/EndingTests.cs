@@ -37,19 +37,21 @@ public class EndingTests
         using var game = Play.New().Run(seconds: 2);
         bool late = false;
         global::GameManager.SetDelayAction(1.5f, () => late = true);
-        int moves = 0;
-        global::Scene.Loading.Progress = () => { moves++; return 1; };
+        var pictures = new HashSet<Node>();
 
         global::GameManager.MoveScene(Load.SceneName.Stage);
         global::GameManager.MoveScene(Load.SceneName.Stage);
         global::GameManager.ExitStage();
         var first = game.Stage;
-        game.Run(seconds: 3);
+        for (int i = 0; i < 180; i++)
+        {
+            game.Run(seconds: 1 / 60.0);
+            pictures.UnionWith(App.Scenes.Children.OfType<global::Scene.Loading>());
+        }
 
         Assert.NotSame(first, game.Stage);
         Assert.Equal((true, false), (first.Destroyed, late));
-        Assert.InRange(moves, 1, 60); // one loading picture
-        global::Scene.Loading.Progress = () => 1;
+        Assert.Single(pictures); // one move
     }
 
     [Fact]

@@ -9,8 +9,6 @@ public sealed partial class Loading : CanvasUI
 
     /// <summary>Where it leads.</summary>
     public static Load.SceneName MoveSceneName { get; set; } = Load.SceneName.Stage;
-    /// <summary>How much of what the next scene needs is there, 0 to 1.</summary>
-    public static Func<float> Progress { get; set; } = () => 1;
 
     public override Load.SceneName sceneName => Load.SceneName.Loading;
     public float Fill { get; private set; }
@@ -32,9 +30,9 @@ public sealed partial class Loading : CanvasUI
     IEnumerable<Wait> Go()
     {
         double begun = Timeline.Now;
-        while (Progress() < 1 || Timeline.Now - begun < Least)
+        while (Timeline.Now - begun < Least)
         {
-            Show(Fill + (Progress() - Fill) * (float)Math.Clamp((Timeline.Now - begun) / Least, 0, 1));
+            Show(Fill + (1 - Fill) * (float)((Timeline.Now - begun) / Least));
             yield return Wait.Turn;
         }
         Show(1);

@@ -21,6 +21,7 @@ public partial class Title
 
     public Title()
     {
+        foreach (string name in new[] { "Logo", "Mage", "Light_DragonPet", "Water_Bird" }) Figure.Ahead(name);
         Solid = true;
         Clicked = _ => Skip();
         startButton = safeArea.Add(new Button(new(1200, 1246, 560, 150), Deed.Yes, Word.Label.Start, em: 76)

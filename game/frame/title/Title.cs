@@ -85,6 +85,8 @@ public partial class Title : CanvasUI
     {
         SetVolumes();
         SetLoginActive(false);
+        Figure.Ahead("Loading");
+        Game.StageManager.Expect(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.StageIndex)));
         Ads.StartInitialize(() => _instance?.ShowStart());
     }
 

@@ -79,8 +79,8 @@ public partial class StageManager : GameManager
 
     static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
 
-    /// <summary>The chapter after this stage is read while the last boss still stands.</summary>
-    static void Expect(ChapterInfo chapter)
+    /// <summary>The player will come here soon: after the last boss of a chapter, or from the title.</summary>
+    public static void Expect(ChapterInfo chapter)
     {
         Engine.Place.Ahead(Background(chapter));
         foreach (string key in Cast(chapter)) Figure.Ahead(key);

@@ -1,20 +1,21 @@
 /// <summary>How it is seen: its shadow, its figure, and what hangs over its head.</summary>
 public abstract partial class Entity
 {
-    const float FlashSeconds = .12f;
-    float flash;
+    const float FlashSeconds = .12f, FlashRest = .2f;
+    float flash = -FlashRest;
 
     public virtual float Nearer => 0;
 
-    /// <summary>It lights up for a moment: the blow has landed.</summary>
-    void Flash() => flash = FlashSeconds;
+    /// <summary>It lights up for a moment: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
+    void Flash() { if (flash <= -FlashRest) flash = FlashSeconds; }
 
     void FadeFlash()
     {
-        if (flash <= 0) return;
+        if (flash <= -FlashRest) return;
         flash -= StepTime;
         rigController.Actor.Flash = MathF.Max(0, flash / FlashSeconds) * .75f;
     }
+
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 
     /// <summary>What hangs over its head.</summary>

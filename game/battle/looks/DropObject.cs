@@ -7,7 +7,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 {
     public enum Mode { None, Drop, Bounce, Move }
 
-    const float BounceRate = .3f, Height = .62f;
+    const float BounceRate = .3f, Height = .56f;
 
     static int shapes;
 
@@ -95,7 +95,8 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 
     public void Draw(Battlefield field, Pass pass)
     {
-        if (pass != Pass.Body || icon == null) return;
+        // what lies there never hides who fights
+        if (pass != (isActive ? Pass.Ground : Pass.Body) || icon == null) return;
         float wide = Height * size * Figure.Unit;
         icon.Draw(field.Brush(field.At(Trans)), new Area(-wide / 2, -wide, wide, wide), Ink.White);
     }

@@ -23,7 +23,8 @@ public sealed class FontManager(GameManager fight)
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal) { Sum(kind == Name.Damaged ? kind : Name.Total, kind is Name.Miss or Name.Guard ? 0 : amount, entity.Trans, up); return; }
 
         foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.PushUp();
-        var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
+        float wide = kind == Name.Damaged ? 3 : .2f; // many small blows at once rain down beside each other
+        var scatter = new Vector3((random.NextSingle() - .5f) * wide, (random.NextSingle() - .5f) * .2f, 0);
         fonts.Take().Init(kind, amount, kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" }, entity.Trans, up + scatter, false);
     }
 

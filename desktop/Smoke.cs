@@ -8,6 +8,8 @@ namespace Desktop;
 /// </summary>
 sealed class Smoke(Window window, Renderer renderer, string folder)
 {
+    const int Monkeys = 4, Clicks = 80;
+
     readonly List<Task> writing = [];
     readonly List<string> faults = [];
     int total, failed;
@@ -16,13 +18,34 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
     {
         Faults.Tell = fault => { lock (faults) faults.Add(fault); };
         Try("Game", start, 5);
+        for (int monkey = 1; monkey <= Monkeys; monkey++) Play(start, monkey);
         foreach (var exhibit in Gallery.All) Try(exhibit.Name, () => Stage.Open(exhibit), 1);
         Task.WaitAll(writing);
         Console.WriteLine($"   Gallery  Total: {total}, Errors: 0, Failed: {failed}, Skipped: 0, pictures in {Path.GetRelativePath(".", folder)}");
         return failed == 0 ? 0 : 1;
     }
 
-    void Try(string name, Func<World> make, double at)
+    /// <summary>Somebody who clicks at random finds his way through the game.</summary>
+    void Play(Func<World> start, int number)
+    {
+        var way = new List<string>();
+        Try($"Game-{number}", () =>
+        {
+            World? world = null;
+            Monkey? monkey = null;
+            while (way.Count < Clicks)
+            {
+                // he quits now and then, and comes back
+                if (world is not { Ended: false }) (world = start()).Screen = window.Pixels;
+                if (monkey?.World != world) monkey = new(world, number * Clicks + way.Count);
+                way.Add(monkey.Act());
+            }
+            if (world!.Ended) world = start();
+            return world;
+        }, 1, way);
+    }
+
+    void Try(string name, Func<World> make, double at, List<string>? way = null)
     {
         total++;
         string? wrong = null;
@@ -39,6 +62,7 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
         if (wrong == null) return;
         failed++;
         Console.WriteLine($"{name}: {wrong}");
+        if (way != null) Console.WriteLine($"   after {string.Join(", ", way.TakeLast(5))}");
     }
 
     void Keep(string name, int width, int height)

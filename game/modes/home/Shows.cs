@@ -16,6 +16,7 @@ static partial class Shows
         ["Stages"] = (() => Data.StageIndex = 461, GameManager.MoveStage),
         ["FirstStages"] = (() => { }, GameManager.MoveStage),
         ["Absence"] = (Everything, () => Stage.Button_OfflinePopup()),
+        ["Double"] = (Everything, () => Stage.Button_OfflineDoublePopup()),
         ["Presents"] = (() => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true), StageManager.OpenLoginAddReward),
         ["Rest"] = (() => Data.StageIndex = 461, SaveMode.StartSaveMode),
     };
@@ -27,7 +28,7 @@ static partial class Shows
     [Show(nameof(Homes))]
     static Node Home(string name)
     {
-        StageManager.Built = name is "All" or "More" or "Absence" ? _ => true : Single.Manager.Scenes.Has;
+        StageManager.Built = name is "All" or "More" or "Absence" or "Double" ? _ => true : Single.Manager.Scenes.Has;
         return new Visit(homes[name].Given, homes[name].Then);
     }
 

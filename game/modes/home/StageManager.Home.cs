@@ -13,6 +13,9 @@ public partial class StageManager
     /// <summary>The menu of everything else is unfolded.</summary>
     bool isEtcOpen;
 
+    /// <summary>Nobody clicks into the dark.</summary>
+    protected override void StartAction() => Popup.FadeIn(1, true, null);
+
     public override void UpdateScene()
     {
         base.UpdateScene();

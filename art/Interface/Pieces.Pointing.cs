@@ -13,16 +13,26 @@ static partial class Pieces
         Paint(c, Blob("36,112! 84,102! 94,136! 46,150!"), "#ff9f8e>#e04a74", 10);
         var hand = Blob(Hand);
         Paint(c, hand, "#ffffff>#ffe0cc", 11);
-        using var folds = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 3.4f, StrokeCap = SKStrokeCap.Round, Color = SKColor.Parse("#c99bb4") };
+        using var folds = Pen("#c99bb4", 3.4f, SKPaintStyle.Stroke);
         c.DrawPath(Curve("52,46 56,62 57,70"), folds);
         c.DrawPath(Curve("70,50 73,64 73,72"), folds);
     }, 12);
 
     static void Paint(SKCanvas c, SKPath shape, string paint, float ink)
     {
-        using var line = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = ink, StrokeJoin = SKStrokeJoin.Round, Color = SKColor.Parse("#4a2052") };
+        using var line = Pen("#4a2052", ink, SKPaintStyle.StrokeAndFill);
         c.DrawPath(shape, line);
         using var fill = Tone.Paint(paint, shape.Bounds);
         c.DrawPath(shape, fill);
     }
+
+    static SKPaint Pen(string colour, float wide, SKPaintStyle style) => new()
+    {
+        IsAntialias = true,
+        Color = SKColor.Parse(colour),
+        Style = style,
+        StrokeWidth = wide,
+        StrokeCap = SKStrokeCap.Round,
+        StrokeJoin = SKStrokeJoin.Round,
+    };
 }

@@ -23,6 +23,7 @@ public partial class Event
     /// <summary>Towards the current tier of the pass. What comes after its goal is lost until it is claimed.</summary>
     public static void AddKillCount(int count)
     {
-        if (EventSweepIndex < Logic.MaxEventSweepIndex && EventSweepCount < Logic.eventSweepInfo[EventSweepIndex].killCount) EventSweepCount += count;
+        if (EventSweepIndex >= Logic.MaxEventSweepIndex) return;
+        if (EventSweepCount < Logic.eventSweepInfo[EventSweepIndex].killCount) EventSweepCount += count;
     }
 }

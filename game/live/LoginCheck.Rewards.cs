@@ -22,7 +22,8 @@ public partial class LoginCheck
     static Equip PieceOf(Reward reward) => reward switch { Reward.WeaponU => Equip.Weapon, Reward.ArmorU => Equip.Armor, _ => Equip.None };
 
     public static Popup.ItemInfo GetItemInfo(Reward reward, int count) =>
-        PieceOf(reward) is not Equip.None and var slot ? Popup.GetEquipUI(slot, PieceU, count) : Popup.GetItemUI(ItemOf(reward), count, Popup.Frame.Item);
+        PieceOf(reward) is not Equip.None and var slot ? Popup.GetEquipUI(slot, PieceU, count)
+            : Popup.GetItemUI(ItemOf(reward), count, Popup.Frame.Item);
 
     public static Popup.ItemInfo GetReward(Reward reward, int count)
     {

@@ -16,8 +16,10 @@ public partial class RedDot
         [Mission] = (Scenes.Mission, [Mission_Day, Mission_Repeat, Mission_Achieve]),
         [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset]),
         [Equipment] = (Scenes.Equipment, [Equip_Upgrade, Equip_Info, Equip_Craft]),
-        [Type.Event] = (Scenes.Event, [Event_Battle, Event_Sweep, Event_Thanks, Event_Lucky, Event_Login, Event_Login2, Event_PayBack, Event_PayBack2, Event_Will]),
-        [Growth] = (Scenes.Growth, [Growth_Acce, Growth_Interact, Growth_BossPet, Growth_BossPetSkin, Growth_DarkStone, Growth_Destiny, Growth_Lab]),
+        [Type.Event] = (Scenes.Event,
+            [Event_Battle, Event_Sweep, Event_Thanks, Event_Lucky, Event_Login, Event_Login2, Event_PayBack, Event_PayBack2, Event_Will]),
+        [Growth] = (Scenes.Growth,
+            [Growth_Acce, Growth_Interact, Growth_BossPet, Growth_BossPetSkin, Growth_DarkStone, Growth_Destiny, Growth_Lab]),
         [RandomShop] = (Scenes.RandomShop, [RandomShop_Stat, RandomShop_Equip, RandomShop_Summon]),
         [Type.Jar] = (Scenes.Jar, [Jar_Start, Jar_Mission]),
         [Shop] = (Scenes.Shop, [Shop_Event]),
@@ -28,7 +30,8 @@ public partial class RedDot
     /// <summary>The rest. What has no line has no rules yet, and no dot.</summary>
     static readonly Dictionary<Type, Func<bool>> checks = new()
     {
-        [Mage] = () => StageManager.OpenCheck(Scenes.Mage) && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
+        [Mage] = () => StageManager.OpenCheck(Scenes.Mage)
+            && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
         [Mage_Costume] = () => CanGrow(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Values.Any(costume => costume.IsFirst),
         [Skill_Stat] = () => CanGrow(Logic.BuffStat.Awake),
         [Stage_Stat] = () => CanGrow(Logic.BuffStat.Stage),
@@ -40,12 +43,14 @@ public partial class RedDot
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
         [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
         [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && DaySummonDrawCount <= 2 && !IsDaySummonDraw,
-        [Mission_Day] = () => Logic.missionDayInfo.Any(row => dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal),
+        [Mission_Day] = () => Logic.missionDayInfo.Any(row =>
+            dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal),
         [Mission_Repeat] = () => Logic.missionRepeatInfo.Index().Any(row => repeatMissionList[row.Index].count >= row.Item.goal),
         [Mission_Achieve] = () => AchieveIndex < Scene.Battle.GetStep(Mode.Boss),
         [Bingo_Reset] = () => !bingoInfoList.Contains(false),
         [Jar_Start] = () => JarFree && JarIndex < 0,
-        [Event_Sweep] = () => EventSweepIndex < Logic.MaxEventSweepIndex && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount,
+        [Event_Sweep] = () => EventSweepIndex < Logic.MaxEventSweepIndex
+            && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount,
         [Event_Lucky] = () => Logic.eventLuckyInfo.Skip(EventLuckyIndex).Any(row => Single.Event.LuckyTime.TotalHours >= row.playHours),
         [Type.PostBox] = () => shopProductList.Count > 0,
         [Login] = () => loginCheckAddReceiveList.Index().Any(day => !day.Item && LoginAddIndex >= day.Index)

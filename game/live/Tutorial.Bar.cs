@@ -1,6 +1,7 @@
 using Single;
 using Single.Manager;
 using Util.Static;
+using Party = Scene.Party.Game;
 
 /// <summary>The guide's strip beside the fight: it shows the current mission, leads to where it is done, and pays for it.</summary>
 public partial class Tutorial : Control, IFrame
@@ -37,8 +38,10 @@ public partial class Tutorial : Control, IFrame
         updateTime = strip.Active ? Refresh : 0;
         if (Now is not { } row) { finger.PointAt(null); return; }
         int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count;
-        string title = IsGuide ? Word.GetTutorialTitle(Data.TutorialIndex, end) : Word.GetTutorialBonusTitle(Data.TutorialIndex - end - 1, count - end - 2);
-        strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount), Data.TutorialClearCount, row.missionCount, GetRewardInfo(row.reward, row.rewardCount));
+        string title = IsGuide ? Word.GetTutorialTitle(Data.TutorialIndex, end)
+            : Word.GetTutorialBonusTitle(Data.TutorialIndex - end - 1, count - end - 2);
+        strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
+            Data.TutorialClearCount, row.missionCount, GetRewardInfo(row.reward, row.rewardCount));
         finger.PointAt(IsGuide && strip.IsDone ? strip : null);
     }
 
@@ -66,8 +69,8 @@ public partial class Tutorial : Control, IFrame
     static void ShareTeam()
     {
         var party = Data.PartyDictionary;
-        foreach (var game in new[] { Scene.Party.Game.Stage2, Scene.Party.Game.Stage3, Scene.Party.Game.Tower, Scene.Party.Game.Gold,
-            Scene.Party.Game.Stone, Scene.Party.Game.Coin, Scene.Party.Game.Atk, Scene.Party.Game.Hp }) party[game] = new(party[Scene.Party.Game.Stage1]);
+        Party[] all = [Party.Stage2, Party.Stage3, Party.Tower, Party.Gold, Party.Stone, Party.Coin, Party.Atk, Party.Hp];
+        foreach (var game in all) party[game] = new(party[Party.Stage1]);
         Data.SetReservationData(Data.DataSet.Party, 0);
     }
 

@@ -30,7 +30,8 @@ public partial class Tutorial
         Mission.WeaponUpgrade => equipAddDictionary.Values.Sum(slot => slot.level),
         Mission.InteractLevelUp => InteractLevel + 1,
         Mission.GetElementSkill => SkillSpecialDictionary[SpecialSkill.Name.Element] + 1,
-        Mission.SkillLevelUp => Grown(SkillActiveDictionary.Values) + Grown(SkillPassiveDictionary.Values) + Grown(SkillSpecialDictionary.Values),
+        Mission.SkillLevelUp =>
+            Grown(SkillActiveDictionary.Values) + Grown(SkillPassiveDictionary.Values) + Grown(SkillSpecialDictionary.Values),
         Mission.EndGuide => 1,
         Mission.DayMissionClear => dayMissionDic.Values.Count(day => day.clearCount > 0),
         Mission.StartJar => JarIndex >= 0 ? 1 : 0,

@@ -3,7 +3,11 @@ namespace Single;
 public partial class SaveMode
 {
     /// <summary>The slots, in the order in which they are seen.</summary>
-    static readonly Reward[] order = [Reward.Exp, Reward.Gold, Reward.Stone, Reward.StageEquipTicket, Reward.BingoToken, Reward.HighEquipTicket, Reward.TreasureMap, Reward.CharmToken];
+    static readonly Reward[] order =
+    [
+        Reward.Exp, Reward.Gold, Reward.Stone, Reward.StageEquipTicket,
+        Reward.BingoToken, Reward.HighEquipTicket, Reward.TreasureMap, Reward.CharmToken,
+    ];
 
     readonly Control panel;
     readonly Controller.SkeletonControllerUI rig;
@@ -29,7 +33,8 @@ public partial class SaveMode
         killText = middle.Add(new White(room.CutTop(56, 36), "", 42, Side.Centre, Theme.Faint));
         middle.Add(new White(room.CutBottom(60, 36), Word.Label.SaveMode_Wake, 46, Side.Centre, Theme.Faint));
         var night = middle.Add(new Glass(room, "night", 40));
-        foreach (var (cell, reward) in night.Room.Grid(4, 2, 26, 26).Zip(order)) rewardList[reward] = night.Add(new ItemUI(cell.Square, GetRewardInfo(reward)) { Solid = false });
+        foreach (var (cell, reward) in night.Room.Grid(4, 2, 26, 26).Zip(order))
+            rewardList[reward] = night.Add(new ItemUI(cell, GetRewardInfo(reward)) { Solid = false });
         shade = overArea.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Ink.Black, Alpha = Darkest });
     }
 

@@ -64,6 +64,9 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
-    public void What_waits_for_nothing_is_open() =>
-        Assert.Equal((true, 0, null), (StageManager.OpenCheck(Load.SceneName.Configure), StageManager.OpenCount(Load.SceneName.Configure), StageManager.GetNeedText(Load.SceneName.Configure)));
+    public void What_waits_for_nothing_is_open()
+    {
+        const Load.SceneName settings = Load.SceneName.Configure;
+        Assert.Equal((true, 0, null), (StageManager.OpenCheck(settings), StageManager.OpenCount(settings), StageManager.GetNeedText(settings)));
+    }
 }

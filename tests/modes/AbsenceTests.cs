@@ -11,7 +11,8 @@ public sealed class AbsenceTests : IDisposable
     readonly OwnPlayer player = new();
     public void Dispose() => player.Dispose();
 
-    static double Count(int seconds, Offline item, bool isDouble = true, int kills = 0) => StageManager.GetOfflineRewardCount(Data.BestStageIndex, seconds, isDouble, item, kills);
+    static double Count(int seconds, Offline item, bool isDouble = true) =>
+        StageManager.GetOfflineRewardCount(Data.BestStageIndex, seconds, isDouble, item, 0);
 
     [Theory]
     [InlineData(299, 0, 0, 0)]
@@ -21,7 +22,8 @@ public sealed class AbsenceTests : IDisposable
     public void Parts_of_a_period_bring_nothing(int seconds, int dia, int bingo, int payments)
     {
         int tickets = global::GameManager.GetStageInfo(0).equipTicket; // nothing is cleared yet: the first stage counts
-        Assert.Equal((dia, bingo, payments * tickets), (Count(seconds, Offline.Dia), Count(seconds, Offline.Bingo), Count(seconds, Offline.EquipTicket)));
+        var paid = (Count(seconds, Offline.Dia), Count(seconds, Offline.Bingo), Count(seconds, Offline.EquipTicket));
+        Assert.Equal((dia, bingo, payments * tickets), paid);
     }
 
     [Fact]

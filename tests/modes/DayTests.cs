@@ -24,7 +24,8 @@ public class DayTests(ITestOutputHelper says)
         long early = GC.GetTotalMemory(true);
         Hours(1.5);
         long late = GC.GetTotalMemory(true);
-        says.WriteLine($"stage {Data.BestStageIndex + 1}, level {Data.PlayerLevel}, {watch.Elapsed.TotalSeconds:0.0} s, {early >> 20} then {late >> 20} MB, {Data.StageKillCount} kills");
+        says.WriteLine($"stage {Data.BestStageIndex + 1}, level {Data.PlayerLevel}, {Data.StageKillCount} kills");
+        says.WriteLine($"{watch.Elapsed.TotalSeconds:0.0} s, {early >> 20} MB, then {late >> 20} MB");
         Assert.Empty(game.Told);
         Assert.True(Data.BestStageIndex > stage);
         Assert.InRange(late - early, long.MinValue, 8 << 20);
@@ -46,7 +47,8 @@ public class DayTests(ITestOutputHelper says)
     public void Clicking_everywhere_finds_no_dead_end(int seed, int guide)
     {
         var child = new Random(seed);
-        using var game = Play.New(seed, frame: .1, given: () => (Data.IsStart, Data.TutorialIndex, Data.OfflineSeconds) = (guide > 0, guide, 9000));
+        using var game = Play.New(seed, frame: .1, given: () =>
+            (Data.IsStart, Data.TutorialIndex, Data.OfflineSeconds) = (guide > 0, guide, 9000));
         double blocked = 0;
         int clicks = 0, starts = 0;
         for (double time = 0; time < 3600; time += 1)

@@ -7,12 +7,14 @@ sealed class AbsencePanel : Dialog
 {
     const float Em = 96;
 
-    public AbsencePanel(bool isDouble, bool isAd, Action close, Action take) : base(new(560, 150, 1840, 1170), Word.Label.Start_Offline, close)
+    public AbsencePanel(bool isDouble, bool isAd, Action close, Action take) :
+        base(new(560, 150, 1840, 1170), Word.Label.Start_Offline, close)
     {
         (Name, Pin) = ("AbsencePanel", Pin.Middle);
         var room = Room;
         var words = isDouble ? Word.Label.ClaimDouble : Word.Label.Claim;
-        Add(new Button(room.CutBottom(136, 28).Inner(760, 136), Deed.Yes, words, isAd ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
+        var deed = room.CutBottom(136, 28).Inner(760, 136);
+        Add(new Button(deed, Deed.Yes, words, isAd ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
         Camp(room.CutLeft(600, 44));
 
         Add(new Text(room.CutTop(104, 4), Tool.ToStringTime(TimeSpan.FromSeconds(Data.OfflineSeconds)), Em, loud: true));
@@ -22,7 +24,8 @@ sealed class AbsencePanel : Dialog
         int at = 0;
         for (Offline item = 0; item < Offline.NumOf; item++)
         {
-            if (StageManager.GetOfflineRewardInfo(Data.BestStageIndex, Data.OfflineSeconds, isDouble, item, Data.StageKillCount) is not { count: > 0 } reward) continue;
+            var reward = StageManager.GetOfflineRewardInfo(Data.BestStageIndex, Data.OfflineSeconds, isDouble, item, Data.StageKillCount);
+            if (reward is not { count: > 0 }) continue;
             if (isDouble && item <= Offline.Stone) reward.text = "×2";
             well.Add(new ItemUI(cells[at++], reward));
         }
@@ -34,7 +37,8 @@ sealed class AbsencePanel : Dialog
         var scene = Add(new Control { Area = at, Clips = true });
         scene.Add(new Landscape("Story", 30, 12, .4f) { Size = at.Size });
         scene.Add(new Glow(at.W / 2 + 60, at.H / 2 + 120, 330, "#ffb45a", .6f));
-        scene.Add(new Controller.SkeletonControllerUI("Offline") { Area = new(40, 150, at.W - 80, at.H - 230) }).SetLoopAnimation("Idle1", 1);
+        var nap = scene.Add(new Controller.SkeletonControllerUI("Offline") { Area = new(40, 150, at.W - 80, at.H - 230) });
+        nap.SetLoopAnimation("Idle1", 1);
         Add(new Picture { Piece = "mat", Area = at });
     }
 }

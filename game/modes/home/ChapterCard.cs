@@ -20,7 +20,8 @@ sealed class ChapterCard : Engine.Button
         }
         if (shut) window.Add(new Fill { Size = Size, Ink = new(0x2a, 0x1a, 0x52, 158) });
         Add(new Picture { Piece = "mat", Size = Size });
-        Add(new Picture { Piece = shut ? "Sign/lock" : $"Element/{info.elementType}", Area = shut ? Inside.Inner(96, 96) : new(12, 12, 76, 76) });
+        if (shut) Add(new Picture { Piece = "Sign/lock", Area = Inside.Inner(96, 96) });
+        else Add(new Picture { Piece = $"Element/{info.elementType}", Area = new(12, 12, 76, 76) });
         Add(new White(new(area.W - 224, on ? 8 : 14, 200, on ? 84 : 72), $"{chapter + 1}", on ? 76 : 56, Side.Right));
     }
 

@@ -5,21 +5,28 @@ public class Door : Engine.Button
 
     readonly Picture icon, shut;
     readonly White name;
+    readonly RedDot? news;
 
     /// <summary>Its name may reach out over its sides by so much in all.</summary>
     public Door(string picture, Words words, float size, RedDot.Type? dot = null, float more = 8)
     {
         (Size, Looks) = (new(size), glass);
-        icon = Add(new Picture { Piece = picture, Area = new Area(0, -size * .1f, size, size).Inner(size * .78f, size * .78f) });
-        shut = Add(new Picture { Piece = "Sign/lock", Area = new Area(0, -size * .08f, size, size).Inner(size * .34f, size * .34f), Active = false });
+        var face = Inside.Moved(0, -size * .1f);
+        icon = Add(new Picture { Piece = picture, Area = face.Inner(size * .78f, size * .78f) });
+        shut = Add(new Picture { Piece = "Sign/lock", Area = face.Inner(size * .34f, size * .34f), Active = false });
         name = Add(new White(new(-more / 2, size * .86f - 24, size + more, 48), words, 30, Side.Centre, thick: .2f));
-        if (dot is { } type) Add(new RedDot(type, size * .9f, size * .08f));
+        if (dot is { } type) news = Add(new RedDot(type, size * .9f, size * .08f));
     }
 
     public bool Locked
     {
         get => shut.Active;
-        set => (shut.Active, icon.Tint, icon.Alpha, name.Ink) = (value, value ? Theme.Dark : Ink.White, value ? .8f : 1, value ? Theme.Faint : Theme.White);
+        set
+        {
+            shut.Active = value;
+            if (news != null) news.Active = !value;
+            (icon.Tint, icon.Alpha, name.Ink) = value ? (Theme.Dark, .8f, Theme.Faint) : (Ink.White, 1, Theme.White);
+        }
     }
 
     protected override void Dressed(Mood mood) { if (icon != null) Springs.Spring(this, mood); }

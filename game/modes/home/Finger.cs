@@ -31,7 +31,7 @@ public class Finger : Control, IFrame
         var on = target.In((Control)Parent!);
         // from below to small things, whose neighbours would else be covered
         bool small = on.W < Small;
-        At = new(small ? on.MidX - 36 : on.Right - 60, on.Bottom - MathF.Min(50, on.H * .3f));
+        At = small ? new(on.MidX - 36, on.Bottom - on.H * .3f) : new(on.Right - 44, on.Bottom - 14);
         hand.Scale = new(small ? .8f : 1);
         light.Alpha = small ? .2f : .55f;
     }

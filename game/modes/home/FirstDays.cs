@@ -28,11 +28,18 @@ sealed class FirstDays : Dialog
         var room = card.Room;
         card.Add(new Text(room.CutTop(74, 20), Word.GetLoginDay(index + 1, 0), 56, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
         var deed = room.CutBottom(124, 24);
-        if (!ready) card.Add(new Picture { Piece = taken ? "Sign/+check" : "Sign/+lock", Area = deed.Inner(90, 90), Alpha = .45f });
-        else card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => { claim(index); Update(); } }).Add(new Dot(deed.W - 14, 12));
+        if (ready) card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => Claim(index) }).Add(new Dot(deed.W - 14, 12));
+        else card.Add(new Picture { Piece = taken ? "Sign/+check" : "Sign/+lock", Area = deed.Inner(90, 90), Alpha = .45f });
         var (reward1, count1, reward2, count2) = LoginCheck.AddRewardList[index];
-        foreach (var (place, reward) in room.Rows(2, 26).Zip([LoginCheck.GetItemInfo(reward1, count1), LoginCheck.GetItemInfo(reward2, count2)]))
-            card.Add(new ItemUI(place, reward) { IsDone = taken });
+        var two = room.Rows(2, 26);
+        card.Add(new ItemUI(two[0], LoginCheck.GetItemInfo(reward1, count1)) { IsDone = taken });
+        card.Add(new ItemUI(two[1], LoginCheck.GetItemInfo(reward2, count2)) { IsDone = taken });
         return card;
+    }
+
+    void Claim(int index)
+    {
+        claim(index);
+        Update();
     }
 }

@@ -16,8 +16,9 @@ public partial class StageManager
         var nap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
         offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
-        offlineNormalButton = offlineTrans.Add(new Button(new(6, 248, 94, 70), Deed.No, "×1", em: 34) { Name = "Plain", Tap = Button_OfflinePopup });
-        offlineDoubleButton = offlineTrans.Add(new Button(new(112, 248, 94, 70), Deed.Yes, "×2", em: 34) { Name = "Double", Tap = Button_OfflineDoublePopup });
+        offlineNormalButton = offlineTrans.Add(new Button(new(6, 248, 94, 70), Deed.No, "×1", em: 34) { Tap = Button_OfflinePopup });
+        offlineDoubleButton = offlineTrans.Add(new Button(new(112, 248, 94, 70), Deed.Yes, "×2", em: 34) { Tap = Button_OfflineDoublePopup });
+        offlineDoubleButton.Name = "Double";
     }
 
     void UpdateAbsence()

@@ -21,9 +21,8 @@ public partial class StageManager
 
     public override void CheckTutorial()
     {
-        if (Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto && Data.AutoStageIndex == 0)
-            autoArrow.PointAt(gameUI?.AutoButton);
-        else autoArrow.PointAt(null);
+        bool learns = Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto;
+        autoArrow.PointAt(learns && Data.AutoStageIndex == 0 ? gameUI?.AutoButton : null);
         missionArrow.PointAt(null);
         if (Tutorial.IsTutorialEnd) return;
         Tutorial.UpdateClearCount();

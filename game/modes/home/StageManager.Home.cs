@@ -1,4 +1,3 @@
-using GameCamera;
 using Single;
 using Single.Manager;
 
@@ -9,9 +8,6 @@ public partial class StageManager
 {
     /// <summary>Who has come so far doesn't need the button's name any more.</summary>
     const int KnowsAuto = 400;
-
-    /// <summary>The menu of everything else is unfolded.</summary>
-    bool isEtcOpen;
 
     /// <summary>Nobody clicks into the dark.</summary>
     protected override void StartAction() => Popup.FadeIn(1, true, null);
@@ -40,34 +36,12 @@ public partial class StageManager
             bar.SetElement(chapterData.elementType);
             bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto;
         }
-        etcMenuPanel.Active = isEtcOpen;
         UpdateEtcPanel();
         UpdateRewards();
     }
 
-    /// <summary>Folded up, the menu leaves out those of its entries that have news.</summary>
-    void UpdateEtcPanel()
-    {
-        foreach (var (_, dot, knob) in etcNews) knob.Active = !isEtcOpen && Tutorial.IsTutorialEnd && RedDot.RedDotCheck(dot);
-    }
-
-    public void Button_SwitchEtcMenu()
-    {
-        Click();
-        isEtcOpen = !isEtcOpen;
-        UpdateUI();
-        CheckTutorial();
-    }
-
     void Button_OpenMainMenu(MainMenu menu) { if (OpenCheckPopup(menu)) Go(SceneOf(menu)); }
     void Button_OpenSubMenu(SubMenu menu) { if (OpenCheckPopup(menu)) Go(SceneOf(menu)); }
-
-    void Button_OpenEtcMenu(EtcMenu menu)
-    {
-        if (!OpenCheckPopup(menu)) return;
-        if (menu == EtcMenu.SaveMode) { Click(); SaveMode.StartSaveMode(); }
-        else Go(SceneOf(menu));
-    }
 
     void Button_GoEvent() => Go(Load.SceneName.Event);
     void Button_GoBattle() => Go(Load.SceneName.Contents);

@@ -17,7 +17,8 @@ partial class StagePanel
     readonly Button stageMoveButton;
     readonly ItemUI[] stageRewardList;
 
-    public StagePanel(int chapter, Action close, Action<int> go, Action goBest) : base(new(400, 130, 2160, 1220), Word.Label.Menu_Stage, close)
+    public StagePanel(int chapter, Action close, Action<int> go, Action goBest) :
+        base(new(400, 130, 2160, 1220), Word.Label.Menu_Stage, close)
     {
         (Name, Pin, stageMenuIndex) = ("StagePanel", Pin.Middle, chapter);
         var room = Room;
@@ -35,8 +36,9 @@ partial class StagePanel
         stageNameText = Add(new Caption(room.CutTop(74, 2), "", 64));
         stageBestText = Add(new Text(room.CutTop(46, 20), "", 36, Side.Centre, Theme.Soft));
         var row = room.CutTop(110, 0);
-        stagePreButton = Add(new Round(row.CutLeft(110, 50), Deed.No, "Sign/prev") { Name = "Previous", Repeats = true, Tap = () => Button_SelectStage(-1) });
-        stageNextButton = Add(new Round(row.CutRight(110, 50), Deed.No, "Sign/next") { Name = "Next", Repeats = true, Tap = () => Button_SelectStage(1) });
+        stagePreButton = Add(new Round(row.CutLeft(110, 50), Deed.No, "Sign/prev") { Name = "Previous", Tap = () => Button_SelectStage(-1) });
+        stageNextButton = Add(new Round(row.CutRight(110, 50), Deed.No, "Sign/next") { Name = "Next", Tap = () => Button_SelectStage(1) });
+        stagePreButton.Repeats = stageNextButton.Repeats = true;
         Add(new Text(row.CutLeft(50, 60), "1", 40, Side.Right, Theme.Soft, loud: true));
         stageMaxText = Add(new Text(row.CutRight(60, 60), "", 40, ink: Theme.Soft, loud: true));
         stageSlider = Add(new Slide(row, changed: Slider_StageSlider) { Name = "Slider", Step = 1 });
@@ -67,8 +69,10 @@ partial class StagePanel
     {
         ItemInfo[] rewards =
         [
-            GetItemUI(Item.Name.Gold, Logic.GetLastGold(row.gold), Frame.Item), GetItemUI(Item.Name.Stone, Logic.GetLastStone(row.stone), Frame.Item),
-            GetIconUI(Item.Icon.Exp, Logic.GetLastExp(row.exp), Frame.Item), GetItemUI(Item.Name.StageEquipTicket, row.equipTicket, Frame.Item),
+            GetItemUI(Item.Name.Gold, Logic.GetLastGold(row.gold), Frame.Item),
+            GetItemUI(Item.Name.Stone, Logic.GetLastStone(row.stone), Frame.Item),
+            GetIconUI(Item.Icon.Exp, Logic.GetLastExp(row.exp), Frame.Item),
+            GetItemUI(Item.Name.StageEquipTicket, row.equipTicket, Frame.Item),
             GetItemUI(Item.Name.BingoToken, 1, Frame.Item), GetItemUI(Item.Name.HighEquipTicket, 1, Frame.Item),
             GetItemUI(Item.Name.TreasureMap, 1, Frame.Item), GetItemUI(Item.Name.CharmToken, 1, Frame.Item),
         ];

@@ -13,7 +13,9 @@ public abstract partial class Entity
     {
         if (flash <= -FlashRest) return;
         flash -= StepTime;
-        rigController.Actor.Flash = MathF.Max(0, flash / FlashSeconds) * .75f;
+        // a giant that turned white as a whole would blind the screen
+        var actor = rigController.Actor;
+        actor.Flash = MathF.Max(0, flash / FlashSeconds) * Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f);
     }
 
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }

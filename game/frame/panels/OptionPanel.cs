@@ -27,7 +27,7 @@ public class OptionPanel : Engine.Button
     public void AddListener(Action action) => Tap += action;
 
     public void SetStat(StatInfo stat) => SetStat(stat.stat, stat.value);
-    public void SetStat(StatName stat, Number value) => Write(stat, stat == StatName.None ? "" : GetStatString(value));
+    public void SetStat(StatName stat, Number value) => Write(stat, stat == StatName.None ? "" : Word.GetStatValue(stat, value));
 
     /// <summary>It is known, and still locked.</summary>
     public void SetLockStat(StatInfo stat) => SetLockStat(stat.stat, stat.value);

@@ -53,7 +53,7 @@ public class StatPanel : Control
             if (!row.Active) continue;
             string name = Word.GetStatName(stats[i].stat);
             row.NameLabel.Text = pet != BossPet.Name.None && stats[i].stat == StatName.CheerDamage ? $"{Word.GetBossPetName(pet)} {name}" : name;
-            row.Set(GetStatString(stats[i]));
+            row.Set(Word.GetStatValue(stats[i]));
         }
     }
 
@@ -62,7 +62,7 @@ public class StatPanel : Control
     {
         SetStat([stat]);
         SetTitle(Word.GetStatName(stat.stat));
-        (statPanelList[0].Active, single.Active, single.Text) = (false, true, GetStatString(stat));
+        (statPanelList[0].Active, single.Active, single.Text) = (false, true, Word.GetStatValue(stat));
     }
 
     /// <summary>The best that a roll can bring.</summary>

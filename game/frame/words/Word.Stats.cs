@@ -1,0 +1,13 @@
+using static Single.Logic;
+
+namespace Single;
+
+public partial class Word
+{
+    /// <summary>What something adds to a stat, as a share where it is one: "+35%".</summary>
+    public static string GetStatValue(StatInfo stat) => GetStatValue(stat.stat, stat.value);
+    public static string GetStatValue(StatName stat, Number value) => $"+{GetStatString(value)}{(IsShare(stat) ? "%" : "")}";
+
+    static bool IsShare(StatName stat) => stat is not (<= StatName.AllAbility or StatName.Hp or StatName.DefHp or StatName.DefArmorHp or StatName.Atk or StatName.DefAtk
+        or StatName.DefWeaponAtk or StatName.AddDamage or StatName.AtkSpeed or StatName.DefAtkSpeed or StatName.Speed or StatName.DefSpeed or StatName.AttackRange);
+}

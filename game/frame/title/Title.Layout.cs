@@ -21,7 +21,6 @@ public partial class Title
 
     public Title()
     {
-        foreach (string name in new[] { "Logo", "Mage", "Light_DragonPet", "Water_Bird" }) Figure.Ahead(name);
         Solid = true;
         Clicked = _ => Skip();
         startButton = safeArea.Add(new Button(new(1200, 1246, 560, 150), Deed.Yes, Word.Label.Start, em: 76)
@@ -41,7 +40,9 @@ public partial class Title
         asking.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
     }
 
-    /// <summary>What the night hides comes after the first picture, so that this one is there at once.</summary>
+    /// <summary>What the night hides is read after the first picture, so that this one is there at once.</summary>
+    static void Expect() { foreach (string name in new[] { "Logo", "Mage", "Light_DragonPet", "Water_Bird" }) Figure.Ahead(name); }
+
     void Furnish()
     {
         if (titleLogoRig != null) return;

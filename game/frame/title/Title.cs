@@ -35,7 +35,8 @@ public partial class Title : CanvasUI
         SetVolumes();
         titleRig.SetIdleAnimation("Idle", 1);
         titleRig.SetAnimation("Idle1", 1, Hear, ShowLogo);
-        After(.1, Furnish);
+        After(.1, Expect);
+        After(.8, Furnish);
     }
 
     static void SetVolumes()

@@ -25,7 +25,7 @@ public sealed class StickController : Control, IFrame
         (Size, Pin, Solid) = (Canvas.Design, Pin.All, true);
         joyStick = Add(new Control { At = defaultPosition, Active = false });
         joyStick.Add(new Picture { Piece = "round-plain", Area = new(-130, -130, 260, 260), Alpha = .4f });
-        joyStickArrow = joyStick.Add(new Picture { Piece = "Sign/up", Area = new(-36, -166, 72, 72), Pivot = new(.5f, 166 / 72f), Active = false });
+        joyStickArrow = joyStick.Add(new Picture { Piece = "Sign/up", Area = new(-36, -238, 72, 72), Pivot = new(.5f, 238 / 72f), Active = false });
         joyLever = joyStick.Add(new Control());
         joyLever.Add(new Picture { Piece = "round-yes", Area = new(-62, -62, 124, 124), Alpha = .85f });
     }

@@ -13,6 +13,8 @@ static partial class Shows
         ["States"] = States,
         ["Damage"] = () => Press("Damage"),
         ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
+        ["Onward"] = () => App.Globals.Run(Onward()),
+        ["Stick"] = Steer,
         ["Victory"] = () => GameManager.VictoryEffect(null),
         ["Defeat"] = () => GameManager.FailEffect(null),
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
@@ -39,6 +41,22 @@ static partial class Shows
         boss.AddState(new Skill.Mark(false));
         boss.AddState(new Skill.Shield(3, false));
         boss.SetHpPer(62);
+    }
+
+    static void Steer()
+    {
+        var (input, screen) = (App.World.Input, App.World.Screen);
+        input.Move(screen * .3f);
+        input.Press();
+        input.Move(screen * new System.Numerics.Vector2(.34f, .26f));
+    }
+
+    /// <summary>The boss falls, and the next stage comes out of the dark.</summary>
+    static IEnumerable<Wait> Onward()
+    {
+        Data.AutoStageIndex = 1;
+        yield return App.Globals.Run(ToBoss());
+        Stage.Field.monsterList[0].EntityKill(Stage.player);
     }
 
     /// <summary>As in a duel with a guardian.</summary>

@@ -80,6 +80,17 @@ public class DisplayTests
         Assert.Equal("State_ClickStun", Assert.Single(row.Shown).Key);
     }
 
+    [Theory]
+    [InlineData(.05, .5, .5, 0)]
+    [InlineData(1, 1, 1, 0)]
+    [InlineData(1.7, .5, 1, 25)]
+    [InlineData(2, 0, 1, 50)]
+    public void The_name_of_a_spell_unfolds_stays_and_rises_away(double after, float seen, float unfolded, float risen)
+    {
+        var panel = CharacterHUD.SkillPanel.After(after);
+        Assert.Equal((seen, unfolded, risen), (MathF.Round(panel.Alpha, 3), MathF.Round(panel.Unfolded, 3), MathF.Round(panel.Risen, 2)));
+    }
+
     // ---- the life of a boss
     static SegmentBar Bar(params double[] segments)
     {

@@ -32,5 +32,12 @@ public abstract partial class GameManager
     }
 
     /// <summary>The place around the fight, by its name.</summary>
-    public void SetBackground(string key) => Scenery.Place = Engine.Place.Of(key);
+    public void SetBackground(string key)
+    {
+        SetBackColor(Ink.White);
+        Scenery.Place = Engine.Place.Of(key);
+    }
+
+    /// <summary>Bosses and spells darken it, or dye it, and give it back. Places are shared: the next fight finds it as it was.</summary>
+    public static void SetBackColor(Ink color) { if (_instance?.Scenery.Place is { } place) place.Tint = color; }
 }

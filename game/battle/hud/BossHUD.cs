@@ -38,8 +38,16 @@ public sealed partial class BossHUD : Control, IFrame
 
     void Show(bool shown)
     {
+        if (shown && !bossPanel.Active) Drop();
         bossPanel.Active = shown;
         if (GameManager.Now?.gameUI is { } bar) bar.Covered = shown;
+    }
+
+    /// <summary>It comes down from above the screen.</summary>
+    void Drop()
+    {
+        bossPanel.Shift = new(0, -bossPanel.Height - bossPanel.Y);
+        bossPanel.Move(Change.Shift, default, .3, Ease.Over);
     }
 
     /// <summary>Hidden while he sets a task, and back after it.</summary>

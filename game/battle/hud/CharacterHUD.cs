@@ -28,7 +28,7 @@ public partial class CharacterHUD : EntityHUD
     /// <summary>A new one takes the place of the last.</summary>
     public void ActiveSkill(Skill.ActiveSkill skill)
     {
-        skillText.Set(Single.Word.GetActiveSkillName(skill.skillName, skill.skillLevel), new(50, default, true));
+        skillText.Set(Single.Word.GetActiveSkillName(skill.skillName, skill.skillLevel), new(68, default, true));
         cast = Now;
     }
 
@@ -44,12 +44,12 @@ public partial class CharacterHUD : EntityHUD
         }
         base.Draw(brush with { Place = Matrix3x2.CreateTranslation(0, y) * brush.Place });
         var panel = SkillPanel.After(Now - cast);
-        if (panel.Shown) DrawSkill(brush, panel, y - 120);
+        if (panel.Shown) DrawSkill(brush, panel, y - 126);
     }
 
     void DrawSkill(in Brush brush, SkillPanel panel, float y)
     {
-        const float tall = 84;
+        const float tall = 108;
         float wide = skillText.Width + 90;
         var place = Matrix3x2.CreateTranslation(0, -tall / 2) * Matrix3x2.CreateScale(1, panel.Unfolded) * Matrix3x2.CreateTranslation(0, y - panel.Risen - tall / 2);
         var seen = brush with { Place = place * brush.Place, Alpha = brush.Alpha * panel.Alpha };

@@ -18,16 +18,20 @@ public class Strip : Control, IFrame
 
     public void Arrange()
     {
+        // by index: this happens in each frame, and an enumerator would be left behind each time
         float length = -Gap;
-        // a text without a width takes what it needs
-        foreach (var child in Children) if (child is Label { Active: true } text) text.Hug();
-        foreach (var child in Children) if (child is Control { Active: true } c) length += (Down ? c.Height : c.Width) + Gap;
+        for (int i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Control { Active: true } c) continue;
+            if (c is Label text) text.Hug(); // without a width it takes what it needs
+            length += (Down ? c.Height : c.Width) + Gap;
+        }
         length = MathF.Max(0, length);
         if (Fits) { if (Down) Height = length; else Width = length; }
         float spare = (Down ? Height : Width) - length, at = Side switch { Side.Left => 0, Side.Centre => spare / 2, _ => spare };
-        foreach (var child in Children)
+        for (int i = 0; i < Children.Count; i++)
         {
-            if (child is not Control { Active: true } c) continue;
+            if (Children[i] is not Control { Active: true } c) continue;
             c.At = Down ? new(Height > 0 && Width > 0 ? (Width - c.Width) / 2 : 0, at) : new(at, Height > 0 ? (Height - c.Height) / 2 : 0);
             at += (Down ? c.Height : c.Width) + Gap;
         }
@@ -49,9 +53,9 @@ public class Grid : Control, IFrame
     public void Arrange()
     {
         int columns = Columns > 0 ? Columns : Math.Max(1, (int)((Width + Gaps.X) / (Cell.X + Gaps.X))), at = 0;
-        foreach (var child in Children)
+        for (int i = 0; i < Children.Count; i++)
         {
-            if (child is not Control { Active: true } c) continue;
+            if (Children[i] is not Control { Active: true } c) continue;
             c.At = new Vector2(at % columns, at / columns) * (Cell + Gaps);
             c.Size = Cell;
             at++;

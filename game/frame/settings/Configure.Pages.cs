@@ -19,8 +19,10 @@ public partial class Configure
     public static string CommunityURL => Page(Cloud.IsKorea ? "ForumURL" : "GroupChatURL");
 
     public static string HelpURL => Page("HelpURL");
+    public static string TermsURL => Page("TermsURL");
+    public static string PrivacyURL => Page("PrivacyURL");
 
-    public static void GoTerm1() => Browse(Page("TermsURL"));
-    public static void GoTerm2() => Browse(Page("PrivacyURL"));
+    public static void GoTerm1() => Browse(TermsURL);
+    public static void GoTerm2() => Browse(PrivacyURL);
     public static void Browse(string page) { if (page != "" && App.Runs) App.World.Input.Browse(page); }
 }

@@ -6,6 +6,15 @@ public partial class Exit
 {
     readonly Button yes;
 
+    /// <summary>Where the player finds more, as far as this build knows an address.</summary>
+    static (Word.Label Name, string Page) Page => _linkType switch
+    {
+        Type.Link => (Word.Label.Setting_Community, Configure.CommunityURL),
+        Type.Store => (Word.Label.Go, Configure.StoreURL),
+        Type.HelpDesk => (Word.Label.Setting_Help, Configure.HelpURL),
+        _ => (default, ""),
+    };
+
     public Exit()
     {
         // what is closed for a while can be tried again; everything else ends here
@@ -19,10 +28,12 @@ public partial class Exit
 
         var sheet = middle.Add(new Sheet(new(560, 850, 1840, 440)));
         var room = sheet.Inside.In(80, 50);
-        yes = sheet.Add(new Button(room.CutBottom(140, 24).Inner(620, 140), Deed.Yes, again ? Word.Label.Retry : Word.Name.Exit, em: 56)
-        {
-            Name = "Yes", Tap = again ? Button_Retry : Button_Quit,
-        });
+        var (name, page) = Page;
+        (Words Text, Action Tap) more = (name, () => Button_GoPage(page)), deed = again ? (Word.Label.Retry, Button_Retry) : (Word.Name.Exit, Button_Quit);
+        if (_linkType == Type.Store && page != "") (more, deed) = (deed, more);
+        var deeds = room.CutBottom(140, 24).Inner(page == "" ? 620 : 1280, 140).Columns(page == "" ? 1 : 2, 40);
+        if (page != "") sheet.Add(new Button(deeds[0], Deed.No, more.Text, em: 50) { Name = "No", Tap = more.Tap });
+        yes = sheet.Add(new Button(deeds[^1], Deed.Yes, deed.Text, em: 56) { Name = "Yes", Tap = deed.Tap });
         sheet.Add(new Lines(room, _exitMessage, 60, Side.Centre, loud: true, middle: true) { Name = "Text" });
     }
 }

@@ -48,6 +48,7 @@ public partial class Exit : CanvasUI
         return true;
     }
 
+    static void Button_GoPage(string page) { Sound.PlayUI(Sound.UI.UI_Cilck); Configure.Browse(page); }
     static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Cilck); App.World.End(); }
     static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Cilck); Load.Show(Load.SceneName.Title); }
 }

@@ -55,8 +55,14 @@ public partial class Title
             termsToggle2 = Row(rows[1], Word.Label.Title_PrivacyDis, "Terms2");
             termsPush = Row(rows[2], Word.Label.Title_PushDis, "Push");
             termsNightPush = Row(rows[3], Word.Label.Title_NightDis, "NightPush");
+            if (Configure.TermsURL != "") AddPage(termsToggle1, Configure.GoTerm1);
+            if (Configure.PrivacyURL != "") AddPage(termsToggle2, Configure.GoTerm2);
             Toggle_OnChangeTerms(false);
         }
+
+        /// <summary>What one agrees to can be read.</summary>
+        static void AddPage(Agreement row, Action open) =>
+            row.Add(new Button(row.Inside.CutRight(250, 0).Inner(210, 92), Deed.Plain, Word.Label.Open, em: 36) { Name = "Page", Tap = Clicking(open) });
 
         Agreement Row(Area at, Word.Label words, string name) => Add(new Agreement(at, words, Toggle_OnChangeTerms) { Name = name });
 

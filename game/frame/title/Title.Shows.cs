@@ -15,7 +15,11 @@ public partial class Title
     [Show] static Node TitleStart() => Shown(title => title.ShowStart());
     [Show] static Node TitleNight() => new Title { opened = true };
     [Show] static Node TitleWays() => Shown(_ => SetLoginActive(true));
-    [Show] static Node TitleTerms() => Shown(title => title.Ask(new TermsPanel()));
+    [Show] static Node TitleTerms() => Shown(title =>
+    {
+        Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = "https://example.com";
+        title.Ask(new TermsPanel());
+    });
     [Show] static Node TitleOffline() => Shown(_ => GoOffline(503));
     [Show] static Node TitleGuest() => Popup.Shown(() => ActiveGuestPopup(() => { }), new House());
 }

@@ -12,23 +12,23 @@ public class CostumeUI : Sheet
     readonly Lines routeText;
     readonly Button wearButton, subWearButton, subUpgradeButton, buyButton;
     readonly StarGrid starLevel;
-    readonly Control scene, veil, band, lockMark;
-    readonly Area deed;
+    readonly Area scene;
+    readonly Control vista, veil, band, lockMark;
 
     public Skin costume { get; private set; }
 
     public CostumeUI(Area area) : base(area, 32)
     {
         var room = Room;
-        scene = Add(new Control { Area = room.CutTop(room.H * .58f, 22), Clips = true });
-        veil = Add(new Fill { Area = scene.Area, Ink = new(0x2a, 0x1a, 0x52, 66) });
-        Add(new Picture { Piece = "mat", Area = scene.Area });
-        band = Add(new Tag(Word.Name.InEquip, scene.Area.Right - 14, scene.Y + 40, 36, true, Side.Right));
-        lockMark = Add(new Picture { Piece = "Sign/lock", Area = new Area(scene.Area.Right - 56, scene.Y + 56, 0, 0).Inner(74, 74) });
+        scene = room.CutTop(room.H * .58f, 22);
+        vista = Add(new Control());
+        veil = Add(new Fill { Area = scene.In(5), Ink = new(0x2a, 0x1a, 0x52, 66) });
+        band = Add(new Tag(Word.Name.InEquip, scene.Right - 14, scene.Y + 40, 36, true, Side.Right));
+        lockMark = Add(new Picture { Piece = "Sign/lock", Area = new Area(scene.Right - 56, scene.Y + 56, 0, 0).Inner(74, 74) });
 
         titleText = Add(new Caption(room.CutTop(60, 6), "", 48));
         starLevel = Add(new StarGrid(room.CutTop(54, 14)));
-        deed = room.CutBottom(112, 14);
+        var deed = room.CutBottom(112, 14);
         var card = Add(new Card(room, pad: 12));
         var rows = card.Inside.In(30, 8).Rows(2, 0);
         statText = card.Add(new Gain(rows[0], em: 34));
@@ -46,9 +46,8 @@ public class CostumeUI : Sheet
     {
         costume = skin;
         titleText.Text = Word.GetCostumeName(skin);
-        scene.Clear();
-        scene.Add(new Landscape(places[(int)skin % places.Length], 4 + 3 * (int)skin, 14, .5f) { Size = scene.Size });
-        scene.Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo(skin).ID) { Area = new(scene.Width / 2 - 20, scene.Height - 46, 0, 0), Zoom = scene.Height / 290 }).SetLoopAnimation("Idle", 1);
+        vista.Clear();
+        vista.Add(new Vista(scene, places[(int)skin % places.Length], 4 + 3 * (int)skin)).Stand("Mage", Logic.GetCostumeInfo(skin).ID, 46, scene.H / 290, -20);
     }
 
     /// <summary>`index` is what the mage wears now.</summary>

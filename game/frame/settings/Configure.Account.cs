@@ -23,10 +23,11 @@ public partial class Configure
         var push = on.Add(Turn(room.W, Setting_Push, AppPush == 1, _ => Button_ChangeNotification(), 126));
         push.At = room.CutTop(126, 24).At;
 
+        const Pin low = Pin.Left | Pin.Bottom;
         var foot = room.CutBottom(116, 24);
-        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Tap = OpenRemove });
-        on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Tap = Button_Exit });
-        if (Cloud.LoginType.Count > 0) on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
+        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Pin = low, Tap = OpenRemove });
+        on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Pin = low, Tap = Button_Exit });
+        if (Cloud.LoginType.Count > 0) on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Pin = low, Tap = Button_Logout });
 
         foreach (var (cell, (icon, name, open)) in room.Grid(3, 2, 22, 22).Zip(Entries()))
         {
@@ -63,11 +64,8 @@ public partial class Configure
 
     static void Portrait(Control on, Area at)
     {
-        var scene = on.Add(new Control { Area = at, Clips = true });
-        scene.Add(new Landscape("Stage_Nature_0", 12, 14, .42f) { Size = at.Size });
-        scene.Add(new FigureView("Mage", $"{(Mage.Skin)Data.CostumeIndex}") { Area = new(at.W / 2 - 20, at.H - 260, 0, 0), Zoom = 2.25f, Clip = "Idle" });
-        on.Add(new Picture { Piece = "mat", Area = at });
-        var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
+        on.Add(new Vista(at, "Stage_Nature_0", 12, 14, .42f) { Pin = Pin.Left | Pin.Tall }).Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
+        var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18) { Pin = Pin.Left | Pin.Bottom });
         var lines = plate.Room;
         plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
         plate.Add(new White(lines, Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType), 36, Side.Centre, Theme.Faint, thick: .1f));

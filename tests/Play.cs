@@ -63,10 +63,25 @@ public sealed class Play : IDisposable
     public T? Find<T>(string name) where T : Control => World.Root.Front<T>(name);
 
     /// <summary>With the pointer, in the middle of it: what lies above it is hit instead.</summary>
-    public Play Click(string name)
+    public Play Click(string name) => Click(Find(name) ?? throw new InvalidOperationException($"there is no '{name}' to click"));
+    public Play Click(Control control) => Click(Vector2.Transform(control.Span / 2, control.Pixels));
+
+    /// <summary>Clicks away whatever greets a new player, until this one is free.</summary>
+    public Play Reach(string name)
     {
-        var control = Find(name) ?? throw new InvalidOperationException($"there is no '{name}' to click");
-        return Click(Vector2.Transform(control.Span / 2, control.Pixels));
+        for (int i = 0; i < 60; i++)
+        {
+            if (Find(name) is { } control && Over(control)) return this;
+            Click(new Vector2(960, 540)).Run(seconds: .5);
+        }
+        throw new InvalidOperationException($"'{name}' stays out of reach");
+    }
+
+    bool Over(Control control)
+    {
+        Node? met = World.Pointer.Meet(Vector2.Transform(control.Span / 2, control.Pixels));
+        while (met != null && met != control) met = met.Parent;
+        return met != null;
     }
 
     public Play Click(Vector2 pixel)

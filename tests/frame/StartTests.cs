@@ -40,7 +40,7 @@ public class StartTests
         using var game = Play.Fresh(Word.Language.Korean);
         game.Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: .5);
         game.Click("All").Click("Yes").Run(seconds: 1).Click("Start");
-        game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 30);
+        game.Until(() => game.Stage != null, atMost: 2).Reach("Settings").Run(seconds: 30);
         double gold = Item.GetItemCount(Item.Name.Gold);
         Assert.True(gold > 0);
 
@@ -48,8 +48,11 @@ public class StartTests
         var title = game.Find("Question")!.Children.OfType<Ribbon>().Single().Find<Label>("")!;
         Assert.Equal("잠깐 쉬어 갈까요?", title.Text);
         game.Click("No").Run(seconds: .3);
-        Word.SetLanguage(Word.Language.German);
-        Cloud.CloudLanguage = (int)Word.Language.German;
+
+        game.Click("Settings").Run(seconds: .5).Click(game.Find("Tabs")!.Find<Control>("1")!).Run(seconds: .2);
+        game.Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
+        Assert.Equal(Word.Language.German, Word.language);
+        game.Click("Back").Run(seconds: .5);
 
         game.Press(Key.Escape).Run(seconds: .3).Click("Yes").Run(seconds: 1);
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_GameExit), game.Find<Label>("Text")!.Text);

@@ -29,7 +29,8 @@ public partial class Exit
         var sheet = middle.Add(new Sheet(new(560, 850, 1840, 440)));
         var room = sheet.Inside.In(80, 50);
         var (name, page) = Page;
-        (Words Text, Action Tap) more = (name, () => Button_GoPage(page)), deed = again ? (Word.Label.Retry, Button_Retry) : (Word.Name.Exit, Button_Quit);
+        (Words Text, Action Tap) more = (name, () => Button_GoPage(page));
+        (Words Text, Action Tap) deed = again ? (Word.Label.Retry, Button_Retry) : (Word.Name.Exit, Button_Quit);
         if (_linkType == Type.Store && page != "") (more, deed) = (deed, more);
         var deeds = room.CutBottom(140, 24).Inner(page == "" ? 620 : 1280, 140).Columns(page == "" ? 1 : 2, 40);
         if (page != "") sheet.Add(new Button(deeds[0], Deed.No, more.Text, em: 50) { Name = "No", Tap = more.Tap });

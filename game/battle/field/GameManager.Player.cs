@@ -61,7 +61,13 @@ public abstract partial class GameManager
     public static void UpdatePlayerSpecialSkill() => Campaigner?.UpdateSpecialSkill();
     public static void UpdatePlayerLabItem() => Campaigner?.UpdateLabItem();
     public static void UpdatePlayerBossPet() => Campaigner?.UpdateBossPet();
-    public static void UpdatePlayerSummon() => Campaigner?.UpdateSummonList(GetPlayerSummonNameList(GameType), Scene.Party.GetPartyInfo(GameType).leaderIndex);
+
+    public static void UpdatePlayerSummon()
+    {
+        if (Campaigner is not { } mage) return;
+        mage.UpdateSummonList(GetPlayerSummonNameList(GameType), Scene.Party.GetPartyInfo(GameType).leaderIndex);
+        _instance!.SetDamageRank(mage); // others fight now
+    }
 
     public static void UpdatePlayerCostume()
     {

@@ -8,7 +8,7 @@ using Util.Custom;
 public partial class EntityHUD
 {
     /// <summary>Its units are those of a canvas; in a fight so many of a figure's.</summary>
-    protected const float Zoom = .42f;
+    internal const float Zoom = .42f;
     static readonly Area bar = new(-120, -38, 240, 38);
 
     protected Entity? masterEntity;
@@ -60,17 +60,18 @@ public partial class EntityHUD
         if (stateOn) stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
     }
 
-    /// <summary>The part that was just lost is still seen for a moment, pale.</summary>
-    void DrawBar(in Brush brush)
-    {
-        var shaken = brush with { Place = Matrix3x2.CreateTranslation(hpHUD.Shift) * brush.Place };
-        Assets.Sprite("bar").Draw(shaken, bar, Ink.White);
-        float value = hpHUD.Value, end = MathF.Min(value, hpHUD.End);
-        if (value > end + .005f) Fill(shaken, "fill-gold", value, pale);
-        Fill(shaken, masterEntity is Monster.MonsterEntity ? "fill-coral" : "fill-green", end, Ink.White);
-    }
+    void DrawBar(in Brush brush) => Bar(brush with { Place = Matrix3x2.CreateTranslation(hpHUD.Shift) * brush.Place },
+        masterEntity is Monster.MonsterEntity ? "fill-coral" : "fill-green", hpHUD.End, hpHUD.Value);
 
     static readonly Ink pale = "#fff3d0";
+
+    /// <summary>A small bar over something. What was just lost is still seen for a moment, pale.</summary>
+    internal static void Bar(in Brush brush, string piece, float share, float before = 0)
+    {
+        Assets.Sprite("bar").Draw(brush, bar, Ink.White);
+        if (before > share + .005f) Fill(brush, "fill-gold", before, pale);
+        Fill(brush, piece, MathF.Min(share, before == 0 ? share : before), Ink.White);
+    }
 
     static void Fill(in Brush brush, string piece, float share, Ink tint)
     {

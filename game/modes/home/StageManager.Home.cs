@@ -6,9 +6,6 @@ namespace Game;
 /// <summary>The home screen: what lies around the fight, and what it answers.</summary>
 public partial class StageManager
 {
-    /// <summary>Who has come so far doesn't need the button's name any more.</summary>
-    const int KnowsAuto = 400;
-
     /// <summary>Nobody clicks into the dark.</summary>
     protected override void StartAction() => Popup.FadeIn(1, true, null);
 
@@ -34,7 +31,6 @@ public partial class StageManager
         {
             bar.SetStage(GetStageNameTitle(Data.StageIndex));
             bar.SetElement(chapterData.elementType);
-            bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto;
         }
         UpdateEtcPanel();
         UpdateRewards();

@@ -23,6 +23,7 @@ public sealed partial class Battlefield
 
     public void Draw(Actor actor, Transform at)
     {
+        if (actor.Tint.A == 0) return;
         var place = Upright(At(at), at.WorldSize, at.LooksLeft);
         var box = actor.Look.Box;
         // far enough outside that no movement reaches in
@@ -36,7 +37,7 @@ public sealed partial class Battlefield
     /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
     void Shade(Actor actor, in Matrix3x2 place, float behind)
     {
-        float alpha = .3f * behind * actor.Tint.A / 255;
+        float alpha = .24f * behind * actor.Tint.A / 255;
         if (alpha < .01f) return;
         var box = actor.Look.Box;
         float wide = box.W * 1.16f, tall = box.H * 1.1f;

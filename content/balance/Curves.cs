@@ -8,10 +8,13 @@ public static class Curves
 {
     public const int Stages = 2000;
 
+    /// <summary>The very first monsters are so much softer: nobody falls in his first minutes, or waits for his first boss. After 20 stages it has evened out.</summary>
+    public const double GentleHp = .8, GentleAttack = .6;
+
     /// <summary>Monsters grow by these factors a stage, each up to the stage before it.</summary>
     static readonly (int Until, double Hp, double Attack)[] Monsters =
     [
-        (20, 1.08, 1.05),
+        (20, 1.092, 1.077),
         (60, 1.095, 1.052),
         (150, 1.043, 1.035),
         (400, 1.034, 1.02),

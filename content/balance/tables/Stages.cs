@@ -19,7 +19,7 @@ static class Stages
     static Table Strength(int file) => new($"StageMonsterInfo_{file}", "HP,공격력,경험치,골드,강화석,소환권", Curves.Stages / Files, row =>
     {
         int stage = row + (file - 1) * Curves.Stages / Files;
-        var (_, hp, attack) = stage == 0 ? (0, 1, 1) : Growth(stage);
+        var (_, hp, attack) = stage == 0 ? (0, GentleHp, GentleAttack) : Growth(stage);
         return [hp, attack, Up(Gold(stage)), Up(Gold(stage)), Up(Stone(stage)), 1 + stage / 500];
     });
 

@@ -73,6 +73,7 @@ public class CostumeUI : Sheet
         bool waits = !owned && Scene.Mage.IsCostumeWaiting(costume);
         buyButton.Active = !owned && (waits || Scene.Mage.IsBuyAbleCostume(costume));
         lockMark.Active = !owned && !buyButton.Active;
+        buyButton.Deed = waits ? Deed.No : Deed.Yes; // it is there already
         buyButton.Text = waits ? Word.GetLabel(Word.Label.Claim) : Word.GetName(Word.Name.Buy);
         routeText.Text = owned || buyButton.Active ? "" : Scene.Mage.GetCostumeRouteDis(info.Route) ?? "";
     }

@@ -45,7 +45,9 @@ public partial class Popup
         void ShowPrice(Area at, ItemInfo cost)
         {
             var card = Add(new Card(at, pad: 12));
-            card.Add(new Text(card.Room, $"<icon={cost.icon?.Name}> {cost.ItemCount}", 52, Side.Centre, loud: true));
+            var price = card.Add(new CostPanel(card.Room, 46, Side.Centre));
+            price.SetIcon(cost.icon);
+            if (cost.itemName == Item.Name.None) price.SetText(cost.ItemCount); else price.CheckItemCostText(cost.itemName, cost.count);
         }
     }
 

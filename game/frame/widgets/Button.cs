@@ -9,7 +9,8 @@ public class Button : Engine.Button
     static readonly Ink[] rims = ["#8a3c10", "#1f3f8f", "#3f2f95", "#7a1c48"];
     static readonly Ink offRim = "#7a6a92";
 
-    readonly Deed deed;
+    Deed deed;
+    Dot? dot;
     readonly Caption label;
     readonly White? above;
 
@@ -34,6 +35,20 @@ public class Button : Engine.Button
         [.. new[] { "yes", "no", "plain", "warn" }.Select(k => new Looks($"{shape}-{k}", $"{shape}-{k}-hover", $"{shape}-{k}-pressed", shape + "-off", 7))];
 
     public string Text { get => label.Text; set => label.Text = value; }
+
+    /// <summary>Its meaning may change, and with it its colour.</summary>
+    public Deed Deed
+    {
+        get => deed;
+        set { if (deed != value) { deed = value; Looks = looks[(int)value]; } }
+    }
+
+    /// <summary>Something can be done here now.</summary>
+    public bool IsDot
+    {
+        get => dot?.Active == true;
+        set { if (value || dot != null) (dot ??= Add(new Dot(Width - 12, 8))).Active = value; }
+    }
 
     protected override void Dressed(Mood mood)
     {

@@ -8,7 +8,7 @@ public static partial class GiantWolf
     public static Figure Moon()
     {
         var f = new Figure("Light_GiantWolf_Moon") { RimColor = "#ffffff" };
-        f.Part("rays", null, 0, -200).Halo("#ffe9a0", 0, -200, 330, .8f);
+        f.Part("rays", null, 0, -200).Halo("#ffe9a0", 0, -200, 210, 1);
         f["rays"].Glows = true;
         f.Part("body", null, 0, -200)
             .Fill(moon, Oval(0, -200, 170, 170), Skin.Gloss)

@@ -11,6 +11,7 @@ static partial class Shows
         ["Hint"] = (() => Data.TutorialIndex = 0, () => Stage.StartTutorialPopup()),
         ["Guide"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 42), null),
         ["GuideDone"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60), null),
+        ["ShortAbsence"] = (() => (Data.StageIndex, Data.OfflineSeconds) = (20, 5000), null),
         ["All"] = (Everything, null),
         ["More"] = (Everything, () => Stage.Button_SwitchEtcMenu()),
         ["Stages"] = (() => Data.StageIndex = 461, GameManager.MoveStage),
@@ -26,11 +27,12 @@ static partial class Shows
 
     /// <summary>The home screen at different times of a player's life, and what opens over it.</summary>
     [Show(nameof(Homes))]
-    static Node Home(string name)
-    {
-        StageManager.Built = name is "All" or "More" or "Absence" or "Double" ? _ => true : Single.Manager.Scenes.Has;
-        return new Visit(homes[name].Given, homes[name].Then);
-    }
+    static Node Home(string name) => new Visit(homes[name].Given, homes[name].Then);
 
-    static void Everything() => (Data.StageIndex, Data.OfflineSeconds) = (461, 27736);
+    /// <summary>As it will be with every screen built.</summary>
+    static void Everything()
+    {
+        (Data.StageIndex, Data.OfflineSeconds) = (461, 27736);
+        StageManager.Built = _ => true;
+    }
 }

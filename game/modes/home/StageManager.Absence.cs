@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The mage naps at a fire as long as something waits from the time away.</summary>
 public partial class StageManager
 {
-    Control offlineTrans, offlineNormalButton, offlineDoubleButton;
+    Control offlineTrans, offlineAllButton, offlineNormalButton, offlineDoubleButton;
     Controller.SkeletonControllerUI offlineRig;
     Tag offlineTime;
 
@@ -16,6 +16,7 @@ public partial class StageManager
         var nap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
         offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
+        offlineAllButton = offlineTrans.Add(new Button(new(6, 248, 200, 70), Deed.Yes, Word.Label.Claim, em: 34) { Tap = Button_OfflinePopup });
         offlineNormalButton = offlineTrans.Add(new Button(new(6, 248, 94, 70), Deed.No, "×1", em: 34) { Tap = Button_OfflinePopup });
         offlineDoubleButton = offlineTrans.Add(new Button(new(112, 248, 94, 70), Deed.Yes, "×2", em: 34) { Tap = Button_OfflineDoublePopup });
         offlineDoubleButton.Name = "Double";
@@ -30,6 +31,7 @@ public partial class StageManager
         offlineRig.SetLoopAnimation(Data.OfflineSeconds switch { < 3600 => "Idle", < 36000 => "Idle1", _ => "Idle2" }, 1);
         offlineTime.Text = $"{TimeSpan.FromSeconds(Data.OfflineSeconds):hh\\:mm}";
         // with the whole reward free there is nothing to choose
+        offlineAllButton.Active = IsDoubleFree;
         offlineNormalButton.Active = offlineDoubleButton.Active = !IsDoubleFree;
     }
 

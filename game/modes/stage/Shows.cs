@@ -38,6 +38,7 @@ static partial class Shows
             Data.ActivateData();
             Dice.Seed(1); // the same film each time
             (Data.IsStart, Data.TutorialIndex) = (true, Logic.TutorialMissionList.Count);
+            StageManager.Built = Scenes.Has;
             Cloud.NickName = "Lumi";
             given();
             Data.BestStageIndex = Data.StageIndex - 1;

@@ -6,6 +6,7 @@ public abstract partial class GameManager
     const double Growing = .2;
 
     Veil? popupCanvas;
+    Leaving? popupsLeaving;
     Control? popupPanel;
     /// <summary>Where the panel belongs, and lies there.</summary>
     (Control? Origin, Area Area, Pin Pin) popupOrigin;
@@ -49,13 +50,10 @@ public abstract partial class GameManager
         var (panel, (origin, area, pin)) = (popupPanel, popupOrigin);
         popupPanel = null;
         if (panel == null) return;
+        if (origin == null) { (popupsLeaving ??= overArea.Add(new Leaving())).Dismiss(panel); return; }
         panel.Active = false;
-        if (origin is { Destroyed: false })
-        {
-            origin.Add(panel);
-            (panel.Area, panel.Pin) = (area, pin);
-        }
-        else panel.Destroy();
+        origin.Add(panel);
+        (panel.Area, panel.Pin) = (area, pin);
     }
 
     protected void Button_ClosePopup() { Sound.PlayUI(Sound.UI.UI_Cilck); ClosePopup(); }

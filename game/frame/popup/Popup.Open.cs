@@ -11,22 +11,20 @@ public partial class Popup
     Fill veil = null!;
     /// <summary>Behind what is open: a click beside it closes it, unless it wants an answer.</summary>
     Engine.Button closeButton = null!;
-    Control dialogs = null!, leaving = null!;
+    Control dialogs = null!;
+    Leaving leaving = null!;
     readonly List<Control> popupList = [];
     Action? closeAction;
 
     /// <summary>It fills the canvas and is no goal for the keyboard.</summary>
     sealed class Beside : Engine.Button { public override bool TakesFocus => false; }
 
-    /// <summary>What is on its way out is seen and no longer touched.</summary>
-    sealed class Leaving : Control { protected override bool Covers(System.Numerics.Vector2 at, System.Numerics.Vector2 size) => false; }
-
     void MakeDialogs()
     {
         veil = baseArea.Add(new Fill { Name = "Veil", Size = Design, Pin = Pin.All, Ink = Theme.Veil, Alpha = 0 });
         closeButton = baseArea.Add(new Beside { Name = "Close", Size = Design, Pin = Pin.All, Active = false, Tap = Button_ClosePopUp });
         dialogs = safeArea.Add(new Control { Name = "Dialogs", Size = Design, Pin = Pin.All });
-        leaving = safeArea.Add(new Leaving { Name = "Leaving", Size = Design, Pin = Pin.All, Clips = true });
+        leaving = safeArea.Add(new Leaving());
     }
 
     /// <summary>Something is open.</summary>
@@ -57,17 +55,9 @@ public partial class Popup
         if (_instance is not { } canvas) return;
         canvas.StopReward();
         (canvas.closeButton.Enabled, canvas.closeButton.Active, canvas.closeAction) = (true, false, null);
-        foreach (var popup in canvas.popupList) canvas.Dismiss(popup);
+        foreach (var popup in canvas.popupList) canvas.leaving.Dismiss(popup);
         canvas.popupList.Clear();
         canvas.veil.FadeTo(0, Closing);
-    }
-
-    void Dismiss(Control popup)
-    {
-        if (popup.Destroyed) return;
-        leaving.Add(popup);
-        popup.ScaleTo(.86f, Closing, Ease.In);
-        popup.FadeTo(0, Closing, Ease.In, popup.Destroy);
     }
 
     public static void SetCloseListener(Action? action) { if (_instance is { } canvas) canvas.closeAction = action; }

@@ -68,6 +68,26 @@ public class PanelTests
         Assert.False(button.IsSelect || game.Mage.skillReservation);
     }
 
+    [Theory]
+    [InlineData(4, 0)] // near enough
+    [InlineData(5, .12)] // never faster than the mage and 3
+    [InlineData(40, .12)]
+    public void The_pet_follows_its_mage(float away, double step)
+    {
+        using var game = Play.New(given: () => Data.BossPetIndex = 0);
+        game.Run(seconds: .1);
+        var (mage, pet) = (game.Mage, game.Mage.bossPet!);
+        mage.isAlive = false; // he stands still
+        mage.entityStat.currentMoveSpeed = 3;
+        pet.InitPet(game.Stage.Field, false);
+        pet.SetPet(mage, BossPet.Skin.None);
+        pet.Position = pet.MainPosition + new Vector3(away, 0, 0);
+        pet.Act(); // it looks up
+        pet.Act();
+        Assert.Equal(away - step, Vector3.Distance(pet.Position, pet.MainPosition), 3);
+        Assert.True(pet.IsFlip); // towards its mage, or where it goes
+    }
+
     [Fact]
     public void The_pet_gathers_what_lies_about()
     {

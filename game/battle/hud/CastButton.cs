@@ -53,7 +53,19 @@ public sealed class CastButton : Engine.Button
         }
     }
 
-    void Light() => chosen.Active = IsSelect || IsActing;
+    /// <summary>Half as bright while the pointer is only there.</summary>
+    void Light()
+    {
+        bool lit = IsSelect || IsActing;
+        (chosen.Active, chosen.Alpha) = (lit || Mood == Mood.Hover, lit ? 1 : .5f);
+    }
+
+    protected override void Dressed(Mood mood)
+    {
+        if (chosen == null) return;
+        this.Spring(mood);
+        Light();
+    }
 
     /// <summary>Shows somebody, or an empty place: one that can be filled, or one that is still closed.</summary>
     public void Show(Popup.ItemInfo? info, bool isOpen)
@@ -63,6 +75,7 @@ public sealed class CastButton : Engine.Button
         // an empty place is only the glass over the field
         face.Add<Control>(info == null ? new Glass(face.Inside, "glass-soft") { Solid = false } : new ItemUI(face.Inside, info) { Solid = false });
         (add.Active, closed.Active) = (isEmpty && isOpen, isEmpty && !isOpen);
+        Enabled = !closed.Active;
         (Time.Active, Wait, timeBack.Active) = (!isEmpty, 0, false);
         if (isEmpty) IsSelect = IsActing = IsLeader = false;
     }

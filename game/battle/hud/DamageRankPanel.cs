@@ -28,24 +28,27 @@ public sealed class DamageRankPanel : Control
     public void SetPanel(CharacterEntity entity, string nameText)
     {
         var (name, info) = Whose(entity, nameText);
-        entityNameText.Text = name;
+        name.On(entityNameText);
         face.Clear();
         face.Add(new ItemUI(face.Inside, info) { Solid = false });
     }
 
-    static (string, Popup.ItemInfo) Whose(CharacterEntity mage, string name)
+    static (Words, Popup.ItemInfo) Whose(CharacterEntity mage, string name)
     {
         if (name == CharacterEntity.EntityName)
-            return (Cloud.NickName == "" ? Word.GetLabel(Word.Label.Menu_Mage) : Tags.Escape(Cloud.NickName), Popup.GetCostumeUI((Scene.Mage.Skin)Data.CostumeIndex, -1));
+        {
+            var face = Popup.GetCostumeUI((Scene.Mage.Skin)Data.CostumeIndex, -1);
+            return (Cloud.NickName == "" ? Word.Label.Menu_Mage : Tags.Escape(Cloud.NickName), face);
+        }
         if (Enum.TryParse<Summon.Name>(name, out var dragon))
         {
             var own = Data.SummonDictionary[dragon];
             var info = Popup.GetSummonUI(dragon, own.level, -1, own.limitBreak, false);
             info.infoIcon = null; // the frame says it already
-            return (Word.GetName(Tool.ToEnum<Word.Name>(name)), info);
+            return (Tool.ToEnum<Word.Name>(name), info);
         }
         var element = mage.ActiveSkill?.SkillElement ?? Entity.ElementType.None;
-        return (Word.GetWordInfo(Tool.ToEnum<Word.Info>($"Special_{name}")), Popup.GetFriendUI(name, element, -1, false));
+        return (Tool.ToEnum<Word.Info>($"Special_{name}"), Popup.GetFriendUI(name, element, -1, false));
     }
 
     public void SetValue(float value, double damage, bool isBest)

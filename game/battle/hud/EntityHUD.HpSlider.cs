@@ -2,7 +2,10 @@ using System.Numerics;
 
 public partial class EntityHUD
 {
-    /// <summary>A bar of health that runs to its new value and trembles under a heavy blow. It follows from the time: sixty of them cost nothing until they are drawn.</summary>
+    /// <summary>
+    /// A bar of health that runs to its new value and trembles under a heavy blow. It follows from the time: sixty of them cost
+    /// nothing until they are drawn.
+    /// </summary>
     public sealed class HpSlider(EntityHUD hud)
     {
         const float Heavy = .1f, Strength = 20;

@@ -66,11 +66,11 @@ public partial class EntityHUD
     static readonly Ink pale = "#fff3d0";
 
     /// <summary>A small bar over something. What was just lost is still seen for a moment, pale.</summary>
-    internal static void Bar(in Brush brush, string piece, float share, float before = 0)
+    internal static void Bar(in Brush brush, string piece, float share, float before)
     {
         Assets.Sprite("bar").Draw(brush, bar, Ink.White);
         if (before > share + .005f) Fill(brush, "fill-gold", before, pale);
-        Fill(brush, piece, MathF.Min(share, before == 0 ? share : before), Ink.White);
+        Fill(brush, piece, MathF.Min(share, before), Ink.White);
     }
 
     static void Fill(in Brush brush, string piece, float share, Ink tint)

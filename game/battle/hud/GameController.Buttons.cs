@@ -37,7 +37,11 @@ public sealed partial class GameController
     {
         if (!IsOpen(isSkill ? Menu.Skill : Menu.Summon)) return;
         var preset = Scene.Party.GetPartyType(GameManager.Game.Stage, -1);
-        if (isSkill) (Scene.CharacterSkill.skillMenu, Scene.CharacterSkill.skillIndex, Scene.CharacterSkill.gameMenu) = (Scene.CharacterSkill.Menu.Active, -1, preset);
+        if (isSkill)
+        {
+            (Scene.CharacterSkill.skillMenu, Scene.CharacterSkill.skillIndex) = (Scene.CharacterSkill.Menu.Active, -1);
+            Scene.CharacterSkill.gameMenu = preset;
+        }
         else (Scene.SummonInfo.selectIndex, Scene.SummonInfo.gameMenu) = (Summon.Name.None, preset);
         CanvasUI.AddScene(isSkill ? Load.SceneName.Skill : Load.SceneName.SummonInfo);
     }
@@ -52,8 +56,13 @@ public sealed partial class GameController
         slot.PlayTimeBack("1");
     }
 
-    static CastButton? Slot(Summon summon) =>
-        instance is { playerCharacter: { } mage } panel && mage.summonList.IndexOf(summon) is >= 0 and var i && i < panel.summonButtonList.Count ? panel.summonButtonList[i] : null;
+    /// <summary>None for a dragon that isn't with this mage.</summary>
+    static CastButton? Slot(Summon summon)
+    {
+        if (instance is not { playerCharacter: { } mage } panel) return null;
+        int at = mage.summonList.IndexOf(summon);
+        return at >= 0 && at < panel.summonButtonList.Count ? panel.summonButtonList[at] : null;
+    }
 
     // ---- what lies on a dragon, as long as it says
     public static void SetSummonBuffIcon(Summon summon, Summon.Buff buff, EntityHUD.IconInfo[] icons)

@@ -29,6 +29,7 @@ public sealed partial class GameController
             }));
         }
 
-        autoSkillButton = controlPanel.Add(new Knob(1884, 1326, 112, Deed.Plain, "Sign/auto", Word.Label.Battle_Auto) { Name = "AutoSkill", Tap = Button_SkillAuto });
+        autoSkillButton = controlPanel.Add(new Knob(1884, 1326, 112, Deed.Plain, "Sign/auto", Word.Label.Battle_Auto));
+        (autoSkillButton.Name, autoSkillButton.Tap) = ("AutoSkill", Button_SkillAuto);
     }
 }

@@ -44,6 +44,7 @@ public class BattleSlider(string figure) : BattleObject(figure)
         if (pass != Pass.Bar || !isActive) return;
         var brush = field.Brush(field.At(rig.trans));
         float top = rig.Actor.Look.Box.Y * rig.trans.WorldSize - 4;
-        EntityHUD.Bar(brush with { Place = Matrix3x2.CreateScale(EntityHUD.Zoom) * Matrix3x2.CreateTranslation(0, top) * brush.Place }, "fill-sky", Value);
+        var over = Matrix3x2.CreateScale(EntityHUD.Zoom) * Matrix3x2.CreateTranslation(0, top) * brush.Place;
+        EntityHUD.Bar(brush with { Place = over }, "fill-sky", Value, Value);
     }
 }

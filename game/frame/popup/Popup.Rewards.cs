@@ -57,12 +57,15 @@ public partial class Popup
         CancelPopUp();
     }
 
-    /// <summary>Five things in a row, two rows; more of them go on to the right.</summary>
+    /// <summary>One row up to five things, else two of up to eight; what is more goes on to the right.</summary>
     sealed class Rewards : Control
     {
-        const float Slot = 259, Step = 380, Down = 299;
-        const int Row = 5;
+        const float Largest = 259, Widest = 380, Tightest = 30, Down = 299;
+        const int Few = 5, Most = 8;
 
+        /// <summary>How many stand in a row, how large, and how far from each other.</summary>
+        readonly int inRow;
+        readonly float size, step;
         readonly ItemInfo[] items;
         readonly Scroll getItemView;
         readonly Control getPopUpPanel;
@@ -74,7 +77,8 @@ public partial class Popup
         public Rewards(ItemInfo[] items, Word.Sentence hint)
         {
             (Name, Size, Pin, this.items) = ("Rewards", Design, Pin.All, items);
-            float tall = items.Length > Row ? 710 : 411, top = 715 - tall / 2;
+            bool two = items.Length > Few;
+            float tall = two ? 710 : 411, top = 715 - tall / 2;
             Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
             var middle = Add(new Control { Size = Design, Pin = Pin.Middle });
             middle.Add(new Rays(1480, 560, 1300, "#e4c4ff"));
@@ -82,6 +86,10 @@ public partial class Popup
             getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 84, 0, 0), Zoom = 1.1f });
             var glass = getPopUpPanel.Add(new Glass(new(500, top, 1960, tall), "night"));
             getItemView = glass.Add(new Scroll { Area = glass.Inside.In(60, 76), Across = true, Bleed = new(58, 74) });
+            inRow = two ? Math.Clamp((items.Length + 1) / 2, Few, Most) : items.Length;
+            float wide = getItemView.Width;
+            size = MathF.Min(Largest, (wide - (inRow - 1) * Tightest) / inRow);
+            step = MathF.Min(Widest, (wide - size) / MathF.Max(1, inRow - 1));
             getPopUpPanel.Add(new Ribbon(Word.Label.Reward, 1480, top - 72, 900, 76));
             Hint = middle.Add(new White(new(500, top + tall + 30, 1960, 70), hint, 42, Side.Centre, Theme.Faint) { Name = "Hint", Alpha = 0 });
         }
@@ -112,15 +120,14 @@ public partial class Popup
 
         public void Show(int index)
         {
-            bool many = items.Length > 2 * Row;
-            var (row, column) = many ? (index % 2, index / 2) : (index / Row, index % Row);
-            int inRow = many ? Row : Math.Min(Row, items.Length - row * Row);
-            float x = getItemView.Width / 2 + (column - (inRow - 1) / 2f) * Step - Slot / 2;
-            if (IsRare(items[index]))
-                getItemView.Inner.Add(new Glow(x + Slot / 2, row * Down + Slot / 2, 290, "#ffd25e", 0)).FadeTo(.95f, .4);
-            var slot = getItemView.Inner.Add(new ItemUI(new(x, row * Down, Slot, Slot), items[index]) { Scale = new(.6f) });
+            bool many = items.Length > 2 * inRow;
+            var (row, column) = many ? (index % 2, index / 2) : (index / inRow, index % inRow);
+            int beside = many ? inRow : Math.Min(inRow, items.Length - row * inRow);
+            float x = (getItemView.Width - size - (beside - 1) * step) / 2 + column * step, y = row * Down + (Largest - size) / 2;
+            if (IsRare(items[index])) getItemView.Inner.Add(new Glow(x + size / 2, y + size / 2, size * 1.1f, "#ffd25e", 0)).FadeTo(.95f, .4);
+            var slot = getItemView.Inner.Add(new ItemUI(new(x, y, size, size), items[index]) { Scale = new(.6f) });
             slot.ScaleTo(1, SlotEach);
-            var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = Slot / 2 }, Zoom = Slot / 176 };
+            var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = size / 2 }, Zoom = size / 176 };
             getItemView.Inner.Add(flash).SetAnimation("item_in", 1);
             getItemView.Position = 1;
         }

@@ -46,6 +46,8 @@ public partial class Popup
 
     [Show] static Node Rewards10() => Shown(() => GetItemPopUp(null, Haul));
     [Show] static Node Rewards3() => Shown(() => GetItemPopUp(null, Haul[..3]));
+    [Show] static Node Rewards11() => Shown(() => GetItemPopUp(null, [.. Haul, Haul[0]]));
+    [Show] static Node Rewards15() => Shown(() => GetItemPopUp(null, [.. Haul, .. Haul[..5]]));
     [Show] static Node Rewards40() => Shown(() => GetItemPopUp(null, [.. Haul, .. Haul, .. Haul, .. Haul]));
     [Show] static Node Wait() => Shown(() => SetWait(true));
 

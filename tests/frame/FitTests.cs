@@ -30,14 +30,21 @@ public class FitTests
         var world = new World { Screen = Canvas.Design };
         world.Root.Add(shown is Canvas ? shown : new Canvas { Children = [shown] });
         world.Advance(.02);
+        var found = TooLong(shown).ConvertAll(text => $"{name}: {text}");
+        shown.Destroy();
+        return found;
+    }
+
+    /// <summary>All texts that leave their room.</summary>
+    public static List<string> TooLong(Node shown)
+    {
         var found = new List<string>();
         Look(shown);
-        shown.Destroy();
         return found;
 
         void Look(Node node)
         {
-            if (node is Label { Text: not "" } label && label.Set.Overflows) found.Add($"{name}: \"{label.Text}\" in {label.Span.X:0} x {label.Span.Y:0}");
+            if (node is Label { Text: not "" } label && label.Set.Overflows) found.Add($"\"{label.Text}\" in {label.Span.X:0} x {label.Span.Y:0}");
             foreach (var child in node.Children) Look(child);
         }
     }

@@ -121,4 +121,46 @@ public class HomeTests
         Assert.Equal(road, (Data.StageIndex, Data.BestStageIndex));
         Assert.True(Item.GetItemCount(Item.Name.Gold) >= gold);
     }
+
+    public static TheoryData<Word.Language> Languages => FitTests.Languages;
+
+    [Theory, MemberData(nameof(Languages))]
+    public void All_words_have_room(Word.Language language)
+    {
+        var before = Word.language;
+        Word.SetLanguage(language);
+        StageManager.Built = _ => true;
+        try
+        {
+            using var game = Play.New(given: () =>
+                (Data.StageIndex, Data.BestStageIndex, Data.OfflineSeconds, Data.TutorialIndex) = (461, 460, 70000, Logic.TutorialMissionList.Count));
+            game.Run(seconds: 1.2).Click("More");
+            Fits("menu");
+            GameManager.MoveStage();
+            Fits("stages");
+            game.Stage.Button_OfflineDoublePopup();
+            Fits("absence");
+            StageManager.OpenLoginAddReward();
+            Fits("presents");
+            game.Stage.ClosePopup();
+            for (Data.TutorialIndex = 0; !Tutorial.IsTutorialEnd; Data.TutorialIndex++)
+                foreach (int count in new[] { 0, 2000 })
+                {
+                    Data.TutorialClearCount = count;
+                    Tutorial.UpdateTutorial();
+                    Assert.Empty(FitTests.TooLong(Tutorial.MainPanel!));
+                }
+
+            void Fits(string what)
+            {
+                game.Run(seconds: .4);
+                Assert.Equal([], FitTests.TooLong(game.Stage).ConvertAll(text => $"{what}: {text}"));
+            }
+        }
+        finally
+        {
+            StageManager.Built = Scenes.Has;
+            Word.SetLanguage(before);
+        }
+    }
 }

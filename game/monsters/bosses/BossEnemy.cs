@@ -6,6 +6,8 @@ namespace Monster;
 /// <summary>A boss who fights: he walks and strikes like the others, and when his gauge is full he shows what he can.</summary>
 public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 {
+    /// <summary>So far his figure stands back: whom he fights shall be seen.</summary>
+    const float Aside = 2.6f;
     double attackDelay;
 
     public override float SkillMaxTime => 6;
@@ -33,6 +35,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
             if (attackDelay > 0) attackDelay -= entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds;
             if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
         }
+        if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, new(Position.X < target.Position.X ? -Aside : Aside, 0), .08f);
         base.Act();
     }
 

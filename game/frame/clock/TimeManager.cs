@@ -36,7 +36,7 @@ public partial class TimeManager : Node, IFrame
         if (device != null) Clock.Source = device;
         (_instance, device, check) = (null, null, null);
         (playTime, onlinePlayTime, RefreshTokenTime) = (default, default, default);
-        delayDictionary.Clear();
+        Array.Clear(delays);
     }
 
     /// <summary>In UTC. From the server's first answer on the whole game lives by it.</summary>

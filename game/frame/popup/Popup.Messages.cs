@@ -5,7 +5,7 @@ namespace Single;
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
 public partial class Popup
 {
-    const float ToastTop = 446, Climb = 65, Fold = .1f, BannerTime = 5;
+    const float ToastTop = 446, Climb = 65, Unfold = .15f, Fold = .1f, BannerTime = 5;
     const int MostToasts = 6;
 
     static DateTime _guestWarningTime;
@@ -41,7 +41,7 @@ public partial class Popup
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
         var toast = systemTrans.Add(new SystemUI(line) { time = time });
-        toast.ScaleTo(1, Fold);
+        toast.ScaleTo(1, Unfold);
         SystemActivePanelList.Add(toast);
     }
 

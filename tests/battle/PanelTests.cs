@@ -42,6 +42,19 @@ public class PanelTests
         Assert.DoesNotContain(rows, row => row.IsBest);
     }
 
+    [Fact]
+    public void A_victory_is_cheered_once_and_what_follows_comes_with_its_clip()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        int told = 0;
+        global::GameManager.VictoryEffect(() => told++);
+        game.Run(seconds: 1);
+        Assert.True(told == 0 && game.Find("Clear") != null);
+        game.Run(seconds: 1.5);
+        Assert.True(told == 1 && game.Find("Clear") == null);
+    }
+
     sealed class Spell(CharacterEntity by) : Skill.ActiveSkill(by, 0, new(5, 1, 0, 0, 0, 0, 0, []))
     {
         public override Name skillName => Name.Fire;

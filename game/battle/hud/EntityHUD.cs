@@ -50,7 +50,8 @@ public partial class EntityHUD
         var brush = field.Brush(field.At(at));
         var view = field.Camera.View;
         if (brush.Place.M31 < view.X - 200 || brush.Place.M31 > view.Right + 200) return;
-        Draw(brush with { Place = Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(0, top * at.WorldSize - 4) * brush.Place });
+        float zoom = master.IsElite ? 1.4f * Zoom : Zoom;
+        Draw(brush with { Place = Matrix3x2.CreateScale(zoom) * Matrix3x2.CreateTranslation(0, top * at.WorldSize - 4) * brush.Place });
     }
 
     /// <summary>Its lower middle lies over the head.</summary>

@@ -47,15 +47,16 @@ public partial class Configure
         if (CommunityURL != "") yield return ("Menu/Party", Setting_Community, () => Browse(CommunityURL));
     }
 
+    /// <summary>A card to press: a picture above its name, or the name alone.</summary>
     sealed class Entry : Engine.Button
     {
-        static readonly Looks looks = new("card", "card-chosen");
+        static readonly Looks looks = new("card", "card-ready"), on = new("card-chosen");
 
-        public Entry(Area area, string icon, Words name)
+        public Entry(Area area, string icon, Words name, bool chosen = false)
         {
-            (Area, Looks) = (area, looks);
+            (Area, Looks) = (area, chosen ? on : looks);
             var room = Inside.In(22);
-            Add(new Caption(room.CutBottom(56, 8), name, 42));
+            Add(new Caption(icon == "" ? room : room.CutBottom(56, 8), name, icon == "" ? 50 : 42));
             Add(new Picture { Piece = icon, Area = room.Square });
         }
 
@@ -82,8 +83,7 @@ public partial class Configure
         var window = new Dialog(new(680, 250, 1600, 960), Setting_Language, Button_ClosePopup) { Name = "Languages", Pin = Pin.Middle };
         var all = Enum.GetValues<Word.Language>().Where(language => language is > Word.Language.None and < Word.Language.NumOf);
         foreach (var (cell, language) in window.Room.Grid(2, 4, 30, 24).Zip(all))
-            window.Add(new Button(cell.Inner(cell.W, 140), language == Word.language ? Deed.Yes : Deed.No, Word.GetLanguageName(language), em: 50)
-                { Name = $"{language}", Tap = () => Button_ChangeLanguage(language) });
+            window.Add(new Entry(cell, "", Word.GetLanguageName(language), language == Word.language) { Name = $"{language}", Tap = () => Button_ChangeLanguage(language) });
         Open(window);
     }
 

@@ -38,18 +38,31 @@ public partial class ItemUI
         set { if (value || band != null) Band().Active = value; }
     }
 
+    /// <summary>Never looked at.</summary>
+    public bool IsNew
+    {
+        set
+        {
+            if (value) SetActiveTitle(Word.Label.Shop_New);
+            IsActive = value;
+        }
+    }
+
     public void SetActiveTitle(Words words)
     {
         Band();
         words.On(title!);
+        // as wide as it needs, but never over the sign at the left
+        float most = (badge == null ? 158 : 118) * k, wide = Math.Min(most, Typeset.Measure(words.ToString(), title!.Em, true) + 26 * k);
+        band!.Area = new(178 * k - wide, -13 * k, wide, 42 * k);
+        title.Area = band.Inside.In(6 * k, 0);
     }
 
     Picture Band()
     {
         if (band != null) return band;
-        float left = badge == null ? 20 : 60;
-        band = Add(new Picture { Piece = "tag-warm", Area = new(left * k, -13 * k, (178 - left) * k, 42 * k) });
-        title = band.Add(new White(band.Inside.In(6 * k, 0), "", 29 * k, Side.Centre, rim: Theme.WarmRim, thick: .13f));
+        band = Add(new Picture { Piece = "tag-warm" });
+        title = band.Add(new White(default, "", 29 * k, Side.Centre, rim: Theme.WarmRim, thick: .13f));
         return band;
     }
 

@@ -23,6 +23,7 @@ static partial class Shows
         var marks = Row(sheet, a, 160, [GetEquipUI(Equip.Hat, 7, -1), GetEquipUI(Equip.Armor, 10, -1), GetItemUI(Item.Name.LevelBox7, 3, Frame.Item), GetEquipUI(Equip.Weapon, 13, 2),
             GetEquipUI(Equip.Shoes, 11, 0), GetItemUI(Item.Name.WaitBox2, -1, Frame.Item), GetItemUI(Item.Name.Dia, 500, Frame.Item), GetSummonUI(Summon.Name.Fire_Fox, 4, -1, false, false)]);
         marks[0].IsSelect = marks[3].IsLock = marks[4].IsFade = marks[5].IsDot = marks[6].IsDone = true;
+        marks[2].IsNew = true;
         marks[1].SetActiveTitle(Word.Name.InEquip);
         marks[7].SetActiveTitle(Word.Name.Appear);
 

@@ -53,16 +53,22 @@ public static partial class Resource
     public static Sprite? GetSummonIcon(Summon.Name summon, bool isLimitBreak) =>
         summon == Summon.Name.None ? null : GetSprite($"Summon/{summon}{(isLimitBreak ? "1" : "")}");
     public static Sprite GetBossPetIcon(BossPet.Name pet) => GetSprite($"BossPet/{pet}");
-    public static Sprite GetPetSkinIcon(BossPet.Skin skin, BossPet.Name pet) => skin == BossPet.Skin.None ? GetBossPetIcon(pet) : GetSprite($"BossPet/{skin}");
+    public static Sprite GetPetSkinIcon(BossPet.Skin skin, BossPet.Name pet) =>
+        skin == BossPet.Skin.None ? GetBossPetIcon(pet) : GetSprite($"BossPet/{skin}");
     public static Sprite GetCostumeIcon(Scene.Mage.Skin costume) => GetSprite($"Icon/{costume}");
     public static Sprite GetLabToolIcon(int index) => GetSprite($"Icon/Lab/Tool/{index + 1}");
     public static Sprite GetLabItemIcon(int index) => GetSprite($"Icon/Lab/Item/{index + 1}");
 
+    const string Nothing = "Skill/Active/None";
+
     public static Sprite GetActiveSkillIcon(ActiveSkill.Name skill, int level) => GetSprite("Skill/Active/" + Spell(skill, level));
     public static Sprite GetActiveSkillFrame(ActiveSkill.Name skill, int level) => GetSprite("Skill/Active_Frame/" + Spell(skill, level));
-    static string Spell(ActiveSkill.Name skill, int level) => skill == ActiveSkill.Name.None ? "None" : $"{skill}_{ActiveSkill.GetSkillStep(level) + 1}";
-    public static Sprite GetPassiveSkillIcon(PassiveSkill.Name skill) => GetSprite(skill == PassiveSkill.Name.None ? "Skill/Active/None" : $"Skill/Passive/{skill}");
-    public static Sprite GetSpecialSkillIcon(SpecialSkill.Name skill) => GetSprite(skill == SpecialSkill.Name.None ? "Skill/Active/None" : $"Skill/Special/{skill}");
+    static string Spell(ActiveSkill.Name skill, int level) =>
+        skill == ActiveSkill.Name.None ? "None" : $"{skill}_{ActiveSkill.GetSkillStep(level) + 1}";
+    public static Sprite GetPassiveSkillIcon(PassiveSkill.Name skill) =>
+        GetSprite(skill == PassiveSkill.Name.None ? Nothing : $"Skill/Passive/{skill}");
+    public static Sprite GetSpecialSkillIcon(SpecialSkill.Name skill) =>
+        GetSprite(skill == SpecialSkill.Name.None ? Nothing : $"Skill/Special/{skill}");
     public static Sprite GetStateIcon(State.Name state) => GetSprite($"HUD/State/{state}");
 
     public static Sprite GetEntityIcon(string monster) => GetSprite("Entity/" + monster);

@@ -8,8 +8,9 @@ public static partial class Resource
     // each as it looks with a rim, and its darker twin for letters on paper
     static readonly (Ink Light, Ink Dark)[] colors =
     [
-        ("#ffe27a", "#b4570c"), ("#7fe08a", "#1f9a5e"), ("#ff6a4a", "#dc3350"), ("#ff9fc8", "#c8387f"), ("#4a9ff5", "#2c6fd0"), ("#3fc07a", "#1f9a5e"), ("#dc3350", "#dc3350"),
-        ("#b06af0", "#8a3fd8"), ("#7d6f96", "#7d6f96"), ("#8ff0d0", "#168a78"), ("#a2e8ff", "#2c6fd0"), ("#ffb04a", "#c8600f"), ("#fff3a0", "#b4570c"),
+        ("#ffe27a", "#b4570c"), ("#7fe08a", "#1f9a5e"), ("#ff6a4a", "#dc3350"), ("#ff9fc8", "#c8387f"), ("#4a9ff5", "#2c6fd0"),
+        ("#3fc07a", "#1f9a5e"), ("#dc3350", "#dc3350"), ("#b06af0", "#8a3fd8"), ("#7d6f96", "#7d6f96"), ("#8ff0d0", "#168a78"),
+        ("#a2e8ff", "#2c6fd0"), ("#ffb04a", "#c8600f"), ("#fff3a0", "#b4570c"),
     ];
 
     static Resource()

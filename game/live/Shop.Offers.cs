@@ -30,8 +30,8 @@ public partial class Shop
         var row = Logic.shopProductInfo[name];
         return new()
         {
-            itemName = name, itemInfo = GetShopProductItem(name), isAds = row.IsAds, RateInfo = row.RateInfo, costItem = row.CostItem, costCount = row.CostCount,
-            maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name), productAction = buyAction,
+            itemName = name, itemInfo = GetShopProductItem(name), isAds = row.IsAds, RateInfo = row.RateInfo,
+            costItem = row.CostItem, costCount = row.CostCount, maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name), productAction = buyAction,
         };
     }
 
@@ -40,7 +40,8 @@ public partial class Shop
         ProductItem.RemoveADs => Resource.GetIcon(Item.Icon.RemoveADs),
         >= ProductItem.GrowthPack and <= ProductItem.GrowthPack3 => Resource.GetStoreIcon(Icon.GrowthPack),
         ProductItem.BeginnerPack2 => Resource.GetStoreIcon(Icon.BeginnerPack),
-        >= ProductItem.Achieve1 and <= ProductItem.Achieve11 or >= ProductItem.Achieve12 and <= ProductItem.Achieve14 => Resource.GetStoreIcon(Icon.Achieve),
+        >= ProductItem.Achieve1 and <= ProductItem.Achieve11 or >= ProductItem.Achieve12 and <= ProductItem.Achieve14 =>
+            Resource.GetStoreIcon(Icon.Achieve),
         >= ProductItem.AllinOnePack4 and <= ProductItem.AllinOnePack10 => Resource.GetStoreIcon(Icon.AllinOnePack4),
         _ => Picture($"{name}"),
     };
@@ -53,5 +54,6 @@ public partial class Shop
     };
 
     /// <summary>What is sold singly looks like itself.</summary>
-    static Sprite Picture(string name) => Tool.TryToEnum<Item.Name>(name, out var item) ? Resource.GetItemIcon(item) : Resource.GetSprite("Store/" + name);
+    static Sprite Picture(string name) =>
+        Tool.TryToEnum<Item.Name>(name, out var item) ? Resource.GetItemIcon(item) : Resource.GetSprite("Store/" + name);
 }

@@ -14,7 +14,8 @@ public partial class MoneyManager : CanvasController
     public MoneyManager()
     {
         (Name, Depth) = ("Money", 900);
-        MoneyGrid = safeArea.Add(new Control { Name = "Grid", Area = new(2920 - Most * Step, 40, Most * Step, 74), Pin = Pin.Top | Pin.Right, Active = false });
+        var strip = new Area(2920 - Most * Step, 40, Most * Step, 74);
+        MoneyGrid = safeArea.Add(new Control { Name = "Grid", Area = strip, Pin = Pin.Top | Pin.Right, Active = false });
         _moneyPanelList = [.. Enumerable.Range(0, Most).Select(i => MoneyGrid.Add(new MoneyPanel { Area = new(i * Step, 0, Step, 74) }))];
     }
 

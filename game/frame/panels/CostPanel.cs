@@ -39,13 +39,15 @@ public class CostPanel : Control
     /// <summary>The price of so many at once, and of one.</summary>
     public void SetItemMultiCostText(Item.Name item, int count, double cost)
     {
-        if (Item.IsOrMore(item, count * cost)) SetText($"{Coloured(Item.ToStringCount(item, count * cost), true)} / {Item.ToStringCount(item, cost)}");
-        else Compare(item, count * cost, Item.ToStringCount(item, cost));
+        string one = Item.ToStringCount(item, cost);
+        if (Item.IsOrMore(item, count * cost)) SetText($"{Coloured(Item.ToStringCount(item, count * cost), true)} / {one}");
+        else Compare(item, count * cost, one);
     }
 
     public void SetItemText(Item.Name item, double amount) => SetText(Item.ToStringCount(item, amount));
 
-    void Compare(Item.Name item, double needed, string price) => SetText($"{Coloured(Item.GetStringCount(item, false), Item.IsOrMore(item, needed))} / {price}");
+    void Compare(Item.Name item, double needed, string price) =>
+        SetText($"{Coloured(Item.GetStringCount(item, false), Item.IsOrMore(item, needed))} / {price}");
     void Say(Item.Name item, double cost, bool enough) => SetText(Coloured(Item.ToStringCount(item, cost), enough));
     static string Coloured(string amount, bool enough) => Word.GetColorString(amount, Resource.GetEnableColor(enough));
 }

@@ -47,7 +47,8 @@ public class CostumeUI : Sheet
         costume = skin;
         titleText.Text = Word.GetCostumeName(skin);
         vista.Clear();
-        vista.Add(new Vista(scene, places[(int)skin % places.Length], 4 + 3 * (int)skin)).Stand("Mage", Logic.GetCostumeInfo(skin).ID, 46, scene.H / 290, -20);
+        var land = vista.Add(new Vista(scene, places[(int)skin % places.Length], 4 + 3 * (int)skin));
+        land.Stand("Mage", Logic.GetCostumeInfo(skin).ID, 46, scene.H / 290, -20);
     }
 
     /// <summary>`index` is what the mage wears now.</summary>

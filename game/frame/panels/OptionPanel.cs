@@ -49,5 +49,9 @@ public class OptionPanel : Engine.Button
         sign.Area = told ? new Area(52, Height / 2, 0, 0).Inner(38, 38) : new Area(Width - 46, Height * .7f, 0, 0).Inner(38, 38);
     }
 
-    protected override void Dressed(Mood mood) { if (sign != null) { Effect = mood == Mood.Hover && Tap != null ? new(30, 0, 0, 0) : default; this.Spring(mood); } }
+    protected override void Dressed(Mood mood)
+    {
+        Effect = mood == Mood.Hover && Tap != null ? new(30, 0, 0, 0) : default;
+        this.Spring(mood);
+    }
 }

@@ -52,7 +52,8 @@ public partial class SkillInfoUI : Control
     {
         icon.SetActiveSkillInfo(skill, level);
         if (skill == ActiveSkill.Name.None) { Show(Word.GetName(Word.Name.None), " - ", false); return; }
-        Show(Word.GetActiveSkillName(skill, level), Word.GetActiveSkillDis(skill, level), true, Resource.GetElementColor(ActiveSkill.GetSkillElement(skill)));
+        var ink = Resource.GetElementColor(ActiveSkill.GetSkillElement(skill));
+        Show(Word.GetActiveSkillName(skill, level), Word.GetActiveSkillDis(skill, level), true, ink);
         skillCool.SetCoolCount(Logic.GetActiveSkillData(skill, level)!.coolCount);
     }
 

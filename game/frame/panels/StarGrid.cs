@@ -1,4 +1,6 @@
-/// <summary>A row of stars: as many as it can have, lit as far as it has come. Its count is the place of the last lit one, so one less than are seen.</summary>
+/// <summary>
+/// A row of stars: as many as it can have, lit as far as it has come. Its count is the place of the last lit one, so one less than are seen.
+/// </summary>
 public class StarGrid : Control
 {
     readonly Picture[] iconList;

@@ -24,7 +24,8 @@ public class StatPanel : Control
         var room = Inside;
         titleText = Add(new Text(room.CutTop(em * 1.5f, 8), "", em + 6, loud: true) { Name = "Title" });
         float tall = MathF.Min(em * 1.9f, room.H / rows);
-        statPanelList = [.. Enumerable.Range(0, rows).Select(i => Add(new Gain(new(room.X, room.Y + i * tall, room.W, tall), em: em) { Name = $"{i}", Active = false }))];
+        Gain Row(int i) => Add(new Gain(new(room.X, room.Y + i * tall, room.W, tall), em: em) { Name = $"{i}", Active = false });
+        statPanelList = [.. Enumerable.Range(0, rows).Select(Row)];
         single = Add(new Text(room with { H = tall }, "", em + 10, Side.Centre, loud: true) { Active = false });
     }
 

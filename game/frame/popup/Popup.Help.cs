@@ -16,7 +16,9 @@ public partial class Popup
         Info.Element => new ElementHelp(),
         _ => new HelpPage(LimitUp,
         [
-            new("Item/BreakStone", LimitUp, Help_LimitDis), new("Menu/StarBreak", Summon_Skill, Help_LimitSkillDis), new("Menu/Leader", Word.Name.LeaderSkill, Help_LimitLeaderDis),
+            new("Item/BreakStone", LimitUp, Help_LimitDis),
+            new("Menu/StarBreak", Summon_Skill, Help_LimitSkillDis),
+            new("Menu/Leader", Word.Name.LeaderSkill, Help_LimitLeaderDis),
         ]),
     });
 
@@ -45,7 +47,8 @@ public partial class Popup
 
     sealed class StatHelp : Window
     {
-        static readonly string[] stats = ["Damage", "Defence", "EliteDamage", "CrushRate", "CrushDamage", "SummonAccel", "Accuracy", "Evasion", "AddDamage"];
+        static readonly string[] stats =
+            ["Damage", "Defence", "EliteDamage", "CrushRate", "CrushDamage", "SummonAccel", "Accuracy", "Evasion", "AddDamage"];
 
         public StatHelp() : base("Help", Mage_Stat, 2100, 1230, closes: true)
         {
@@ -66,7 +69,10 @@ public partial class Popup
     sealed class ElementHelp : Window
     {
         static readonly (Element Strong, Element Weak)[] wheel =
-            [(Element.Fire, Element.Nature), (Element.Nature, Element.Water), (Element.Water, Element.Fire), (Element.Light, Element.Dark), (Element.Dark, Element.Light)];
+        [
+            (Element.Fire, Element.Nature), (Element.Nature, Element.Water), (Element.Water, Element.Fire),
+            (Element.Light, Element.Dark), (Element.Dark, Element.Light),
+        ];
 
         public ElementHelp() : base("Help", Draw_Element, 1700, 1070, closes: true)
         {

@@ -31,11 +31,14 @@ public partial class Popup
     static readonly Equip[] slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
 
     /// <summary>Dragons by element; each of an element has the same chance.</summary>
-    public static void SummonInfoPopup(Item.Name item, Dictionary<Element, float> rateList) => AppearPopup(new DragonOdds(Word.GetItemName(item), rateList, null));
-    public static void SummonInfoPopup(Element index, Dictionary<Element, float> rateList) => AppearPopup(new DragonOdds("", rateList, index));
+    public static void SummonInfoPopup(Item.Name item, Dictionary<Element, float> rateList) =>
+        AppearPopup(new DragonOdds(Word.GetItemName(item), rateList, null));
+    public static void SummonInfoPopup(Element index, Dictionary<Element, float> rateList) =>
+        AppearPopup(new DragonOdds("", rateList, index));
 
     /// <summary>One chance for each piece, the best one first.</summary>
-    public static void EquipInfoPopup(Item.Name item, List<double> rateList) => AppearPopup(new OddsPages(Word.GetItemName(item), [Grades(Equip.None, rateList)]));
+    public static void EquipInfoPopup(Item.Name item, List<double> rateList) =>
+        AppearPopup(new OddsPages(Word.GetItemName(item), [Grades(Equip.None, rateList)]));
 
     /// <summary>The same for each level of a draw; one can leaf through them.</summary>
     public static void EquipInfoPopup(Equip equip, int level, List<double>[] rateList) =>
@@ -54,5 +57,6 @@ public partial class Popup
     public static void ItemRatePopup(Item.Name item, List<(Item.Name item, double count, double chance)> rateList) =>
         AppearPopup(new OddsPages(Word.GetItemName(item), [[.. rateList.Select(one => new Odd(GetItemUI(one.item, one.count, Frame.Item), one.chance))]]));
 
-    static Odd[] Grades(Equip equip, List<double> rates) => [.. rates.Select((rate, i) => new Odd(GetEquipUI(equip, i, -1), rate)).Reverse()];
+    static Odd[] Grades(Equip equip, List<double> rates) =>
+        [.. rates.Select((rate, i) => new Odd(GetEquipUI(equip, i, -1), rate)).Reverse()];
 }

@@ -44,8 +44,9 @@ public partial class Popup
                 var strip = field.CutTop(104, 30).Inner(MathF.Min(Room.W, pages.Length > 1 ? 760 : 1400), 104);
                 if (pages.Length > 1)
                 {
-                    previous = Add(new Round(strip.CutLeft(104), Deed.No, "Sign/prev") { Name = "Previous", Tap = () => Button_AddEquipInfoLevel(-1) });
-                    next = Add(new Round(strip.CutRight(104), Deed.No, "Sign/next") { Name = "Next", Tap = () => Button_AddEquipInfoLevel(1) });
+                    previous = Add(new Round(strip.CutLeft(104), Deed.No, "Sign/prev") { Name = "Previous" });
+                    next = Add(new Round(strip.CutRight(104), Deed.No, "Sign/next") { Name = "Next" });
+                    (previous.Tap, next.Tap) = (() => Button_AddEquipInfoLevel(-1), () => Button_AddEquipInfoLevel(1));
                 }
                 head = Add(new Text(strip, title, 62, Side.Centre, loud: true) { Name = "Head" });
             }
@@ -66,8 +67,8 @@ public partial class Popup
             if (previous != null) (previous.Active, next!.Active, head!.Text) = (page > 0, page < pages.Length - 1, $"Lv.{page + 1}");
             cards.Clear();
             var all = pages[page];
-            int columns = Columns(pages);
-            float wide = columns * (OddWide + OddGap) - OddGap, tall = (all.Length + columns - 1) / columns * (OddTall + OddGap) - OddGap;
+            int columns = Columns(pages), rows = (all.Length + columns - 1) / columns;
+            float wide = columns * (OddWide + OddGap) - OddGap, tall = rows * (OddTall + OddGap) - OddGap;
             var on = cards;
             var at = field.Inner(wide, field.H);
             if (tall > field.H + 1)
@@ -75,7 +76,7 @@ public partial class Popup
                 on = cards.Add(new Scroll { Area = at, Thumb = new Thumb() }).Inner;
                 at = new(0, 0, wide, tall);
             }
-            foreach (var (cell, odd) in (at with { H = tall }).Grid(columns, (all.Length + columns - 1) / columns, OddGap, OddGap).Zip(all)) on.Add(new OddCard(cell, odd));
+            foreach (var (cell, odd) in (at with { H = tall }).Grid(columns, rows, OddGap, OddGap).Zip(all)) on.Add(new OddCard(cell, odd));
         }
     }
 
@@ -85,7 +86,8 @@ public partial class Popup
 
         static float Tall(string title, int groups) => MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups * (Line + Row + 40) - 40);
 
-        public DragonOdds(string title, Dictionary<Element, float> rates, Element? first) : base("Odds", Word.Label.Odds, 2100, Tall(title, rates.Count), closes: true)
+        public DragonOdds(string title, Dictionary<Element, float> rates, Element? first) :
+            base("Odds", Word.Label.Odds, 2100, Tall(title, rates.Count), closes: true)
         {
             var room = Room;
             if (title != "") Add(new Text(room.CutTop(70, 20), title, 62, Side.Centre, loud: true) { Name = "Head" });

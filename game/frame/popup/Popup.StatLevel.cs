@@ -14,17 +14,19 @@ public partial class Popup
         public int preSpecial, nextSpecial;
     }
 
-    public static void StatInfoPopUp(StatInfo info, string? statDis, string? dis, bool isEffect) => AppearPopup(new StatLevel(info, statDis ?? "", dis ?? "", isEffect));
+    public static void StatInfoPopUp(StatInfo info, string? statDis, string? dis, bool isEffect) =>
+        AppearPopup(new StatLevel(info, statDis ?? "", dis ?? "", isEffect));
 
     sealed class StatLevel : Window
     {
         static float Tall(string statDis, string dis) => 112 + 64 + 72 + 60 + 240 + (statDis == "" ? 0 : 116) + (dis == "" ? 0 : 116);
 
-        public StatLevel(StatInfo info, string statDis, string dis, bool isEffect) : base("StatInfo", Word.Label.LevelUp, 1500, Tall(statDis, dis), closes: true)
+        public StatLevel(StatInfo info, string statDis, string dis, bool isEffect) :
+            base("StatInfo", Word.Label.LevelUp, 1500, Tall(statDis, dis), closes: true)
         {
             var room = Room;
-            string level = info.maxExp <= 0 ? $"Lv.{info.level} (MAX)" : $"Lv.{info.level} ({Tool.NumberToString(info.exp)} / {Tool.NumberToString(info.maxExp)})";
-            Add(new Text(room.CutTop(60, 12), level, 50, loud: true) { Name = "Level" });
+            string progress = info.maxExp <= 0 ? "MAX" : $"{Tool.NumberToString(info.exp)} / {Tool.NumberToString(info.maxExp)}";
+            Add(new Text(room.CutTop(60, 12), $"Lv.{info.level} ({progress})", 50, loud: true) { Name = "Level" });
             Add(new Bar(room.CutTop(36, 24), "gold", info.maxExp <= 0 ? 0 : (float)info.exp / info.maxExp, paper: true) { Name = "Exp" });
             if (dis != "") Add(new Lines(room.CutBottom(100, 16), dis, 36, Side.Centre, Theme.Soft, middle: true));
             if (statDis != "") Add(new Lines(room.CutTop(100, 16), statDis, 38, middle: true));

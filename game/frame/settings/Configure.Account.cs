@@ -27,7 +27,8 @@ public partial class Configure
         var foot = room.CutBottom(116, 24);
         on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Pin = low, Tap = OpenRemove });
         on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Pin = low, Tap = Button_Exit });
-        if (Cloud.LoginType.Count > 0) on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Pin = low, Tap = Button_Logout });
+        if (Cloud.LoginType.Count > 0)
+            on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Pin = low, Tap = Button_Logout });
 
         foreach (var (cell, (icon, name, open)) in room.Grid(3, 2, 22, 22).Zip(Entries()))
         {
@@ -65,11 +66,13 @@ public partial class Configure
 
     static void Portrait(Control on, Area at)
     {
-        on.Add(new Vista(at, "Stage_Nature_0", 12, 14, .42f) { Pin = Pin.Left | Pin.Tall }).Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
+        var land = on.Add(new Vista(at, "Stage_Nature_0", 12, 14, .42f) { Pin = Pin.Left | Pin.Tall });
+        land.Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
         var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18) { Pin = Pin.Left | Pin.Bottom });
         var lines = plate.Room;
         plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
-        plate.Add(new White(lines, Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType), 36, Side.Centre, Theme.Faint, thick: .1f));
+        Words account = Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType);
+        plate.Add(new White(lines, account, 36, Side.Centre, Theme.Faint, thick: .1f));
     }
 
     void Open(Control what)
@@ -83,7 +86,10 @@ public partial class Configure
         var window = new Dialog(new(680, 250, 1600, 960), Setting_Language, Button_ClosePopup) { Name = "Languages", Pin = Pin.Middle };
         var all = Enum.GetValues<Word.Language>().Where(language => language is > Word.Language.None and < Word.Language.NumOf);
         foreach (var (cell, language) in window.Room.Grid(2, 4, 30, 24).Zip(all))
-            window.Add(new Entry(cell, "", Word.GetLanguageName(language), language == Word.language) { Name = $"{language}", Tap = () => Button_ChangeLanguage(language) });
+        {
+            var card = window.Add(new Entry(cell, "", Word.GetLanguageName(language), language == Word.language) { Name = $"{language}" });
+            card.Tap = () => Button_ChangeLanguage(language);
+        }
         Open(window);
     }
 
@@ -92,7 +98,8 @@ public partial class Configure
         Click();
         var window = new Dialog(new(780, 330, 1400, 780), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove1", Pin = Pin.Middle };
         var room = window.Room;
-        var go = window.Add(new Button(room.CutBottom(124, 30).Inner(640, 124), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 46) { Name = "Next", Enabled = false, Tap = OpenRemoveName });
+        var foot = room.CutBottom(124, 30).Inner(640, 124);
+        var go = window.Add(new Button(foot, Deed.Warn, Word.Info.Popup_RemoveAccount, em: 46) { Name = "Next", Enabled = false, Tap = OpenRemoveName });
         window.Add(new Agreement(room.CutBottom(110, 24), Title_Understand, yes => go.Enabled = yes) { Name = "Understand" });
         window.Add(new Lines(room, Word.GetWordDis(Word.Info.Popup_RemoveAccount), 40, Side.Centre, loud: true, middle: true));
         Open(window);
@@ -104,7 +111,8 @@ public partial class Configure
         var window = new Dialog(new(930, 420, 1100, 600), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove2", Pin = Pin.Middle };
         var room = window.Room;
         var field = new Field(room.CutTop(120, 20), Cloud.NickName, 48) { Name = "Field" };
-        window.Add(new Button(room.CutBottom(124, 24).Inner(560, 124), Deed.Warn, Word.Name.Confirm) { Name = "Next", Tap = () => Button_RemoveStep2Complete(field.Text) });
+        var go = window.Add(new Button(room.CutBottom(124, 24).Inner(560, 124), Deed.Warn, Word.Name.Confirm) { Name = "Next" });
+        go.Tap = () => Button_RemoveStep2Complete(field.Text);
         window.Add(field);
         Open(window);
     }

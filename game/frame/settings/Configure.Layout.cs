@@ -21,7 +21,8 @@ public partial class Configure
         var room = Head.Room;
         var side = room.CutLeft(336, 0).In(0, 18);
         body.Add(new Sheet(room));
-        body.Add(new Tabs(side, [new("Menu/Configure", Setting_Game), new("Menu/Mage", Setting_Account)], (int)menuIndex, Button_SetMenu, 140, 26) { Name = "Tabs" });
+        Tab[] tabs = [new("Menu/Configure", Setting_Game), new("Menu/Mage", Setting_Account)];
+        body.Add(new Tabs(side, tabs, (int)menuIndex, Button_SetMenu, 140, 26) { Name = "Tabs" });
         content = body.Add(new Control { Area = room, Pin = Pin.Tall });
         LayMenu();
     }
@@ -39,7 +40,8 @@ public partial class Configure
         float wide = left.Width;
         left.Add(Heading(wide, Setting_Sound));
         // nobody speaks any other language
-        foreach (var sound in Loudness.All) if (sound.Name != Setting_Voice || Word.language == Word.Language.Korean) left.Add(new Volume(wide, sound));
+        foreach (var sound in Loudness.All)
+            if (sound.Name != Setting_Voice || Word.language == Word.Language.Korean) left.Add(new Volume(wide, sound));
         left.Add(Heading(wide, Setting_Picture));
         left.Add(Choice(wide, Setting_Quality, [Setting_Low, Setting_Medium, Setting_High], GraphicsIndex, Button_Graphic));
         left.Add(Choice(wide, Setting_Frame, ["30", "60", "120", "300"], MaxFrameIndex, Button_Frame));

@@ -78,7 +78,7 @@ public partial class ItemUI : Engine.Button
         if (hasIcon) Show(brush, icon!, 88, 84, IsFace ? 142 : 124, IsFade ? IconTint.Fade(.62f) : IconTint, light, IconFill);
         if (IsFade) Shade(brush, size);
         if (IsSelect) Show(brush, pick, 88, 88, Design, Ink.White);
-        if (badge != null && IsElement) { if (itemInfo.type == Type.Equip) Show(brush, badge, 23, 21, 64, Ink.White); else Show(brush, badge, 22, 22, 56, Ink.White); }
+        if (badge != null && IsElement) Show(brush, badge, 22, 22, itemInfo.type == Type.Equip ? 64 : 56, Ink.White);
         if (stars >= 0) Show(brush, IsBroken ? brokenStar : star, 28, StarY, 58, Ink.White);
         if (!IsLock) return;
         Show(brush, veil, 151, 26, 38, Ink.White);
@@ -109,6 +109,6 @@ public partial class ItemUI : Engine.Button
         sprite.Draw(brush, all, tint, light, only);
     }
 
-    static readonly Sprite glow = Assets.Sprite("glow"), pick = Assets.Sprite("slot-pick"), veil = Assets.Sprite("slot-veil"), star = Assets.Sprite("Menu/Star"),
-        brokenStar = Assets.Sprite("Menu/StarBreak"), bolt = Assets.Sprite("Sign/lock"), tick = Assets.Sprite("Sign/check");
+    static readonly Sprite glow = Assets.Sprite("glow"), pick = Assets.Sprite("slot-pick"), veil = Assets.Sprite("slot-veil"),
+        star = Assets.Sprite("Menu/Star"), brokenStar = Assets.Sprite("Menu/StarBreak"), bolt = Assets.Sprite("Sign/lock"), tick = Assets.Sprite("Sign/check");
 }

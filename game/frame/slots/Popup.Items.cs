@@ -45,8 +45,8 @@ public partial class Popup
     {
         if (summon == Summon.Name.None) return Of(Type.Summon, Resource.GetElementFrame(Element.None, false), level: level, count: count);
         var element = Logic.GetSummonElement(summon);
-        return Of(Type.Summon, Resource.GetElementFrame(element, isBuff), Resource.GetSummonIcon(summon, isLimitBreak), Resource.GetElementIcon(element),
-            Scene.SummonInfo.GetStarLevel(level, isLimitBreak), count);
+        return Of(Type.Summon, Resource.GetElementFrame(element, isBuff), Resource.GetSummonIcon(summon, isLimitBreak),
+            Resource.GetElementIcon(element), Scene.SummonInfo.GetStarLevel(level, isLimitBreak), count);
     }
 
     /// <summary>Nothing for a name that the monster table doesn't know.</summary>
@@ -56,7 +56,8 @@ public partial class Popup
     public static ItemInfo GetFriendUI(string friend, Element element, int count, bool isBuff) =>
         Of(Type.Monster, Resource.GetElementFrame(element, isBuff), Resource.GetEntityIcon(friend), Resource.GetElementIcon(element), count: count);
 
-    public static ItemInfo GetBossPetUI(BossPet.Name pet, Frame frame) => Of(Type.BossPet, Resource.GetFrame(frame), pet < 0 ? null : Resource.GetBossPetIcon(pet));
+    public static ItemInfo GetBossPetUI(BossPet.Name pet, Frame frame) =>
+        Of(Type.BossPet, Resource.GetFrame(frame), pet < 0 ? null : Resource.GetBossPetIcon(pet));
 
     public static ItemInfo GetCostumeUI(Scene.Mage.Skin skin, int level) =>
         Of(Type.Costume, CostumeFrame(Logic.GetCostumeInfo(skin).Grade), Resource.GetCostumeIcon(skin), level: level);
@@ -64,7 +65,8 @@ public partial class Popup
     public static ItemInfo GetPetSkinUI(BossPet.Skin skin, BossPet.Name pet, int level) =>
         Of(Type.Costume, CostumeFrame(Logic.bossPetSkinInfo[skin].Grade), Resource.GetPetSkinIcon(skin, pet), level: level);
 
-    static Sprite CostumeFrame(int grade) => Resource.GetFrame(grade switch { 2 => Frame.Costume3, 1 => Frame.Costume2, _ => Frame.Costume1 });
+    static Sprite CostumeFrame(int grade) =>
+        Resource.GetFrame(grade switch { 2 => Frame.Costume3, 1 => Frame.Costume2, _ => Frame.Costume1 });
 
     public static ItemInfo GetLabItemUI(int item, int level, int count) => Of(Type.LabItem,
         Logic.LabItemInfoList[item].Grade switch { 0 => Resource.GetGradeFrame(Item.Grade.B), 1 => Resource.GetGradeFrame(Item.Grade.U), _ => null },
@@ -74,11 +76,15 @@ public partial class Popup
 
     public static ItemInfo GetActiveSkillUI(Skill.ActiveSkill.Name skill, int level) => skill == Skill.ActiveSkill.Name.None
         ? Of(Type.ActiveSkill, Resource.GetActiveSkillIcon(skill, level), level: -1)
-        : Of(Type.ActiveSkill, Resource.GetActiveSkillIcon(skill, level), null, Resource.GetElementIcon(Skill.ActiveSkill.GetSkillElement(skill)), level);
+        : Of(Type.ActiveSkill, Resource.GetActiveSkillIcon(skill, level), null,
+            Resource.GetElementIcon(Skill.ActiveSkill.GetSkillElement(skill)), level);
 
-    public static ItemInfo GetPassiveSkillUI(Skill.PassiveSkill.Name skill, int level) => Of(Type.PassiveSkill, Resource.GetPassiveSkillIcon(skill), level: level);
-    public static ItemInfo GetSpecialSkillUI(Skill.SpecialSkill.Name skill, int level) => Of(Type.SpecialSkill, Resource.GetSpecialSkillIcon(skill), level: level);
-    public static ItemInfo GetStateUI(Skill.State.Name state, int count) => Of(Type.State, Resource.GetStateIcon(state), level: -1, count: count);
+    public static ItemInfo GetPassiveSkillUI(Skill.PassiveSkill.Name skill, int level) =>
+        Of(Type.PassiveSkill, Resource.GetPassiveSkillIcon(skill), level: level);
+    public static ItemInfo GetSpecialSkillUI(Skill.SpecialSkill.Name skill, int level) =>
+        Of(Type.SpecialSkill, Resource.GetSpecialSkillIcon(skill), level: level);
+    public static ItemInfo GetStateUI(Skill.State.Name state, int count) =>
+        Of(Type.State, Resource.GetStateIcon(state), level: -1, count: count);
 
     /// <summary>Adds up what looks the same; the first of them stays. The list itself is changed.</summary>
     public static ItemInfo[] OrganizeItemUI(List<ItemInfo> items)

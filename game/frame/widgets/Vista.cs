@@ -17,7 +17,7 @@ public class Vista : Control
     public SkeletonControllerUI Stand(string figure, string? skin, float above, float zoom, float aside = 0)
     {
         float x = Width / 2 + aside, y = Height - above, wide = 210 * zoom;
-        scene.Add(new Picture { Piece = "glow", Tint = "#1c1250", Alpha = .95f, Area = new(x - wide / 2, y - wide / 2, wide, wide), Scale = new(1, .24f), Pin = Pin.Bottom });
+        scene.Add(new Glow(x, y, wide / 2, "#1c1250", .95f) { Scale = new(1, .24f), Pin = Pin.Bottom });
         var body = scene.Add(new SkeletonControllerUI(figure, skin) { Area = new(x, y, 0, 0), Zoom = zoom, Pin = Pin.Bottom });
         body.SetLoopAnimation("Idle", 1);
         return body;

@@ -16,14 +16,17 @@ public partial class Word
     public static string GetLanguageName(Language lang) => Of(lang).Name;
     public static string GetLanguageCode(Language lang) => Of(lang).Code;
     /// <summary>From the codes that letters of the backend carry.</summary>
-    public static Language GetLanguage(string code) => code switch { "default" => Language.Korean, "EN" => Language.English, _ => Language.None };
+    public static Language GetLanguage(string code) =>
+        code switch { "default" => Language.Korean, "EN" => Language.English, _ => Language.None };
 
     /// <summary>The text of the current language, else the Korean one.</summary>
     public static string GetLanguageWord(IReadOnlyDictionary<Language, string> words) =>
         words.TryGetValue(language, out var word) || words.TryGetValue(Language.Korean, out word) ? word : "";
 
-    public static string GetColorString(string word, Ink color) => color == Ink.White ? word : $"<#{color.R:X2}{color.G:X2}{color.B:X2}>{word}</color>";
-    public static string GetSizeString(string word, float size) => size == 0 ? word : string.Create(CultureInfo.InvariantCulture, $"<size={size}>{word}</size>");
+    public static string GetColorString(string word, Ink color) =>
+        color == Ink.White ? word : $"<#{color.R:X2}{color.G:X2}{color.B:X2}>{word}</color>";
+    public static string GetSizeString(string word, float size) =>
+        size == 0 ? word : string.Create(CultureInfo.InvariantCulture, $"<size={size}>{word}</size>");
     public static string GetSplitDis(string format, params object[] values) => string.Format(format, values);
     public static string GetSplitDis(Sentence key, params object[] values) => string.Format(GetSentence(key), values);
 }

@@ -20,7 +20,8 @@ public partial class Word
     public static string GetLabToolName(int index) => Named($"Lab_Tool{index + 1}");
     public static string GetLabItemName(int index) => Named($"Lab_Item{index + 1}");
     public static string GetBattleName(GameManager.Game game) => Named($"Battle_{game}");
-    public static string? ContentsOpenTitle(GameManager.Contents contents) => contents == GameManager.Contents.None ? null : Named($"Contents_{contents}");
+    public static string? ContentsOpenTitle(GameManager.Contents contents) =>
+        contents == GameManager.Contents.None ? null : Named($"Contents_{contents}");
     public static string GetShopMenuName(Scene.Shop.Menu menu) => GetName(Name.Shop_Menu_1 + (int)menu);
     public static string GetCostumeName(Scene.Mage.Skin skin) => GetName(Name.Costume_1 + (int)skin);
 
@@ -34,7 +35,8 @@ public partial class Word
         return upgrade < 0 ? name : $"{name} {Hot(GetSizeString($"+{upgrade}", 50))}";
     }
 
-    public static string GetActiveSkillName(Skill.ActiveSkill.Name skill, int level) => Titled($"Active_{skill}_{Skill.ActiveSkill.GetSkillStep(level) + 1}");
+    public static string GetActiveSkillName(Skill.ActiveSkill.Name skill, int level) =>
+        Titled($"Active_{skill}_{Skill.ActiveSkill.GetSkillStep(level) + 1}");
     public static string GetPassiveSkillName(Skill.PassiveSkill.Name skill) => Titled($"Passive_{skill}");
     public static string GetSpecialSkillName(Skill.SpecialSkill.Name skill) => Titled($"Special_{skill}");
 }

@@ -8,8 +8,10 @@ namespace Single;
 /// <summary>What is for sale, and how often still.</summary>
 public partial class Word
 {
-    static bool IsCostume(Product product) => product is >= Product.Costume2 and <= Product.Costume9 or Product.CosEpisode1 or Product.CosEpisode2;
-    static bool IsItem(Product product) => product is >= Product.LimitBox1 and <= Product.LimitBox5 or >= Product.LuckyReset and <= Product.NameChangeTicket;
+    static bool IsCostume(Product product) =>
+        product is >= Product.Costume2 and <= Product.Costume9 or Product.CosEpisode1 or Product.CosEpisode2;
+    static bool IsItem(Product product) =>
+        product is >= Product.LimitBox1 and <= Product.LimitBox5 or >= Product.LuckyReset and <= Product.NameChangeTicket;
 
     public static string GetShopProductName(Product product)
     {
@@ -34,7 +36,8 @@ public partial class Word
         }
     }
 
-    static string Counted(Sentence key, Product product) => GetSplitDis(key, [.. Logic.storeProductInfo[product].ItemCountList.Select(count => NumberToString(count))]);
+    static string Counted(Sentence key, Product product) =>
+        GetSplitDis(key, [.. Logic.storeProductInfo[product].ItemCountList.Select(count => NumberToString(count))]);
 
     /// <summary>The first one is told in other words.</summary>
     static string GetJarResetDis() =>
@@ -53,13 +56,15 @@ public partial class Word
         _ => ToEnum<Item.Name>($"{item}"),
     };
 
-    public static string GetShopItemName(ShopItem item) => item is ShopItem.FreePack or ShopItem.SecretCostume ? Named($"Shop_{item}") : GetItemName(Inside(item));
+    public static string GetShopItemName(ShopItem item) =>
+        item is ShopItem.FreePack or ShopItem.SecretCostume ? Named($"Shop_{item}") : GetItemName(Inside(item));
 
     public static string GetShopItemDis(ShopItem item) => item switch
     {
         ShopItem.SecretCostume => GetSentence(Sentence.Shop_SecretCostume),
         ShopItem.JarReset => GetJarResetDis(),
-        ShopItem.SummonChoiceTicket or ShopItem.EquipChoiceTicket or ShopItem.LastEquipTicket or ShopItem.LabItemChoiceTicket or ShopItem.FreeBlackCoin => GetItemDis(Inside(item)),
+        ShopItem.SummonChoiceTicket or ShopItem.EquipChoiceTicket or ShopItem.LastEquipTicket or ShopItem.LabItemChoiceTicket
+            or ShopItem.FreeBlackCoin => GetItemDis(Inside(item)),
         _ => GetItemString(Shop.GetShopProductItem(item)),
     };
 

@@ -14,8 +14,9 @@ public partial class Word
     public static string GetActiveSkillDis(ActiveSkill.Name skill, int level)
     {
         var info = Logic.GetActiveSkillData(skill, level)!;
-        return Described($"Active_{skill}_{ActiveSkill.GetSkillStep(level) + 1}", HotPercent(info.damageRate), Hot(info.skillTime), Hot(info.skillCount),
-            HotPercent(info.subRate), Hot(info.subCount), GetStatName(Logic.GetActiveStatName(skill)), Hot(NumberToString(info.haveStat)));
+        return Described($"Active_{skill}_{ActiveSkill.GetSkillStep(level) + 1}",
+            HotPercent(info.damageRate), Hot(info.skillTime), Hot(info.skillCount), HotPercent(info.subRate), Hot(info.subCount),
+            GetStatName(Logic.GetActiveStatName(skill)), Hot(NumberToString(info.haveStat)));
     }
 
     public static string GetPassiveSkillDis(PassiveSkill.Name skill, int level)
@@ -42,7 +43,8 @@ public partial class Word
         int count = Logic.GetSpecialSkillData(skill, level)!.OpenCount;
         string goal = skill == SpecialSkill.Name.Archer ? $"{(Item.Grade)count}" : NumberToString(count);
         string progress = $"({NumberToString(SpecialSkill.GetOpenCount(skill))} / {goal})";
-        return GetSplitDis(ToEnum<Sentence>($"SpecialOpen_{skill}"), Hot(goal), GetColorString(progress, Resource.GetEnableColor(SpecialSkill.IsOpenSkill(skill, level))));
+        var color = Resource.GetEnableColor(SpecialSkill.IsOpenSkill(skill, level));
+        return GetSplitDis(ToEnum<Sentence>($"SpecialOpen_{skill}"), Hot(goal), GetColorString(progress, color));
     }
 
     public static string GetSummonSkillDis(Summon.Name summon, int level, bool isLimit)
@@ -58,7 +60,8 @@ public partial class Word
 
     /// <summary>What it gives as the leader once its limit is broken. Nothing for those that have none.</summary>
     public static string? GetSummonLeaderSkillDis(Summon.Name summon) => Logic.GetSummonInfo(summon) is { isLimitBreak: true } info
-        ? GetSplitDis(ToEnum<Sentence>($"Break_{summon}"), HotPercent(info.breakSkillRate), HotPercent(info.breakSkillSubRate), Hot(info.breakSkillTime), Hot(info.breakSkillCount))
+        ? GetSplitDis(ToEnum<Sentence>($"Break_{summon}"),
+            HotPercent(info.breakSkillRate), HotPercent(info.breakSkillSubRate), Hot(info.breakSkillTime), Hot(info.breakSkillCount))
         : null;
 
     public static string GetLabItemDis(int index, Ink color)

@@ -8,6 +8,7 @@ public partial class Word
     public static string GetStatValue(StatInfo stat) => GetStatValue(stat.stat, stat.value);
     public static string GetStatValue(StatName stat, Number value) => $"+{GetStatString(value)}{(IsShare(stat) ? "%" : "")}";
 
-    static bool IsShare(StatName stat) => stat is not (<= StatName.AllAbility or StatName.Hp or StatName.DefHp or StatName.DefArmorHp or StatName.Atk or StatName.DefAtk
-        or StatName.DefWeaponAtk or StatName.AddDamage or StatName.AtkSpeed or StatName.DefAtkSpeed or StatName.Speed or StatName.DefSpeed or StatName.AttackRange);
+    static bool IsShare(StatName stat) => stat is not (<= StatName.AllAbility
+        or StatName.Hp or StatName.DefHp or StatName.DefArmorHp or StatName.Atk or StatName.DefAtk or StatName.DefWeaponAtk or StatName.AddDamage
+        or StatName.AtkSpeed or StatName.DefAtkSpeed or StatName.Speed or StatName.DefSpeed or StatName.AttackRange);
 }

@@ -3,12 +3,15 @@ namespace Single;
 /// <summary>Dates, and how long something takes.</summary>
 public partial class Word
 {
-    public static string GetDateTime(DateTime date) => GetSplitDis(Sentence.DateTimeFormat, $"{date.Year}", $"{date.Month:00}", $"{date.Day:00}");
+    public static string GetDateTime(DateTime date) =>
+        GetSplitDis(Sentence.DateTimeFormat, $"{date.Year}", $"{date.Month:00}", $"{date.Day:00}");
 
     /// <summary>With hours only from one hour on.</summary>
     public static string GetTime(TimeSpan time) => time.TotalHours >= 1 ? GetHourTime(time) : GetMinuteTime(time);
-    public static string GetHourTime(TimeSpan time) => GetSplitDis(Sentence.HourTimeFormat, $"{(long)time.TotalHours:00}", $"{time.Minutes:00}", $"{time.Seconds:00}");
-    public static string GetMinuteTime(TimeSpan time) => GetSplitDis(Sentence.TimeFormat, $"{(long)time.TotalMinutes:00}", $"{time.Seconds:00}");
+    public static string GetHourTime(TimeSpan time) =>
+        GetSplitDis(Sentence.HourTimeFormat, $"{(long)time.TotalHours:00}", $"{time.Minutes:00}", $"{time.Seconds:00}");
+    public static string GetMinuteTime(TimeSpan time) =>
+        GetSplitDis(Sentence.TimeFormat, $"{(long)time.TotalMinutes:00}", $"{time.Seconds:00}");
     public static string GetHour(int hours) => GetSplitDis(Sentence.HourFormat, $"{hours}");
 
     /// <summary>The hours in colour, then what is left of them.</summary>
@@ -18,7 +21,8 @@ public partial class Word
         return $"{Hot(GetHour(hours))} {GetMinuteTime(time - TimeSpan.FromHours(hours))}";
     }
 
-    public static string GetRemainDays(TimeSpan time) => time.TotalDays < 1 ? GetRemainHours(time) : GetSplitDis(Sentence.RemainDays, $"{(long)time.TotalDays}");
+    public static string GetRemainDays(TimeSpan time) =>
+        time.TotalDays < 1 ? GetRemainHours(time) : GetSplitDis(Sentence.RemainDays, $"{(long)time.TotalDays}");
     public static string GetRemainHours(TimeSpan time) => GetSplitDis(Sentence.RemainHours, $"{(long)time.TotalHours}");
     public static string GetRemainSeconds(TimeSpan time) => GetSplitDis(Sentence.RemainSeconds, $"{(long)time.TotalSeconds}");
     public static string GetResetTime(TimeSpan time) => GetSplitDis(Sentence.ResetTime, Hot(GetHourTime(time)));

@@ -32,16 +32,22 @@ public partial class Word
     public static string GetDrawResult(int count, float size) => GetSentence(Sentence.DrawResult) + "\n"
         + GetColorString(GetSizeString(GetCountDis(count), size), Resource.GetColor(Resource.CustomColor.Orange));
 
-    public static string GetMissionTitle(Scene.Mission.Name mission, int count) => GetSplitDis(ToEnum<Sentence>($"Mission_{mission}"), NumberToString(count));
+    public static string GetMissionTitle(Scene.Mission.Name mission, int count) =>
+        GetSplitDis(ToEnum<Sentence>($"Mission_{mission}"), NumberToString(count));
     public static string GetJarMissionTitle(int index) => GetSplitDis(Sentence.JarMission, Text(index + 1));
-    public static string GetTutorialName(Tutorial.Mission mission, int missionCount) => GetSplitDis(ToEnum<Sentence>($"Tutorial_{mission}"), Text(missionCount));
-    public static string GetTutorialTitle(int index, int endIndex) => GetSplitDis(Sentence.TutorialMission, $" ({index + 1}/{endIndex + 1})");
-    public static string GetTutorialBonusTitle(int index, int endIndex) => GetSplitDis(Sentence.BonusMission, $" ({index + 1}/{endIndex + 1})");
+    public static string GetTutorialName(Tutorial.Mission mission, int missionCount) =>
+        GetSplitDis(ToEnum<Sentence>($"Tutorial_{mission}"), Text(missionCount));
+    public static string GetTutorialTitle(int index, int endIndex) =>
+        GetSplitDis(Sentence.TutorialMission, $" ({index + 1}/{endIndex + 1})");
+    public static string GetTutorialBonusTitle(int index, int endIndex) =>
+        GetSplitDis(Sentence.BonusMission, $" ({index + 1}/{endIndex + 1})");
 
-    public static string GetEquipBreakDis(Scene.Equipment.InfoData nextEquip) => GetSplitDis(Sentence.Popup_EquipBreak, Text(nextEquip.count));
+    public static string GetEquipBreakDis(Scene.Equipment.InfoData nextEquip) =>
+        GetSplitDis(Sentence.Popup_EquipBreak, Text(nextEquip.count));
     public static string GetEquipUpgradeDis(Scene.Equipment.Equip equip) => GetSplitDis(Sentence.EquipUpgradeDis, GetEquipTypeName(equip));
     public static string GetStatUpgrade(Logic.StatName stat) => GetSplitDis(Sentence.StatUpgrade, GetStatName(stat));
-    public static string GetSummonRateDis(Entity.ElementType element, float rate) => GetSplitDis(Sentence.SummonRateDis, GetElementName(element), NumberToString(rate, -1));
+    public static string GetSummonRateDis(Entity.ElementType element, float rate) =>
+        GetSplitDis(Sentence.SummonRateDis, GetElementName(element), NumberToString(rate, -1));
     public static string GetAutoJumpDis(int step) => GetSplitDis(Sentence.Popup_FastAutoBattleDis, step);
 
     /// <summary>The name was written by a player.</summary>

@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>How figures stand in it.</summary>
 public sealed partial class Battlefield
 {
-    static readonly Ink dusk = "#241a4a";
-    static readonly Texture disc = Disc();
+    internal static readonly Ink dusk = "#241a4a";
+    internal static readonly Texture disc = Disc();
     const int Columns = 128;
     readonly float[] last = new float[Columns];
 

@@ -15,7 +15,7 @@ public partial class Title
             var two = page.CutBottom(124, 30).Inner(1160, 120).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Clicking(Popup.CancelPopUp) });
             var start = Add(new Button(two[1], Deed.Yes, Word.Label.Start) { Name = "Yes", Enabled = false, Tap = Clicking(Button_GuestCheck) });
-            var mage = Add(new Controller.SkeletonControllerUI("Mage", "Costume2") { Area = page.CutLeft(380, 50).In(0, 10) });
+            var mage = Add(new Controller.SkeletonControllerUI("Mage", "Costume2") { Area = page.CutLeft(380, 50).In(0, 10), Stands = true });
             mage.SetLoopAnimation("Idle", 1);
             Add(new Agreement(page.CutBottom(110, 24), Word.Label.Title_Understand, on => start.Enabled = on) { Name = "Understand" });
             Add(new Lines(page, Word.Sentence.Popup_GuestWarning, 46, loud: true, middle: true));
@@ -32,7 +32,7 @@ public partial class Title
             var two = page.CutBottom(124, 30).Inner(1160, 120).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Name.Exit) { Name = "No", Tap = Clicking(Quit) });
             Add(new Button(two[1], Deed.Yes, Word.Label.Retry, "Sign/refresh") { Name = "Yes", Tap = Clicking(_instance!.Retry) });
-            Add(new Controller.SkeletonControllerUI("Water_Ghost") { Area = page.CutLeft(360, 50).In(10, 14) }).SetLoopAnimation("Idle", 1);
+            Add(new Controller.SkeletonControllerUI("Water_Ghost") { Area = page.CutLeft(360, 50).In(10, 14), Stands = true }).SetLoopAnimation("Idle", 1);
             Add(new Lines(page, Word.GetSplitDis(Word.Sentence.Popup_FailServer, failure), 46, loud: true, middle: true));
         }
     }

@@ -108,9 +108,7 @@ public partial class Title
 
         Controller.SkeletonControllerUI Stand(string who, string? skin, float x, float y, float zoom)
         {
-            var rig = new Controller.SkeletonControllerUI(who, skin) { Area = new(x, y + 130, 0, 0), Zoom = zoom };
-            float wide = rig.Actor.Look.Box.W * zoom * .5f;
-            Add(new Picture { Piece = "glow", Tint = "#2a1550", Area = new(x - wide, y + 130 - wide * .24f, 2 * wide, wide * .5f) });
+            var rig = new Controller.SkeletonControllerUI(who, skin) { Area = new(x, y + 130, 0, 0), Zoom = zoom, Stands = true };
             rig.SetLoopAnimation("Idle", 1);
             return Add(rig);
         }

@@ -29,7 +29,8 @@ static unsafe class Gl
 #pragma warning disable CS0649 // Load fills them
     public static delegate* unmanaged<uint, void> EnableVertexAttribArray;
     public static delegate* unmanaged<uint, uint> CreateShader;
-    public static delegate* unmanaged<uint> CreateProgram, GetError;
+    public static delegate* unmanaged<uint> CreateProgram;
+    public static delegate* unmanaged<void> Flush;
     public static delegate* unmanaged<uint, int, byte**, int*, void> ShaderSource;
     public static delegate* unmanaged<uint, uint, int*, void> GetShaderiv, GetProgramiv;
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog, GetProgramInfoLog;
@@ -40,6 +41,8 @@ static unsafe class Gl
     public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexImage2D;
     public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexSubImage2D;
     public static delegate* unmanaged<uint, int, uint, nint, int, void> DrawElementsBaseVertex;
+    /// <summary>Newer than the rest, and null where it is missing.</summary>
+    public static delegate* unmanaged<uint, int, uint, int, int, void> TexStorage2D;
     public static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
     public static delegate* unmanaged<uint, int*, void> GetIntegerv;
     public static delegate* unmanaged<uint, byte*> GetString;
@@ -53,7 +56,7 @@ static unsafe class Gl
             fixed (byte* name = Encoding.ASCII.GetBytes("gl" + field.Name + "\0"))
             {
                 nint address = SDL_GL_GetProcAddress(name);
-                if (address == 0) throw new Trouble($"The graphics driver has no gl{field.Name}, which OpenGL 3.3 promises.");
+                if (address == 0 && field.Name != nameof(TexStorage2D)) throw new Trouble($"The graphics driver has no gl{field.Name}, which OpenGL 3.3 promises.");
                 field.SetValue(null, address);
             }
         }

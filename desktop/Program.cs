@@ -7,6 +7,7 @@ using static SDL.SDL3;
 string? nobody = null;
 try
 {
+    Heap.ReturnLargeBlocks();
     var options = new Options(args);
     if (options.List)
     {

@@ -102,7 +102,9 @@ unsafe partial class Renderer
         (paper.Width, paper.Height, paper.Level) = (pixels.Width, pixels.Height, pixels.Levels - 1);
         paper.Name = Create(paper.Texture.Repeats, pixels.Levels);
         Bytes += paper.Bytes;
-        for (int level = 0; level < pixels.Levels; level++)
+        // room for all sizes at once: some drivers copy everything when it comes piece by piece
+        if (Gl.TexStorage2D != null) Gl.TexStorage2D(Gl.Texture2D, pixels.Levels, Gl.Rgba8, pixels.Width, pixels.Height);
+        else for (int level = 0; level < pixels.Levels; level++)
         {
             var (width, height) = pixels.Size(level);
             Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, null);

@@ -6,8 +6,9 @@ namespace Desktop;
 /// <summary>Draws batches. Every OpenGL call of the program is in this class.</summary>
 sealed unsafe partial class Renderer
 {
-    readonly uint vertexBuffer, indexBuffer;
-    int vertexRoom, indexRoom;
+    /// <summary>Frames in turn write to buffers of their own, so that nobody waits for the card to finish the last one.</summary>
+    readonly Buffers[] buffers;
+    int turn;
 
     /// <summary>Leaves out the drawing itself, so that a benchmark can tell the program's own work from that of a software rasteriser.</summary>
     public bool Idle { get; set; }
@@ -17,11 +18,7 @@ sealed unsafe partial class Renderer
     public Renderer()
     {
         Gl.Load();
-        uint array, vertices, indices;
-        Gl.GenVertexArrays(1, &array); Gl.BindVertexArray(array);
-        Gl.GenBuffers(1, &vertices); Gl.BindBuffer(Gl.ArrayBuffer, vertexBuffer = vertices);
-        Gl.GenBuffers(1, &indices); Gl.BindBuffer(Gl.ElementArrayBuffer, indexBuffer = indices);
-        Layout();
+        buffers = [new(), new(), new()];
         Gl.Enable(Gl.Blend); Gl.Enable(Gl.ScissorTest);
         // colours are multiplied by their opacity; what adds light has colour without opacity
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
@@ -29,22 +26,11 @@ sealed unsafe partial class Renderer
         CreateBlank();
     }
 
-    static void Layout()
-    {
-        int size = sizeof(Vertex);
-        for (uint i = 0; i < 5; i++) Gl.EnableVertexAttribArray(i);
-        Gl.VertexAttribPointer(0, 3, Gl.Float, 0, size, 0);
-        Gl.VertexAttribPointer(1, 2, Gl.Float, 0, size, 12);
-        Gl.VertexAttribPointer(2, 4, Gl.UnsignedByte, 1, size, 20);
-        Gl.VertexAttribPointer(3, 4, Gl.UnsignedByte, 1, size, 24);
-        Gl.VertexAttribIPointer(4, 4, Gl.UnsignedByte, size, 28);
-    }
-
     public void Draw(Batch batch)
     {
         var screen = batch.Screen;
-        Fill(Gl.ArrayBuffer, batch.Vertices, ref vertexRoom);
-        Fill(Gl.ElementArrayBuffer, batch.Indices, ref indexRoom);
+        turn = (turn + 1) % buffers.Length;
+        buffers[turn].Fill(batch);
 
         Gl.Viewport(0, 0, (int)screen.X, (int)screen.Y);
         Gl.Scissor(0, 0, (int)screen.X, (int)screen.Y);
@@ -54,6 +40,8 @@ sealed unsafe partial class Renderer
         Calls = 0;
         var calls = batch.Calls;
         for (int i = 0; i < calls.Length; i++) Draw(batch, calls[i], batch.Bases[i], screen);
+        // on a display that nobody sees a swap does nothing, and the frames would pile up
+        Gl.Flush();
     }
 
     void Draw(Batch batch, in Call call, int firstVertex, Vector2 screen)
@@ -66,15 +54,6 @@ sealed unsafe partial class Renderer
         for (int t = 0; t < call.Textures; t++) Bind(t, batch.Textures[call.FirstTexture + t]);
         if (!Idle) Gl.DrawElementsBaseVertex(Gl.Triangles, call.Count, Gl.UnsignedShort, call.First * sizeof(ushort), firstVertex);
         Calls++;
-    }
-
-    static void Fill<T>(uint target, ReadOnlySpan<T> data, ref int room) where T : unmanaged
-    {
-        int size = data.Length * sizeof(T);
-        if (size > room) room = size * 3 / 2;
-        // new room each frame, so that nobody waits for the card to finish the last one
-        Gl.BufferData(target, room, null, Gl.StreamDraw);
-        fixed (T* first = data) Gl.BufferSubData(target, 0, size, first);
     }
 
     /// <summary>What was drawn, from the upper row down, 4 bytes a pixel.</summary>

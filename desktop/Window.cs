@@ -11,6 +11,7 @@ sealed unsafe partial class Window : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    bool virtualDisplay;
 
     /// <summary>Without a size it opens as the player left it.</summary>
     public Window(string title, (int Width, int Height)? size)
@@ -22,7 +23,7 @@ sealed unsafe partial class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
-        remembers = size == null && SDL_GetCurrentVideoDriver() != "offscreen";
+        remembers = size == null && !virtualDisplay;
         (normal, var mode) = size is { } fixedSize ? (fixedSize, default) : Recall();
         window = SDL_CreateWindow(title, normal.Width, normal.Height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | mode);
@@ -34,8 +35,9 @@ sealed unsafe partial class Window : IDisposable
         Synchronised = SDL_GL_SetSwapInterval(1);
     }
 
-    static void UseVirtual()
+    void UseVirtual()
     {
+        virtualDisplay = true;
         string why = SDL_GetError() ?? "";
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new Trouble($"There is no display ({why}).");
@@ -45,7 +47,7 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>Swapping waits for the screen.</summary>
     public bool Synchronised { get; }
     SDL_WindowFlags Flags => SDL_GetWindowFlags(window);
-    public bool Seen => (Flags & Unseen) == 0;
+    public bool Seen => !virtualDisplay && (Flags & Unseen) == 0;
     public bool Focused => (Flags & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
 
     public Vector2 Pixels { get { int w, h; SDL_GetWindowSizeInPixels(window, &w, &h); return new(Math.Max(1, w), Math.Max(1, h)); } }

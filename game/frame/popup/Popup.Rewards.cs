@@ -40,7 +40,7 @@ public partial class Popup
         }
         yield return SlotEach;
         SetCloseEnable(true);
-        rewards.Hint.FadeTo(1, SlotEach);
+        rewards.Complete();
         nextWaitTime = wait;
     }
 
@@ -130,6 +130,13 @@ public partial class Popup
             var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = size / 2 }, Zoom = size / 176 };
             getItemView.Inner.Add(flash).SetAnimation("item_in", 1);
             getItemView.Position = 1;
+        }
+
+        /// <summary>Back to the first ones: they are the best.</summary>
+        public void Complete()
+        {
+            getItemView.Show(0, 0);
+            Hint.FadeTo(1, SlotEach);
         }
     }
 }

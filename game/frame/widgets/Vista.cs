@@ -16,9 +16,8 @@ public class Vista : Control
     /// <summary>Its feet are in the middle, so far above the lower edge.</summary>
     public SkeletonControllerUI Stand(string figure, string? skin, float above, float zoom, float aside = 0)
     {
-        float x = Width / 2 + aside, y = Height - above, wide = 210 * zoom;
-        scene.Add(new Glow(x, y, wide / 2, "#1c1250", .95f) { Scale = new(1, .24f), Pin = Pin.Bottom });
-        var body = scene.Add(new SkeletonControllerUI(figure, skin) { Area = new(x, y, 0, 0), Zoom = zoom, Pin = Pin.Bottom });
+        var body = scene.Add(new SkeletonControllerUI(figure, skin) { Zoom = zoom, Pin = Pin.Bottom, Stands = true });
+        body.At = new(Width / 2 + aside, Height - above);
         body.SetLoopAnimation("Idle", 1);
         return body;
     }

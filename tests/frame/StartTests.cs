@@ -95,6 +95,24 @@ public class StartTests
     }
 
     [Fact]
+    public void A_state_that_can_not_be_read_is_told_and_the_good_copy_comes_back()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Item.AddItem(Item.Name.Dia, 77);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        game.Run(seconds: 3);
+        Data.SaveCache("TimeData", "[\"yesterday\"]");
+        game.World.End();
+
+        game.Restart().Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: 1);
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
+        Assert.False(Cloud.CloudStart);
+        game.Click("Yes").Login();
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
+    [Fact]
     public void A_removed_account_leaves_nothing_and_a_logged_out_one_everything()
     {
         using var game = Play.Fresh();

@@ -20,6 +20,8 @@ public partial class EntityHUD
         double Passed => (hud.masterEntity?.World?.Timeline.Now ?? double.PositiveInfinity) - start;
         float Way => length > 0 ? (float)Math.Clamp(Passed / length, 0, 1) : 1;
         public float Value { get { float left = 1 - Way; return to + (from - to) * left * left; } }
+        /// <summary>Some time after the last blow it steps back: the crowd is many.</summary>
+        public float Alpha => (float)Math.Clamp(1 - (Passed - 1.5), .4, 1);
         /// <summary>How far it trembles out of its place.</summary>
         public Vector2 Shift => shakes && Way < 1 ? Control.Tremble(Strength, (float)length, Way) : default;
 

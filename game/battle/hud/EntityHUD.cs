@@ -9,6 +9,7 @@ public partial class EntityHUD
 {
     /// <summary>Its units are those of a canvas; in a fight so many of a figure's.</summary>
     internal const float Zoom = .42f;
+    const float Full = .99f;
     static readonly Area bar = new(-120, -38, 240, 38);
 
     protected Entity? masterEntity;
@@ -57,12 +58,16 @@ public partial class EntityHUD
     /// <summary>Its lower middle lies over the head.</summary>
     protected virtual void Draw(in Brush brush)
     {
-        if (hpOn && hpHUD.Active) DrawBar(brush);
+        // sixty bars that look full would only hide the crowd
+        if (hpOn && hpHUD.Active && hpHUD.Value < Full) DrawBar(brush);
         if (stateOn) stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
     }
 
-    void DrawBar(in Brush brush) => Bar(brush with { Place = Matrix3x2.CreateTranslation(hpHUD.Shift) * brush.Place },
-        masterEntity is Monster.MonsterEntity ? "fill-coral" : "fill-green", hpHUD.End, hpHUD.Value);
+    void DrawBar(in Brush brush)
+    {
+        var seen = brush with { Place = Matrix3x2.CreateTranslation(hpHUD.Shift) * brush.Place, Alpha = brush.Alpha * hpHUD.Alpha };
+        Bar(seen, masterEntity is Monster.MonsterEntity ? "fill-coral" : "fill-green", hpHUD.End, hpHUD.Value);
+    }
 
     static readonly Ink pale = "#fff3d0";
 

@@ -93,12 +93,16 @@ public static partial class Effect
         Zone(BattleZone.Name.Square, start, time, Vector3.Distance(start, end) / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X));
 
     // ---- on bodies
+    /// <summary>Bosses are about this much larger than the rest.</summary>
+    const float Widest = 1.8f;
+
     public static void SetEntityBuff(BuffEffect.Name name, Entity entity, Vector3 offset, float time)
     {
         if (instance is not { } manager) return;
         if (manager.FindBuff(name, entity.Trans) is { } old) { old.Reset(time); return; }
         bool floor = name is not (BuffEffect.Name.Heal or BuffEffect.Name.Reverse or BuffEffect.Name.Talk or BuffEffect.Name.Stun);
-        manager.Buffs.Take().Init(name, entity.Trans, floor ? entity.Trans : entity.headTrans, name == BuffEffect.Name.Talk ? offset : default, 2 * entity.HitRange, time);
+        float size = Math.Min(2 * entity.HitRange, Widest);
+        manager.Buffs.Take().Init(name, entity.Trans, floor ? entity.rigController.trans : entity.headTrans, name == BuffEffect.Name.Talk ? offset : default, size, time);
     }
 
     public static void RemoveBuff(BuffEffect.Name name, Transform trans) => instance?.FindBuff(name, trans)?.RemoveBuffEffect();

@@ -29,7 +29,7 @@ public sealed class CastButton : Engine.Button
         closed = Add(new Picture { Piece = "Sign/lock", Area = Inside.Inner(side * .36f, side * .36f), Alpha = .8f, Active = false });
         chosen = Add(new Picture { Piece = "slot-pick", Area = Inside, Active = false });
         leader = Add(new Picture { Piece = "Menu/Leader", Area = new(side - 55, -32, 62, 62), Turn = 14, Active = false });
-        timeBack = Add(new SkeletonControllerUI("ReadyAgain") { Area = Inside, Active = false });
+        timeBack = Add(new SkeletonControllerUI("ReadyAgain") { Area = new(side / 2, side / 2, 0, 0), Zoom = side / 190, Active = false });
         Time = Add(new White(time, "", timeSize, Side.Centre, thick: .2f));
         States = Add(new StateHUD(new(0, side - 8, side, 38), 4, Side.Centre));
     }

@@ -17,6 +17,7 @@ static class CastShow
 
         var spell = canvas.Add(new CastButton(new(942, 714, 196, 196), 36, new(58, 170, 80, 48)));
         spell.Show(Popup.GetActiveSkillUI(Skill.ActiveSkill.Name.Water, 4), true);
+        spell.PlayTimeBack("2");
         (spell.IsSelect, spell.Wait, spell.Time.Text) = (true, .3f, "4");
 
         Summon.Name[] team = [Summon.Name.Fire_Fox, Summon.Name.Light_DragonPet, Summon.Name.Water_Bird, Summon.Name.Nature_Cactus];
@@ -26,6 +27,7 @@ static class CastShow
         {
             var slot = canvas.Add(new CastButton(new(1164 + i * 168, 750, 152, 152), 66, new(6, 0, 140, 152)));
             slot.Show(Popup.GetSummonUI(dragon, i * 3, -1, i == 3, false), true);
+            if (i == 1) slot.PlayTimeBack("1");
             (slot.IsLeader, slot.IsActing, slot.Wait, slot.Time.Text) = (i == 0, i == 0, shares[i], left[i]);
             slot.States.SetBuff(Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.None, 9, false, false), [EntityHUD.IconInfo.GetSummonIcon(team[3 - i], 0, false)]);
         }

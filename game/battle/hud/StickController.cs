@@ -15,9 +15,10 @@ public sealed class StickController : Control, IFrame
     readonly Vector2 defaultPosition = new(420, 1020);
     PlayerCharacter? playerCharacter;
     bool isControl, isView, steersByKey;
+    Vector3 direction;
 
     /// <summary>Where it points: a length of one, or nothing.</summary>
-    public static Vector3 controlDir { get; private set; }
+    public static Vector3 controlDir => instance?.direction ?? default;
     public static bool IsControl => instance is { isControl: true };
 
     public StickController()
@@ -30,8 +31,8 @@ public sealed class StickController : Control, IFrame
         joyLever.Add(new Picture { Piece = "round-yes", Area = new(-62, -62, 124, 124), Alpha = .85f });
     }
 
-    protected override void Enter() => (instance, controlDir) = (this, default);
-    protected override void Leave() { if (instance == this) (instance, controlDir) = (null, default); }
+    protected override void Enter() => instance = this;
+    protected override void Leave() { if (instance == this) instance = null; }
 
     public static void SetControlMode(bool mode, PlayerCharacter player, bool view) => instance?._SetControlMode(mode, player, view);
 
@@ -44,8 +45,8 @@ public sealed class StickController : Control, IFrame
 
     void Steer(Vector2 way)
     {
-        controlDir = new(way.X, 0, -way.Y); // up on the screen is away from the viewer
-        playerCharacter?.JoyStickMove(controlDir);
+        direction = new(way.X, 0, -way.Y); // up on the screen is away from the viewer
+        playerCharacter?.JoyStickMove(direction);
     }
 
     protected override bool Press(Touch touch)

@@ -19,7 +19,7 @@ sealed class Options
         for (int i = 0; i < words.Length; i++)
         {
             string word = words[i];
-            string? next = i + 1 < words.Length && !words[i + 1].StartsWith("--") ? words[i + 1] : null;
+            string? next = i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal) ? words[i + 1] : null;
             string Value(string what) { i++; return next ?? throw new Trouble($"{word} needs {what}."); }
             switch (word)
             {

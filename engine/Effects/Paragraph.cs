@@ -20,7 +20,7 @@ sealed record Paragraph(string[] Head, List<string[]> Lines)
         var all = new List<Paragraph>();
         foreach (var line in text.Split('\n'))
         {
-            int note = line.IndexOf("//");
+            int note = line.IndexOf("//", StringComparison.Ordinal);
             var words = (note < 0 ? line : line[..note]).Split((char[])[' ', '\t', '\r'], StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0) continue;
             if (char.IsWhiteSpace(line[0])) all[^1].Lines.Add(words); else all.Add(new(words, []));

@@ -70,7 +70,7 @@ public sealed class Score
     Section Open(string title)
     {
         var words = Traits.Words(title);
-        return sections[words[0]] = words.Length > 2 ? sections[words[2]].From(words.Length > 3 ? int.Parse(words[3]) : 0) : new();
+        return sections[words[0]] = words.Length > 2 ? sections[words[2]].From(words.Length > 3 ? (int)Curve.Number(words[3]) : 0) : new();
     }
 
     Song Perform()

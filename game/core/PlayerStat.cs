@@ -41,7 +41,6 @@ public partial class Logic
             _ => (Number)values[(int)stat],
         };
 
-
         public string GetStatString(StatName stat) => Logic.GetStatString(GetStatObject(stat));
 
         static bool Holds(StatName stat) => stat is >= 0 and < StatName.NumOf

@@ -16,6 +16,16 @@ public sealed class Speed(ITestOutputHelper output)
         GrowUp();
         Time(2000, Logic.UpdateLogic);
         output.WriteLine($"the sheet of a late player: {Time(2000, Logic.UpdateLogic):0.000} ms");
+
+        foreach (var item in Item.ItemDictionary.Keys.Where(item => item >= 0)) Item.SetItem(item, 1e9);
+        Time(100, Save);
+        output.WriteLine($"his whole state saved: {Time(500, Save):0.000} ms, {Data.ToJson()!.Length / 1024} KB");
+
+        static void Save()
+        {
+            for (Data.DataSet set = 0; set < Data.DataSet.NumOf; set++) Data.SetReservationData(set, 0);
+            Data.SaveLocalData();
+        }
     }
 
     static double Time(int times, Action act)

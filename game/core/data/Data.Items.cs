@@ -18,8 +18,8 @@ public partial class Data
         foreach (var (id, count) in SavedMap<double>("ItemCountData"))
         {
             var item = (Item.Name)id;
-            // nothing can be done with what no table knows
-            if (!Item.ItemDictionary.ContainsKey(item)) continue;
+            // nothing can be done with what no table knows, and what is used up isn't owned
+            if (!Item.ItemDictionary.ContainsKey(item) || count <= 0) continue;
             itemDictionary[item] = new(item, count, isNew.TryGetValue(id, out int mark) ? mark > 0 : Item.IsCheckNew(item));
             if (DateTime.TryParse(times.GetValueOrDefault(id), CultureInfo.InvariantCulture, out var time)) itemGetDictionary[item] = time;
         }

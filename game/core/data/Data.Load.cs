@@ -44,8 +44,8 @@ public partial class Data
     }
 
     /// <summary>
-    /// Reads all sets, fills them up to the size of the rule tables, and writes them back. When one can't be read, the file is kept under
-    /// another name and nothing more is saved: at the next login the cloud's copy takes over.
+    /// Reads all sets, fills them up to the size of the rule tables, and writes them back. When one can't be read, or the rules can't reckon
+    /// with it, the file is kept under another name and nothing more is saved: at the next login the cloud's copy takes over.
     /// </summary>
     public static void LoadData(Action? next)
     {
@@ -54,14 +54,13 @@ public partial class Data
         try
         {
             foreach (var set in sets) set.Read();
+            next?.Invoke();
         }
         catch (Exception e)
         {
             Faults.Report($"The player's state can't be read: {e}");
             store.SetAside();
             Cloud.GoDataError();
-            return;
         }
-        next?.Invoke();
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -76,6 +77,6 @@ sealed class WholeNumber : JsonConverter<int>
     public override void Write(Utf8JsonWriter json, int value, JsonSerializerOptions options) => json.WriteNumberValue(value);
 
     public override int ReadAsPropertyName(ref Utf8JsonReader json, Type type, JsonSerializerOptions options) =>
-        int.TryParse(json.GetString(), out int id) ? id : throw new JsonException();
-    public override void WriteAsPropertyName(Utf8JsonWriter json, int value, JsonSerializerOptions options) => json.WritePropertyName($"{value}");
+        int.TryParse(json.GetString(), CultureInfo.InvariantCulture, out int id) ? id : throw new JsonException();
+    public override void WriteAsPropertyName(Utf8JsonWriter json, int value, JsonSerializerOptions options) => json.WritePropertyName(value.ToString(CultureInfo.InvariantCulture));
 }

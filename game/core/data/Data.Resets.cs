@@ -14,8 +14,8 @@ public partial class Data
     /// </summary>
     public static bool ResetContents()
     {
-        var now = GameDay(Clock.Now);
-        var last = DateTime.TryParse(DataTime, CultureInfo.InvariantCulture, out var saved) ? GameDay(saved) : now;
+        var now = TimeManager.ConvertDefaultTime(Clock.Now);
+        var last = DateTime.TryParse(DataTime, CultureInfo.InvariantCulture, out var saved) ? TimeManager.ConvertDefaultTime(saved) : now;
         if (last > now) return false;
         DataTime = Clock.Now.ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
 
@@ -27,8 +27,6 @@ public partial class Data
         return true;
     }
 
-    /// <summary>Days of the game begin at midnight nine hours east of Greenwich.</summary>
-    static DateTime GameDay(DateTime time) => time.AddHours(9);
     /// <summary>Half-days begin at six and at eighteen.</summary>
     static long HalfDay(DateTime time) => time.AddHours(-6).Ticks / TimeSpan.FromHours(12).Ticks;
     static DateTime Monday(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));

@@ -16,8 +16,7 @@ public partial class Item
         if (!IsTimeLimit(item)) return TimeSpan.MaxValue;
         var info = ItemDictionary[item];
         var period = info.NeedType == NeedType.Wait ? TimeSpan.FromSeconds(info.NeedCount) : SpecialDictionary[item].waitTime;
-        var left = period - (Clock.Now - itemGetDictionary[item]);
-        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
+        return Manager.TimeManager.GetRemainTime(period, itemGetDictionary[item]);
     }
 
     /// <summary>After loading: an item whose time was lost begins anew.</summary>

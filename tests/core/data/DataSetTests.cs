@@ -37,7 +37,7 @@ public class DataSetTests
     [InlineData("SkillPassiveInfoData", "[2]", "[2,0,-1,-1,-1,-1]")]
     [InlineData("EquipLevelData", "[1e300,-5]", "[2147483647,-5]")]
     [InlineData("PartySummonData", "[[3,-1,7],null]", "[[3,-1,7],[],[],[],[],[],[],[],[],[],[],[],[],[],[]]")]
-    [InlineData("ItemCountData", """{"1":12.5,"0":1e300}""", """{"1":12.0,"0":1E+300}""")]
+    [InlineData("ItemCountData", """{"1":12.5,"0":1e300,"2":0.0,"7":-3}""", """{"1":12.0,"0":1E+300}""")]
     [InlineData("StatLevelData", "null", "[0,0,0,0,0,0,0,0,0]")]
     public void A_text_is_read_as_far_as_it_goes(string key, string text, string again)
     {
@@ -69,6 +69,8 @@ public class DataSetTests
     [Theory]
     [InlineData("TimeData", """["yesterday"]""")]
     [InlineData("BingoNumberData", "[1,2]")]
+    [InlineData("EquipIndexData", "[99]")]  // such a piece doesn't exist
+    [InlineData("PlayerLevel", "99999")]
     public void State_that_can_not_be_read_is_never_saved_over(string key, string text)
     {
         using var player = new OwnPlayer();

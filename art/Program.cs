@@ -18,7 +18,7 @@ try
             new Store(pack).Fill(args[1..]);
             return 0;
         case "show" when args.Length > 2:
-            Sheets.Film(args[1], args[2], look);
+            Sheets.Film(args[1], args[2], args.ElementAtOrDefault(3), look);
             return 0;
         case "show" when name != null:
             Sheets.Show(name, look);
@@ -39,7 +39,7 @@ try
         pack [FOLDER]           everything that the game loads, as far as it has changed
         draw NAME…              these once more, whether they have changed or not
         check [FOLDER]          holds all figures against the cast list, and a packed folder against the game's limits
-        show NAME [CLIP]        one figure with all its skins and clips, packed and read back; or one clip, large
+        show NAME [CLIP [SKIN]] one figure with all its skins and clips, packed and read back; or one clip, large
         sheet GROUP             contact sheets: a group of the cast list, one of its pages, or all
         icons [FAMILY]          all icons, large and at 64 pixels
         places [NAME]           a fight in every place; or one place from all sides

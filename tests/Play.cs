@@ -120,6 +120,14 @@ public sealed class Play : IDisposable
         return this;
     }
 
+    /// <summary>Sweeps the crowd away until the boss of the stage stands there.</summary>
+    public Play ToBoss() => Until(() =>
+    {
+        if (Stage.bossMode) return true;
+        foreach (var foe in Monsters.ToArray()) foe.EntityKill(Mage);
+        return false;
+    }, atMost: 20);
+
     public void Dispose()
     {
         App.End();

@@ -30,13 +30,38 @@ public class CampaignTests
     [Fact]
     public void A_lost_boss_sends_the_campaign_back_once()
     {
-        using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex) = (12, 11));
-        game.Run(seconds: 3);
-        global::GameManager.FailStage();
-        game.Mage.EntityKill(null); // and in the same moment the mage falls too
-        game.Run(seconds: 6);
-        Assert.Equal((11, 0, true), (Data.StageIndex, Data.AutoStageIndex, game.Mage.isAlive));
+        using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (12, 11, 1));
+        game.ToBoss();
+        (game.Mage.entityStat.DefAtk, game.Mage.entityStat.DefMaxHp) = (0, 1e9);
+        game.Mage.UpdateStat();
+        game.Mage.SetMaxHp();
+        game.Until(() => game.Stage.GameTime <= 0, atMost: 30);
+        for (int i = 0; i < 90; i++) // the mage strikes on, but nobody fights any more
+        {
+            game.Run(seconds: 1 / 60.0);
+            Assert.False(game.Stage.Field.IsBattle);
+        }
+        game.Monsters[0].EntityKill(game.Mage); // too late
+        game.Mage.EntityKill(null); // and he falls too
+        game.Run(seconds: 5);
+        Assert.Equal((11, 11, 0, true), (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex, game.Mage.isAlive));
         Assert.InRange(game.Monsters.Count, 1, 60); // one wave, not two
+    }
+
+    [Theory]
+    [InlineData(0, .5f)]
+    [InlineData(1, 1f)]
+    [InlineData(2, 2f)]
+    public void The_chosen_speed_is_back_on_the_next_stage(int index, float speed)
+    {
+        using var game = Play.New(seed: 7, given: () => (Data.gameSpeedIndex, Data.AutoStageIndex) = (index, 1));
+        game.Run(seconds: .1);
+        Assert.Equal(speed, global::GameManager.GameSpeed);
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 1);
+        Assert.Equal(1, global::GameManager.GameSpeed); // cheering takes its time
+        game.Run(seconds: 3);
+        Assert.Equal((1, speed), (Data.StageIndex, global::GameManager.GameSpeed));
     }
 }
 

@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>The home screen: what lies around the fight, and what it answers.</summary>
 public partial class StageManager
 {
+    /// <summary>With so many cleared stages nobody needs to read what its button does.</summary>
+    const int KnowsAuto = 400;
+
     /// <summary>Nobody clicks into the dark.</summary>
     protected override void StartAction() => Popup.FadeIn(1, true, null);
 
@@ -31,6 +34,7 @@ public partial class StageManager
         {
             bar.SetStage(GetStageNameTitle(Data.StageIndex));
             bar.SetElement(chapterData.elementType);
+            bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto;
         }
         UpdateEtcPanel();
         UpdateRewards();

@@ -83,7 +83,7 @@ public partial class StageManager
             monster.SetDropItem(DropName.StageEquipTicket, stageData.equipTicket, 1, .5f, 3, 8);
             monster.AddDownAction(() => SetDropTime(DropTime.Equip));
         }
-        if (OpenCheck(Contents.Charm) && CheckDropTime(DropTime.Charm))
+        if (OpenCheck(Single.Manager.Load.SceneName.Charm) && CheckDropTime(DropTime.Charm))
         {
             monster.SetDropItem(DropName.CharmToken, 1, 1, .5f, 3, 8);
             monster.AddDownAction(() => SetDropTime(DropTime.Charm));

@@ -58,6 +58,9 @@ public partial class StageManager : GameManager
         if (playerStart) player!.StartPlayer(false);
     }
 
+    /// <summary>A blow that lands after the end doesn't begin it again.</summary>
+    protected override void StartBattle(FieldInfo field) { if (!inTransition) base.StartBattle(field); }
+
     public override void StartStep(string? id)
     {
         inTransition = false;

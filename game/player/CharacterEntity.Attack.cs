@@ -46,15 +46,17 @@ public abstract partial class CharacterEntity
     Vector3 ShotStart(string swing) => GetLocalAttackPos(1.5f, Wind(swing) ? 1.5f : 2, 0);
 
     /// <summary>One shot of a swing, on its way for this share of it.</summary>
-    public void NormalShot(MonsterEntity at, string swing, float share)
+    public void NormalShot(MonsterEntity at, string swing, float share, bool isExtra = false)
     {
         var start = ShotStart(swing);
         var info = GetBulletInfo(elementType, GetTarget(at), GetDamage(NormalDamageRate));
         info.isNormalEffect = false;
         info.moveInfo = new MoveTimeLine(start, share / entityStat.currentAts);
+        Held<MonsterEntity> aimed = at;
         info.arriveAction = point =>
         {
-            SkillManager.CheckNormalArriveTrigger(this, at);
+            // an extra shot goes on from whom it was meant for, the mage's own from whom he fights now
+            if ((isExtra ? aimed : target).Now is { } from) SkillManager.CheckNormalArriveTrigger(this, from);
             Single.Effect.SetEffect(Wind(swing) ? Fx.None_WindHit : Fx.None_NormalExplosion, point);
         };
         Single.Effect.ShotBullet(Wind(swing) ? BattleBullet.Name.WindBullet : BattleBullet.Name.NormalBullet, info, new NormalType(), start);

@@ -37,7 +37,7 @@ public sealed class DoubleAttack(PassiveSkill.Info? row, CharacterEntity mage, i
             if (left <= 0) return;
             if (monster == target) continue;
             left--;
-            entity.NormalShot(monster, aniName, .8f);
+            entity.NormalShot(monster, aniName, .8f, isExtra: true);
         }
     }
 }
@@ -53,10 +53,11 @@ public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int lev
         var start = target.hitTrans.Position;
         var info = entity.GetBulletInfo(entity.elementType, entity.GetTarget(next), entity.GetDamage(entity.NormalDamageRate));
         info.moveInfo = new MoveTimeParabola(start, .5f, 3);
+        Held<MonsterEntity> aimed = next;
         info.arriveAction = point =>
         {
             Single.Effect.SetEffect(Fx.None_NormalExplosion, point);
-            BoundAttack(next, boundCount + 1);
+            if (aimed.Now is { } from) BoundAttack(from, boundCount + 1);
         };
         Single.Effect.SetLookEffect(Fx.None_NormalMuzzle, start, next.hitTrans.Position + new System.Numerics.Vector3(0, 3, 0), System.Numerics.Vector3.UnitZ);
         Single.Effect.ShotBullet(Shot.NormalBullet, info, new NormalType(), start);

@@ -89,5 +89,5 @@ public readonly struct Wait
 
     internal static Wait At(double due) => new(due);
     internal Wait From(Timeline clock) => new(clock.Now + seconds, until, routine);
-    internal bool Done(Timeline clock) => routine?.Over ?? until?.Invoke() ?? clock.Now >= seconds - 1e-10;
+    internal bool Done(Timeline clock) => routine?.Over ?? until?.Invoke() ?? clock.Now >= seconds - World.Slack;
 }

@@ -7,6 +7,8 @@ namespace Engine;
 public sealed class World
 {
     public const double StepSeconds = .02;
+    /// <summary>Times closer than this are the same: sums of steps and times given in single precision are off by less.</summary>
+    public const double Slack = 1e-6;
     /// <summary>A frame that took longer than this doesn't make the next ones longer still.</summary>
     public const int MostSteps = 16;
 

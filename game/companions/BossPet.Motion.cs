@@ -6,7 +6,7 @@ public sealed partial class BossPet
     Vector3 moveStartPos, moveEndPos, moveEndOffset;
     Held<Entity> moveEndTarget;
     bool isMoveTarget;
-    float moveMaxTime, moveTime, colorMaxTime, colorTime;
+    double moveMaxTime, moveTime, colorMaxTime, colorTime;
     Action? moveEndAction;
     Ink colorStart, colorEnd;
 
@@ -29,25 +29,25 @@ public sealed partial class BossPet
         moveMaxTime = moveTime = time;
     }
 
-    void Glide(float time)
+    void Glide(double time)
     {
         if (moveTime <= 0) return;
-        moveTime -= time;
+        bool there = Tool.RunsOut(ref moveTime, time);
         // who is gone meanwhile leaves it where he was
         if (isMoveTarget && moveEndTarget.Now is { } target) moveEndPos = target.Position + moveEndOffset;
-        float left = moveTime / moveMaxTime;
+        float left = (float)(moveTime / moveMaxTime);
         Position = Vector3.Lerp(moveStartPos, moveEndPos, Math.Clamp(1 - left * left, 0, 1));
-        if (moveTime <= 0) moveEndAction?.Invoke();
+        if (there) moveEndAction?.Invoke();
     }
 
     public void DoColor(Ink end, float time) => (colorStart, colorEnd, colorMaxTime, colorTime) = (GetColor(), end, time, time);
 
     /// <summary>A hit-stop doesn't pause it.</summary>
-    void Fade(float time)
+    void Fade(double time)
     {
         if (colorTime <= 0) return;
-        colorTime -= time;
-        SetColor(Ink.Mix(colorEnd, colorStart, Math.Clamp(colorTime / colorMaxTime, 0, 1)));
+        Tool.RunsOut(ref colorTime, time);
+        SetColor(Ink.Mix(colorEnd, colorStart, (float)Math.Clamp(colorTime / colorMaxTime, 0, 1)));
     }
 
     /// <summary>Fades away here and stands there.</summary>

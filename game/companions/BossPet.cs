@@ -6,11 +6,12 @@ using Controller;
 /// </summary>
 public sealed partial class BossPet : Node, IActor, IPooled, ISeen
 {
-    const float StepTime = (float)World.StepSeconds, Far = 4;
+    const float Far = 4;
 
     CharacterEntity masterCharacter = null!;
     SkinInfo petInfo = null!;
-    float stiffTime, localSize = 1;
+    double stiffTime;
+    float localSize = 1;
 
     public int Use { get; set; }
     public Transform Trans { get; } = new();
@@ -88,14 +89,14 @@ public sealed partial class BossPet : Node, IActor, IPooled, ISeen
 
     public void Act()
     {
-        float time = GameManager.GameSpeed * StepTime;
-        if (stiffTime > 0 && (stiffTime -= time) <= 0) rigController.EndStiff();
+        double time = GameManager.GameSpeed * World.StepSeconds;
+        if (stiffTime > 0 && Tool.RunsOut(ref stiffTime, time)) rigController.EndStiff();
         rigController.Step(World.StepSeconds, GameManager.GameSpeed);
         if (!IsAlive) return;
-        Timeline.Advance(GetStiffSpeed() * (double)time);
+        Timeline.Advance(GetStiffSpeed() * time);
         Glide(GetStiffSpeed() * time);
         Fade(time);
-        if (DropMode) Gather(time); else Follow(time);
+        if (DropMode) Gather((float)time); else Follow((float)time);
     }
 
     public void Settle() { Trans.Settle(); rigController.trans.Settle(); }

@@ -56,10 +56,10 @@ public partial class MonsterEnemy : MonsterEntity
 
     public override void Act()
     {
-        if (!GameManager.IsGame) { rigController.Step(World.StepSeconds, GameManager.GameSpeed); return; }
+        if (!GameManager.IsGame) { Animate(); return; }
         if (isAlive)
         {
-            if (attackDelay > 0) attackDelay -= entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds;
+            if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
             if (IsBattle) BattleLogic();
         }
         base.Act();

@@ -12,11 +12,11 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
     Held<Entity> target;
     Action? DownAction;
     /// <summary>Until then it minds only direct hits.</summary>
-    public double battleWaitTime { get; private set; }
+    double battleWaitTime;
 
     public DefStat defStat { get; private set; } = null!;
     public float TotalSkillMaxTime { get; private set; }
-    public float skillTime { get; protected set; }
+    public double skillTime { get; protected set; }
     public virtual float SkillMaxTime => 0;
     public virtual float SkillRate => 0;
     public virtual bool IsBoss => false;
@@ -57,7 +57,7 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
 
     public override void Act()
     {
-        if (battleWaitTime > 0 && IsBattle) battleWaitTime -= GameManager.GameSpeed * World.StepSeconds;
+        if (battleWaitTime > 0 && IsBattle) Tool.RunsOut(ref battleWaitTime, GameManager.GameSpeed * World.StepSeconds);
         base.Act();
     }
 

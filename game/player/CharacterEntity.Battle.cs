@@ -12,7 +12,12 @@ public abstract partial class CharacterEntity
 
     public MonsterEntity? targetEntity => target.Now;
 
-    public override void Act() { base.Act(); BattleCheck(); }
+    public override void Act()
+    {
+        if (!isAlive) { Animate(); return; } // it still has to fall, or to end its pose
+        base.Act();
+        BattleCheck();
+    }
 
     protected virtual void BattleCheck()
     {

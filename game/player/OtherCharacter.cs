@@ -21,9 +21,8 @@ public sealed class OtherCharacter : CharacterEntity
 
     public override void Act()
     {
-        if (!isAlive) return;
         base.Act();
-        if (!isAutoSkill || !IsBattle || !GetSkillEnable(true) || !IsSummonEnable()) return;
+        if (!isAlive || !isAutoSkill || !IsBattle || !GetSkillEnable(true) || !IsSummonEnable()) return;
         for (int i = 0; i < summonList.Count; i++) if (SummonSkillCheck(i)) return;
     }
 

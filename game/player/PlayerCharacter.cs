@@ -25,9 +25,8 @@ public sealed partial class PlayerCharacter : CharacterEntity
 
     public override void Act()
     {
-        if (!isAlive) { rigController.Step(World.StepSeconds, GameManager.GameSpeed); return; } // it still has to fall
         base.Act();
-        if (!GameManager.IsGame || !IsBattle) return;
+        if (!isAlive || !IsBattle) return;
 
         if (idleVoiceTime > 0 && (idleVoiceTime -= GameManager.GameSpeed * World.StepSeconds) <= 0)
         {

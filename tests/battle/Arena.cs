@@ -48,13 +48,15 @@ public sealed class Arena : IDisposable
         return foe;
     }
 
+    public T Add<T>(T one) where T : Entity => fight.Figures.Add(one);
+
     Dummy Put(Dummy one, Vector3 at, double hp, double atk)
     {
         (one.Field, one.isAlive, one.Position) = (Field, true, at);
         (one.entityStat.DefMaxHp, one.entityStat.DefAtk) = (hp, atk);
         one.UpdateStat();
         one.SetMaxHp();
-        fight.Figures.Add(one);
+        Add(one);
         one.Active = true;
         return one;
     }

@@ -15,7 +15,7 @@ public class BuffTests
             (buff.buffAtkPer, buff.buffCriticalRate) = (50, 5);
             arena.Mage.AddBuff(buff);
         }
-        Assert.Equal((22.5, 10f), (arena.Mage.entityStat.currentAtk, arena.Mage.entityStat.currentCriticalRate));
+        Assert.Equal((22.5, 10f), (Math.Round(arena.Mage.entityStat.currentAtk, 5), arena.Mage.entityStat.currentCriticalRate));
 
         arena.Run(10.1);
         Assert.Equal((10, 0), (arena.Mage.entityStat.currentAtk, arena.Mage.entityStat.buffList.Count));
@@ -66,6 +66,33 @@ public class BuffTests
         Assert.Equal(10, arena.Mage.entityStat.currentHp);
         arena.Run(5);
         Assert.Equal(40, arena.Mage.entityStat.currentHp, 3);
+    }
+
+    /// <summary>In single precision a second would take 51 steps.</summary>
+    [Theory]
+    [InlineData(.2f, 10)]
+    [InlineData(1, 50)]
+    [InlineData(1.2f, 60)]
+    [InlineData(8, 400)]
+    public void A_time_takes_as_many_steps_as_it_has(float seconds, int steps)
+    {
+        using var arena = new Arena();
+        var (mage, ends) = (arena.Mage, new List<string>());
+        mage.AddBuff(GetSimpleBuff(BuffName.Boss_Skill, seconds, false, false));
+        mage.SetStiff(seconds);
+        mage.SetDelayAction(seconds, () => ends.Add("own")); // stands still for as long
+        global::GameManager.SetDelayAction(seconds, () => ends.Add("fight"));
+
+        arena.Run((steps - 1) * .02);
+        Assert.Equal((1, 0, 0), (mage.entityStat.buffList.Count, mage.GetStiffSpeed(), ends.Count));
+        arena.Run(.02);
+        Assert.Equal((0, 1, "fight"), (mage.entityStat.buffList.Count, mage.GetStiffSpeed(), string.Join(' ', ends)));
+
+        mage.DoMove(new(3, 0, 0), seconds, 0, () => ends.Add("there"));
+        arena.Run((steps - 1) * .02);
+        Assert.DoesNotContain("there", ends);
+        arena.Run(.02);
+        Assert.Equal((new(3, 0, 0), "there"), (mage.Position, ends[^1]));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Single;
 using Single.Manager;
@@ -29,6 +30,38 @@ public class EndingTests
         Data.InitLocalData();
         Data.LoadData(null);
         Assert.InRange(Item.GetItemCount(Item.Name.Gold) - gold, 1, coins * 10);
+    }
+
+    [Fact]
+    public void A_reward_is_booked_once_also_when_nobody_is_left_to_gather_it()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        var (field, far, got) = (game.Stage.Field, new Vector3(40, 0, 0), 0);
+        Drop.SetObject(field, Drop.DropName.Gold, far, far, .1f, 1, () => got++, false);
+        game.Run(seconds: .2);
+        var (drop, pet) = (field.dropList[0], game.Stage.GetPet(BossPet.Name.Yeti, BossPet.Skin.None));
+        drop.SetSweep(pet, pet.Trans, 1, 0);
+        game.Run(seconds: .2);
+        Assert.Equal(0, got); // on its way
+        pet.DestroyEntity();
+        game.Run(seconds: .1);
+        Assert.Equal((1, 0), (got, field.dropList.Count));
+        Drop.DestroyObject();
+        Assert.Equal(1, got);
+    }
+
+    [Fact]
+    public void A_buffs_picture_goes_even_when_it_ends_in_one_long_step()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        Effect.SetBuffPrefab(BuffEffect.Name.Reverse);
+        Effect.SetEntityBuff(BuffEffect.Name.Reverse, game.Mage, default, .5f);
+        var picture = game.Stage.EffectManager.FindBuff(BuffEffect.Name.Reverse, game.Mage.Trans)!;
+        global::GameManager.SetGameSpeed(100);
+        game.Run(seconds: .1);
+        Assert.Equal((null, false), (game.Stage.EffectManager.FindBuff(BuffEffect.Name.Reverse, game.Mage.Trans), picture.Active));
     }
 
     [Fact]
@@ -72,7 +105,7 @@ public class EndingTests
     public void The_clock_ends_a_boss_fight_only_while_he_stands()
     {
         using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex, global::GameManager.IsPlayerNoDie) = (3, 2, true));
-        game.Until(() => game.Stage.bossMode, atMost: 300);
+        game.ToBoss();
         game.Mage.entityStat.DefAtk = 0;
         game.Mage.UpdateStat();
         game.Until(() => game.Stage.GameTime < .1, atMost: 40);

@@ -9,6 +9,13 @@ public abstract partial class Entity
     /// <summary>It lights up for a moment: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
     void Flash() { if (flash <= -FlashRest) flash = FlashSeconds; }
 
+    /// <summary>Its clips go on, also while it does nothing else.</summary>
+    protected void Animate()
+    {
+        rigController.Step(World.StepSeconds, GameManager.GameSpeed);
+        FadeFlash();
+    }
+
     void FadeFlash()
     {
         if (flash <= -FlashRest) return;

@@ -5,10 +5,9 @@ public abstract partial class Entity
 {
     public enum JumpStep { None, Start, Air, End }
 
-    protected float stiffTime;
+    double stiffTime, moveMaxTime, moveTime, forceMoveTime, jumpMaxTime, jumpAirTime, jumpTime, jumpDelay;
     Vector3 moveStartPos, moveEndPos, forceMovePosition;
-    float moveMaxTime, moveTime, forceMoveRange, forceMoveTime, forceMoveSpeed;
-    float jumpStartHeight, jumpHeight, jumpMaxTime, jumpAirTime, jumpTime, jumpDelay;
+    float forceMoveRange, forceMoveSpeed, jumpStartHeight, jumpHeight;
     Action? moveEndAction, jumpEndAction;
     public JumpStep jumpStep { get; private set; }
 
@@ -57,15 +56,15 @@ public abstract partial class Entity
 
     public virtual void CancelMove() => moveTime = 0;
 
-    void Walk(float time)
+    void Walk(double time)
     {
         if (moveTime <= 0) return;
-        moveTime -= time;
+        bool there = Tool.RunsOut(ref moveTime, time);
         Position = Vector3.Lerp(moveStartPos, moveEndPos, Eased(moveTime / moveMaxTime));
-        if (moveTime <= 0) moveEndAction?.Invoke();
+        if (there) moveEndAction?.Invoke();
     }
 
-    static float Eased(float left) => Math.Clamp(1 - left * left, 0, 1);
+    static float Eased(double left) => (float)Math.Clamp(1 - left * left, 0, 1);
 
     /// <summary>Driven to a distance from a point: out to it, or in.</summary>
     public void SetForceMove(Vector3 pos, float speed, float time, float range)
@@ -75,13 +74,13 @@ public abstract partial class Entity
 
     public void CancelForceMove() => forceMoveTime = 0;
 
-    void Driven(float time)
+    void Driven(double time)
     {
         if (forceMoveTime <= 0) return;
         forceMoveTime -= time;
         var away = Position - forceMovePosition;
         away = away.Length() < 1e-5f ? Vector3.Zero : Vector3.Normalize(away);
-        Position = global::Move.Towards(Position, forceMovePosition + forceMoveRange * away, forceMoveSpeed * time);
+        Position = global::Move.Towards(Position, forceMovePosition + forceMoveRange * away, forceMoveSpeed * (float)time);
     }
 
     public void DoJump(float posY, float time, float airTime, float delay, Action? next)
@@ -95,11 +94,10 @@ public abstract partial class Entity
 
     public virtual void CancelJump() { jumpTime = 0; jumpStep = JumpStep.None; Height = 0; }
 
-    void Jump(float time)
+    void Jump(double time)
     {
-        if (jumpDelay > 0) jumpDelay -= time;
-        if (jumpDelay > 0 || jumpStep == JumpStep.None) return;
-        jumpTime -= time;
+        if (jumpDelay > 0 && !Tool.RunsOut(ref jumpDelay, time) || jumpStep == JumpStep.None) return;
+        Tool.RunsOut(ref jumpTime, time);
         switch (jumpStep)
         {
             case JumpStep.Start:

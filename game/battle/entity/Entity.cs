@@ -54,16 +54,15 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
 
     public virtual void Act()
     {
-        float time = GameManager.GameSpeed * StepTime;
-        if (stiffTime > 0 && ((stiffTime -= time) <= 0 || !isAlive)) EndStiff(false);
+        double time = GameManager.GameSpeed * World.StepSeconds;
+        if (stiffTime > 0 && (Tool.RunsOut(ref stiffTime, time) || !isAlive)) EndStiff(false);
         if (isAlive) entityStat.UpdateBuff(time);
         Overhead?.UpdateHUD();
         Driven(time);
         Walk(GetStiffSpeed() * time);
         Jump(GetStiffSpeed() * time);
-        rigController.Step(World.StepSeconds, GameManager.GameSpeed);
-        FadeFlash();
-        Timeline.Advance(GetStiffSpeed() * (double)GameManager.GameSpeed * World.StepSeconds);
+        Animate();
+        Timeline.Advance(GetStiffSpeed() * time);
     }
 
     public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
@@ -121,7 +120,7 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
     /// <summary>To nothing, in its own time.</summary>
     IEnumerable<Wait> SetFadeColor(float maxTime, Action? action)
     {
-        for (double start = Timeline.Now; Timeline.Now - start < maxTime - 1e-9;)
+        for (double start = Timeline.Now; Timeline.Now - start < maxTime - World.Slack;)
         {
             yield return Wait.Turn;
             rigController.SetColor(Ink.White.Fade(1 - (float)((Timeline.Now - start) / maxTime)));

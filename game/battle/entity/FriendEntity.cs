@@ -10,7 +10,7 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
     float normalRate = 1;
 
     public float TotalSkillMaxTime { get; private set; }
-    public float skillTime { get; protected set; }
+    public double skillTime { get; protected set; }
 
     /// <summary>Under this name its damage is ranked.</summary>
     public abstract string EntityName { get; }
@@ -18,7 +18,7 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
     public virtual float SkillMaxTime => 0;
     public virtual float SkillRate => 0;
     public override float NormalDamageRate => normalRate * base.NormalDamageRate;
-    public bool SkillEnable => SkillMaxTime > 0 && skillTime >= TotalSkillMaxTime;
+    public bool SkillEnable => SkillMaxTime > 0 && skillTime >= TotalSkillMaxTime - World.Slack;
 
     public void InitFriend(ElementType element) { elementType = element; TotalSkillMaxTime = SkillMaxTime; }
 

@@ -60,7 +60,7 @@ public abstract partial class GameManager
     protected virtual void ClearCheckUpdate()
     {
         var field = Field;
-        if (field.ClearCheckTime > 0 && (field.ClearCheckTime -= GameSpeed * World.StepSeconds) <= 1e-9) { field.ClearCheckTime = 0; ClearCheck(field); }
+        if (field.ClearCheckTime > 0 && Tool.RunsOut(ref field.ClearCheckTime, GameSpeed * World.StepSeconds)) ClearCheck(field);
     }
 
     /// <summary>Who is alive decides, not a count.</summary>
@@ -78,7 +78,7 @@ public abstract partial class GameManager
         GameTime = Math.Max(0, GameTime - GameSpeed * World.StepSeconds);
         gameUI?.SetTime((float)GameTime);
         BossHUD.SetTime((float)GameTime);
-        if (GameTime <= 1e-9)
+        if (GameTime <= World.Slack)
         {
             GameTime = 0;
             // the last foe has fallen and only the check is still to come: that is a clear

@@ -78,7 +78,7 @@ public sealed partial class BossHUD : Control, IFrame
         panel.ShowSp();
     }
 
-    void ShowSp() { if (bossMonster.Now is { } boss && maxSp > 0) bossSpSlider.Share = boss.skillTime / maxSp; }
+    void ShowSp() { if (bossMonster.Now is { } boss && maxSp > 0) bossSpSlider.Share = (float)boss.skillTime / maxSp; }
 
     public static void SetStartTime(float time) => instance?.StartTime(time);
     void StartTime(float time) { clock.Active = bossTimeText.Active = isTimeActive = time > 0; SetTime(time); }

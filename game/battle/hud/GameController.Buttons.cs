@@ -76,10 +76,10 @@ public sealed partial class GameController
     /// <summary>Copies that stand in for a dragon's own buffs; nobody else counts their time.</summary>
     readonly List<Entity.Buff> shownBuffs = [];
 
-    void Age(float seconds)
+    void Age(double seconds)
     {
         for (int i = shownBuffs.Count - 1; i >= 0; i--)
-            if (shownBuffs[i].buffTime < Stat.Forever && (shownBuffs[i].buffTime -= seconds) <= 0) shownBuffs.RemoveAt(i);
+            if (shownBuffs[i].buffTime < Stat.Forever && Tool.RunsOut(ref shownBuffs[i].buffTime, seconds)) shownBuffs.RemoveAt(i);
     }
 
     public static void RemoveSummonBuffIcon(Summon summon, string key) => Slot(summon)?.States.RemoveBuff(key);

@@ -77,7 +77,7 @@ public sealed partial class GameController : Control
     {
         while (true)
         {
-            Age((float)Refresh * GameManager.GameSpeed);
+            Age(Refresh * GameManager.GameSpeed);
             if (controlPanel.Active) ShowTimes();
             yield return Refresh;
         }

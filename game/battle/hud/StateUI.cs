@@ -41,13 +41,13 @@ public sealed class StateUI
     public void UpdateUI()
     {
         if (buffList.Count == 0) { ClearState(); return; }
-        float longest = 0;
+        double longest = 0;
         for (int i = buffList.Count - 1; i >= 0; i--)
         {
             if (buffList[i].buffTime <= 0) buffList.RemoveAt(i);
-            else longest = MathF.Max(longest, buffList[i].buffTime);
+            else longest = Math.Max(longest, buffList[i].buffTime);
         }
-        if (longest < 1) Alpha = MathF.Round(longest * 2) % 2 == 0 ? 1 : .5f;
+        if (longest < 1) Alpha = Math.Round(longest * 2) % 2 == 0 ? 1 : .5f;
         else Alpha = 1; // it was refreshed while it blinked
     }
 

@@ -8,7 +8,7 @@ public partial class BattleBullet : Node, IActor, IPooled
     readonly List<Held<Entity>> hitEntityList = [];
     readonly List<Held<BattleBullet>> linkBulletList = [];
     readonly List<Held<BattleEffect>> linkEffectList = [];
-    float destroyTime, stiffTime;
+    double destroyTime, stiffTime;
     bool dead;
 
     public int Use { get; set; }
@@ -64,16 +64,15 @@ public partial class BattleBullet : Node, IActor, IPooled
 
     public void Act()
     {
-        const float step = (float)World.StepSeconds;
         if (!isEnable)
         {
             Fly();
-            if ((destroyTime -= timeScale * step) <= 0) Active = false;
+            if (Tool.RunsOut(ref destroyTime, timeScale * World.StepSeconds)) Active = false;
             return;
         }
         if (info.entity is not { isAlive: true }) { DestroyBullet(); return; }
         typeUpdate.UpdateBullet(info.targetInfo!, this, isRotate, isSprite);
-        if (stiffTime > 0 && (stiffTime -= GameManager.GameSpeed * step) <= 0) Look(timeScale);
+        if (stiffTime > 0 && Tool.RunsOut(ref stiffTime, GameManager.GameSpeed * World.StepSeconds)) Look(timeScale);
         Fly();
     }
 
@@ -81,7 +80,7 @@ public partial class BattleBullet : Node, IActor, IPooled
 
     public void SetStiff(float time)
     {
-        stiffTime = MathF.Max(time, 0);
+        stiffTime = Math.Max(time, 0);
         Look(StiffSpeed * timeScale);
         foreach (var effect in linkEffectList) effect.Now?.SetStiff(time);
     }

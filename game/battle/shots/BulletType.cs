@@ -80,13 +80,13 @@ public sealed class ZoneType : BulletType
         Fly(target, bullet, isRotation, isSprite);
         double step = GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed;
         // what sums of steps lose must not cost the last strike
-        if (bulletHitDelay > 0 && (hitTime += step) >= bulletHitDelay - 1e-9)
+        if (bulletHitDelay > 0 && (hitTime += step) >= bulletHitDelay - World.Slack)
         {
             hitTime -= bulletHitDelay;
             bullet.info.checkAction?.Invoke(bullet.Position);
             CheckHitBullet(bullet, target.GetArriveTarget());
         }
-        if (bulletDestroyDelay > destroyTime && (destroyTime += step) >= bulletDestroyDelay - 1e-9)
+        if (bulletDestroyDelay > destroyTime && (destroyTime += step) >= bulletDestroyDelay - World.Slack)
         {
             destroyTime = bulletDestroyDelay;
             bullet.DestroyBullet();

@@ -40,7 +40,7 @@ public sealed class MoveNone(float time) : Move
 {
     double moveTime;
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
-    public override bool CheckArrive(Target target, BattleBullet bullet) => time <= moveTime + GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed + 1e-9;
+    public override bool CheckArrive(Target target, BattleBullet bullet) => time <= moveTime + GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed + World.Slack;
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite) => moveTime += GameManager.GameSpeed * stiff * World.StepSeconds;
 }
 
@@ -72,7 +72,7 @@ public class MoveTimeLine(Vector3 start, float time) : Move
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
         Aim(trans, GetNextPos(target, GameManager.GameSpeed * Step), isRotation, isSprite, Form.Flat);
 
-    public override bool CheckArrive(Target target, BattleBullet bullet) => maxTime <= moveTime + GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed + 1e-9;
+    public override bool CheckArrive(Target target, BattleBullet bullet) => maxTime <= moveTime + GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed + World.Slack;
 
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
     {
@@ -129,7 +129,7 @@ public sealed class MoveAttach(Vector3 offset, float time) : Move
     double activeTime = time;
 
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
-    public override bool CheckArrive(Target target, BattleBullet bullet) => (activeTime -= World.StepSeconds * GameManager.GameSpeed * bullet.StiffSpeed) <= 1e-9;
+    public override bool CheckArrive(Target target, BattleBullet bullet) => Tool.RunsOut(ref activeTime, World.StepSeconds * GameManager.GameSpeed * bullet.StiffSpeed);
 
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
     {

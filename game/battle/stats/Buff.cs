@@ -5,9 +5,8 @@ public abstract partial class Entity
     {
         public BuffName buffName;
         public Skill.State? BuffState;
-        public float buffTime;
+        public double buffTime, tickMaxTime, tickTime;
         public bool isBadBuff, isAbsolute;
-        public float tickMaxTime, tickTime;
         public float buffAtkPer, buffCriticalRate, buffCriticalDamage, buffNormalAttackDamage, buffSkillAccel;
         public float buffAtsPer, buffMoveSpeedPer, buffAccuracy, buffEvasion, buffGuardRate, buffCrushRate;
         public float buffResistance, buffAttackRange, buffAddDamagePer, buffAddGoldPer, buffAddStonePer;

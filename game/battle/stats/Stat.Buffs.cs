@@ -12,19 +12,19 @@ public partial class Stat
     public readonly List<Buff> buffList = [];
 
     /// <summary>Once a step while the owner lives.</summary>
-    public void UpdateBuff(float speed)
+    public void UpdateBuff(double time)
     {
         // a tick or an ending may clear the whole list
         for (int i = buffList.Count - 1; i >= 0; i--)
         {
             if (i >= buffList.Count) continue;
             var buff = buffList[i];
-            if (buff.tickMaxTime > 0 && (buff.tickTime -= speed) <= 0)
+            if (buff.tickMaxTime > 0 && Tool.RunsOut(ref buff.tickTime, time))
             {
                 CheckTick(buff);
                 buff.tickTime += buff.tickMaxTime;
             }
-            if (buff.buffTime < Forever && (buff.buffTime -= speed) <= 0) End(buff);
+            if (buff.buffTime < Forever && Tool.RunsOut(ref buff.buffTime, time)) End(buff);
         }
     }
 
@@ -42,7 +42,7 @@ public partial class Stat
         if (copy.buffName != Buff.BuffName.None && buffList.Find(b => b.buffName == copy.buffName) is { } old)
         {
             old.BuffState?.AddCount(copy.BuffState?.GetCount() ?? 0);
-            old.buffTime = MathF.Max(old.buffTime, copy.buffTime);
+            old.buffTime = Math.Max(old.buffTime, copy.buffTime);
             return old;
         }
         buffList.Add(copy);
@@ -76,7 +76,7 @@ public partial class Stat
     }
 
     public bool CheckState(Skill.State.Name state) => GetStateBuff(state) != null;
-    public float CheckStateTime(Skill.State.Name state) => GetStateBuff(state)?.buffTime ?? -1;
+    public float CheckStateTime(Skill.State.Name state) => (float)(GetStateBuff(state)?.buffTime ?? -1);
     public int BadStateCount() => buffList.Count(b => b.isBadBuff);
 
     /// <summary>What the states make of a hit: a factor. A shield pays for it with a charge.</summary>

@@ -50,7 +50,7 @@ public partial class Stat
 
         foreach (var buff in buffList)
         {
-            currentAtk += currentAtk * (buff.buffAtkPer * Percent);
+            currentAtk += currentAtk * buff.buffAtkPer * Percent;
             currentAts += currentAts * buff.buffAtsPer * Percent;
             currentMoveSpeed += currentMoveSpeed * buff.buffMoveSpeedPer * Percent;
             currentAddDamagePer += currentAddDamagePer * buff.buffAddDamagePer * Percent;

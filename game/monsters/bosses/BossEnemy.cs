@@ -29,10 +29,10 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     public override void Act()
     {
-        if (!GameManager.IsGame) { rigController.Step(World.StepSeconds, GameManager.GameSpeed); return; }
+        if (!GameManager.IsGame) { Animate(); return; }
         if (isAlive)
         {
-            if (attackDelay > 0) attackDelay -= entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds;
+            if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
             if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
         }
         if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, new(Position.X < target.Position.X ? -Aside : Aside, 0), .08f);
@@ -59,7 +59,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     protected virtual bool SkillCheck()
     {
-        if (SkillMaxTime <= 0 || TotalSkillMaxTime > skillTime) return false;
+        if (SkillMaxTime <= 0 || TotalSkillMaxTime > skillTime + World.Slack) return false;
         skillTime = 0;
         entityStep = Step.Skill;
         AttackReady();

@@ -20,7 +20,7 @@ public abstract partial class BossEntity : MonsterEntity
     public override void Act()
     {
         base.Act();
-        if (isAlive && IsBattle && TotalSkillMaxTime > 0 && skillTime < TotalSkillMaxTime) skillTime += GameManager.GameSpeed * StepTime;
+        if (isAlive && IsBattle && TotalSkillMaxTime > 0 && skillTime < TotalSkillMaxTime) skillTime += GameManager.GameSpeed * World.StepSeconds;
     }
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)

@@ -1,0 +1,57 @@
+using Monster;
+
+namespace Tests.Battle;
+
+/// <summary>The last stand that some bosses have.</summary>
+public class BossTests
+{
+    sealed class Guardian() : BossEnemy("Dummy")
+    {
+        protected override float EndHp => 10;
+        protected override float EndMaxTime => 2;
+        public EndStep Stands => endStep;
+        protected override void SetEffectObject() { }
+        protected override void NormalAttack(string eventName) { }
+        protected override void EndSkillAction() { base.EndSkillAction(); endStep = EndStep.Time; }
+    }
+
+    static Guardian Come(Arena arena, Guardian? again = null)
+    {
+        var boss = again ?? arena.Add(new Guardian());
+        if (again == null) boss.InitMonster(new());
+        boss.Active = true;
+        arena.Field.monsterList.Add(boss);
+        boss.SetMonster(arena.Field, new(10000, 1), false, true);
+        return boss;
+    }
+
+    [Theory]
+    [InlineData(8994, 1006, false)] // 10.06 percent are still 10.1
+    [InlineData(8996, 1000, true)]
+    [InlineData(1e9, 1000, true)]
+    public void What_would_fell_him_opens_his_last_stand(double damage, double left, bool opens)
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        boss.DamagedHp(arena.Info(boss), damage);
+        Assert.Equal((left, !opens), (Math.Round(boss.entityStat.currentHp, 3), boss.isHitAble));
+    }
+
+    [Fact]
+    public void Back_from_the_pool_he_can_be_hit_again()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        boss.EntityKill(arena.Mage);
+        Assert.True(boss.isAlive); // not yet
+        arena.Run(3.1);
+        Assert.Equal(BossEnemy.EndStep.Time, boss.Stands);
+        arena.Run(2);
+        Assert.Equal(BossEnemy.EndStep.End, boss.Stands);
+        boss.EntityKill(arena.Mage);
+        Assert.False(boss.isAlive || boss.isHitAble);
+
+        Come(arena, boss);
+        Assert.True(boss.isAlive && boss.isHitAble);
+    }
+}

@@ -10,6 +10,11 @@ switch (args)
         Console.WriteLine($"{Tables.All.Count} tables written");
         return;
     case ["pace" or "fight", .. var numbers]:
+        if (args[0] == "fight" && !File.Exists(Path.Combine(Assets.Art, "ui.json")))
+        {
+            Console.Error.WriteLine("Clips decide fights, and nobody has drawn any yet: start ./play once.");
+            return;
+        }
         int Number(int at, int otherwise) => numbers.Length > at ? int.Parse(numbers[at]) : otherwise;
         var life = new Life(Number(0, 30), Number(1, 120), Number(2, 1), fights: args[0] == "fight");
         Report.Print(life);

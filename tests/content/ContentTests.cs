@@ -2,8 +2,11 @@ using Balance;
 
 namespace Tests;
 
-public class ContentTests
+public sealed class ContentTests : IDisposable
 {
+    /// <summary>The check loads what it finds.</summary>
+    public void Dispose() => Single.Logic.Load();
+
     [Fact]
     public void The_tables_fit_together() => Assert.Equal("", TableCheck.Faults());
 
@@ -15,6 +18,13 @@ public class ContentTests
     [Theory]
     [InlineData("AcceInfo", "124,3078,", ",3078,", "AcceInfo.csv: 1 lines begin with an empty cell")]
     [InlineData("AcceInfo", "124,3078,", "124,3078,,", "AcceInfo.csv, line 3: 6 cells under 5 headers")]
+    [InlineData("ItemInfo", "Dia,Material", "Dia,Materia", "line 3, column \"종류\": 'Materia' is no Single.Item.Type")]
+    [InlineData("ItemInfo", "Vorcrate,", "#,", "ItemInfo.csv: no row for Vorcrate")]
+    [InlineData("BossPetSkinInfo", "TailedTit", "StarDog", "BossPetSkinInfo.csv: no row for TailedTit")]
+    [InlineData("MissionDayInfo", "AcceUpgrade", "Bingo", "MissionDayInfo.csv: no row for AcceUpgrade")]
+    [InlineData("MissionDayInfo", "PlayTime", "Kill", "line 7, column \"임무\": 'Kill' comes twice")]
+    [InlineData("CostumeInfo", "CosEpisode1,2", "CosEpisode3,2", "CostumeInfo.csv: no row for CosEpisode1")]
+    [InlineData("CostumeInfo", "Attack1_2\",Cast_Wind2", "Attack1_3\",Cast_Wind2", "line 5, column \"기본 공격\": the mage has no 'Attack1_3'")]
     [InlineData("AcceInfo", "124,3078,", "99,3078,", "line 3, column \"강화 비용\": 99 after 101")]
     [InlineData("SummonRandomInfo", "2,2,64,16,16", "2,3,64,16,16", "line 3, column \"Light to Nature\": the chances add up to 101")]
     [InlineData("EquipContentsTicketInfo", "20,0,0", "19,0,0", "column \"스테이지\": the chances add up to 99")]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Util.Static;
 
 namespace Tests;
@@ -39,6 +40,12 @@ static partial class TableCheck
             if (!cast.Contains($"\n{row["이름"]} ")) Fault(row, "이름", $"nobody has drawn '{row["이름"]}'");
             if (!((string)row["이름"]).StartsWith($"{row["속성"]}_")) Fault(row, "속성", "another element than its name says");
         }
+
+        string mage = cast[cast.IndexOf("\nMage ", StringComparison.Ordinal)..];
+        foreach (var row in CsvReader.Read("CostumeInfo"))
+            foreach (string column in (string[])["ID", "기본 공격", "이동", "텔레포트"])
+                foreach (string name in (string[])row[column])
+                    if (!Regex.IsMatch(mage[..mage.IndexOf('\n', 1)], $@"\b{name}\b")) Fault(row, column, $"the mage has no '{name}'");
 
         foreach (var (table, columns) in (ReadOnlySpan<(string, string[])>)
         [

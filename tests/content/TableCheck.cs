@@ -13,6 +13,10 @@ static partial class TableCheck
         faults.Clear();
         foreach (string file in Directory.EnumerateFiles(Path.Combine(Assets.Folder, "CSV"), "*.csv").Order())
             Shape(Path.GetFileNameWithoutExtension(file));
+        // names of enumerations and kinds of numbers, as the game takes them
+        try { Single.Logic.Load(); }
+        catch (TableException wrong) { faults.Add(wrong.Message); }
+        Names();
         Chances();
         Sizes();
         Stages();

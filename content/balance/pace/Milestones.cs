@@ -22,7 +22,8 @@ static class Milestones
         yield return Most("minutes to stage 20", life.Reached(20), 15);
         yield return Most("minutes to stage 50", life.Reached(50), 25);
         var guide = life.Player.GuideRows;
-        yield return Most("minutes to the end of the guide", guide.ElementAtOrDefault(Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide)).Time, 60);
+        int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
+        yield return Most("minutes to the end of the guide", end < guide.Count ? guide[end].Time : double.PositiveInfinity, 60);
         yield return Most("minutes at the slowest row of the guide", guide.Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);

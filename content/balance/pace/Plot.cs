@@ -77,7 +77,7 @@ sealed class Plot
 
         // names at the end of their lines, moved apart where lines meet
         double free = double.PositiveInfinity;
-        foreach (var (line, color) in lines.Select((line, i) => (line, Colors[i])).OrderByDescending(each => Y(each.line.Line.Last().Value)))
+        foreach (var (line, color) in lines.Select((line, i) => (line, Colors[i])).Where(each => each.line.Line.Any()).OrderByDescending(each => Y(each.line.Line.Last().Value)))
         {
             string points = string.Join(' ', line.Line.Select(point => $"{X(point.Time):0.0},{Y(point.Value):0.0}"));
             Add($"<polyline fill='none' stroke='{color}' stroke-width='2' stroke-linejoin='round' points='{points}'/>");

@@ -17,10 +17,20 @@ static class Report
             sheet => (sheet.defAtk, sheet.defWeaponAtk, sheet.perWeaponAtk));
         Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef,
             sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
+        Stands(life.Player);
         string fights = life.Fights > 0 ? $"{life.Fights} fights were fought, without spells and dragons" : "fights are a model";
         Console.WriteLine($"\nmilestones ({fights}; shops, draws and side modes are one)");
         foreach (var (what, wanted, now, holds) in Milestones.Of(life))
             Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");
+    }
+
+    /// <summary>Where he was stuck, and how often he fell.</summary>
+    static void Stands(Player player)
+    {
+        var longest = player.Fallen.Zip(player.Fallen.Skip(1), (last, next) => (Stage: next.Stage + 1, Time: TimeSpan.FromMinutes(next.Time - last.Time)))
+            .OrderByDescending(stand => stand.Time).Take(6)
+            .Select(stand => $"stage {stand.Stage} for {(stand.Time.TotalHours < 3 ? $"{stand.Time.TotalMinutes:0} min" : $"{stand.Time.TotalHours:0} h")}");
+        Console.WriteLine($"\n{player.Falls} defeats in {player.Cycles.Count} cycles; he stood longest before {string.Join(", ", longest)}");
     }
 
     static GameManager.StageInfo Ahead(Life.Moment moment) => Logic.stageInfoList[Math.Min(moment.Stage, Logic.stageInfoList.Length - 1)];

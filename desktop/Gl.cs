@@ -14,7 +14,7 @@ static unsafe class Gl
         ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88E0,
         VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82,
         Triangles = 4, Blend = 0x0BE2, ScissorTest = 0x0C11, One = 1, OneMinusSourceAlpha = 0x0303, ColourBuffer = 0x4000,
-        RendererName = 0x1F01, VersionName = 0x1F02;
+        RendererName = 0x1F01;
 
 #pragma warning disable CS0649 // Load fills them
     public static delegate* unmanaged<uint, void> Enable, CompileShader, LinkProgram, UseProgram, BindVertexArray, ActiveTexture, Clear, DeleteShader;

@@ -8,6 +8,8 @@ sealed class Loop(Window window, Renderer renderer, World world)
 {
     /// <summary>Looks a second while nothing moves, while another program has the player's attention, and while nothing is seen at all.</summary>
     const double Still = 30, Background = 20, Unseen = 8;
+    /// <summary>More would keep all cores busy where there is no graphics card.</summary>
+    const double Software = 30;
 
     Batch batch = new(), last = new();
     readonly Pace pace = new();
@@ -30,9 +32,10 @@ sealed class Loop(Window window, Renderer renderer, World world)
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());
             if (Hidden || !window.Seen) { pace.Sleep(Unseen); continue; }
+            double rate = renderer.Software ? Math.Min(Software, world.FrameRate) : world.FrameRate;
             bool moves = Draw();
-            if (moves && window.Focused) pace.Wait(world.FrameRate);
-            else pace.Doze(Math.Min(window.Focused ? Still : Background, world.FrameRate), world.FrameRate);
+            if (moves && window.Focused) pace.Wait(window.Beat(rate));
+            else pace.Doze(Math.Min(window.Focused ? Still : Background, rate), rate);
         }
     }
 

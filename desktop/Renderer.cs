@@ -18,6 +18,8 @@ sealed unsafe partial class Renderer
     public Renderer()
     {
         Gl.Load();
+        string card = Gl.Text(Gl.RendererName);
+        Software = card.Contains("llvmpipe") || card.Contains("softpipe") || card.Contains("SwiftShader");
         buffers = [new(), new(), new()];
         Gl.Enable(Gl.Blend); Gl.Enable(Gl.ScissorTest);
         // colours are multiplied by their opacity; what adds light has colour without opacity
@@ -65,5 +67,6 @@ sealed unsafe partial class Renderer
         return pixels;
     }
 
-    public static string Card => Gl.Text(Gl.RendererName);
+    /// <summary>There is no graphics card: the processor draws.</summary>
+    public bool Software { get; }
 }

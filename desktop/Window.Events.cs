@@ -49,6 +49,7 @@ unsafe partial class Window
             case SDL_EventType.SDL_EVENT_KEY_UP: input.Release(Keys.Of(e.key.scancode, e.key.key), Keys.Of(e.key.mod)); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Type(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Compose(e.edit.GetText() ?? "", Math.Max(0, e.edit.start)); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED: Look(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: exposed = true; break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Resized(e.window.data1, e.window.data2); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: input.Release(); break;

@@ -11,7 +11,9 @@ sealed unsafe partial class Window : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly bool synchronised;
     bool virtualDisplay;
+    float refresh;
 
     /// <summary>Without a size it opens as the player left it.</summary>
     public Window(string title, (int Width, int Height)? size)
@@ -32,7 +34,8 @@ sealed unsafe partial class Window : IDisposable
         if (context == null) throw new Trouble($"The graphics driver offers no OpenGL 3.3 ({SDL_GetError()}). A newer driver may.");
         SDL_SetWindowMinimumSize(window, 320, 180);
         SDL_DisableScreenSaver();
-        Synchronised = SDL_GL_SetSwapInterval(1);
+        synchronised = SDL_GL_SetSwapInterval(1);
+        Look();
     }
 
     void UseVirtual()
@@ -44,16 +47,19 @@ sealed unsafe partial class Window : IDisposable
         Console.Error.WriteLine("There is no display: the game plays on a virtual one that nobody sees, until Ctrl+C.");
     }
 
-    /// <summary>Swapping waits for the screen.</summary>
-    public bool Synchronised { get; }
     SDL_WindowFlags Flags => SDL_GetWindowFlags(window);
     public bool Seen => !virtualDisplay && (Flags & Unseen) == 0;
     public bool Focused => (Flags & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
 
     public Vector2 Pixels { get { int w, h; SDL_GetWindowSizeInPixels(window, &w, &h); return new(Math.Max(1, w), Math.Max(1, h)); } }
 
-    /// <summary>How often the screen shows something new, or 0 when it doesn't tell.</summary>
-    public float Refresh => SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
+    /// <summary>
+    /// What to keep to for so many frames a second. Where swapping waits for a screen of just this pace, the clock beside it has to be a
+    /// little faster, or the two would fall out of step again and again.
+    /// </summary>
+    public double Beat(double rate) => synchronised && Math.Abs(refresh - rate) < rate * .03 ? rate * 1.05 : rate;
+
+    void Look() => refresh = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
 
     public bool Full
     {

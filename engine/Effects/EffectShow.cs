@@ -94,7 +94,7 @@ static class EffectShow
             {
                 string text = kind.Name switch { "Miss" => "Miss", "Guard" => "Block", "Critical" => "12.34A", "Total" => "1.235B", _ => "7,890" };
                 for (int i = 0; i < 4; i++) kind.Draw(lens, text, new(1.6f + i * 3.3f, y, 0), i switch { 0 => .04f, 1 => .2f, 2 => .45f, _ => .8f });
-                y -= 1.08f;
+                y--;
             }
             for (int i = 0; i < 4; i++) beam.Draw(lens, new(13.8f, -2 - i * 2, 0), new(14.6f + i, -1.5f - i * 2, 0), time + i * .13);
         }

@@ -19,16 +19,17 @@ public sealed class Numbers
     /// <summary>Of a digit, in battle units.</summary>
     public float Height { get; }
 
-    /// <summary>Draws a text about its middle; t runs from 0 to 1.</summary>
-    public void Draw(in Lens lens, ReadOnlySpan<char> text, Vector3 at, float t, float scale = 1)
+    /// <summary>Draws a text about its middle; t runs from 0 to 1. The picture of a sign may stand before all.</summary>
+    public void Draw(in Lens lens, ReadOnlySpan<char> text, Vector3 at, float t, float scale = 1, Numbers? sign = null)
     {
-        float em = Height * size[t] * scale, width = icon == null ? 0 : 1 + Gap;
+        float em = Height * size[t] * scale, width = (sign?.icon == null ? 0 : 1 + Gap) + (icon == null ? 0 : 1 + Gap);
         foreach (char c in text) width += digits[c].Cells[0].Size.X + Gap;
         at.Y += rise[t] * Height * scale;
         float x = -width / 2;
-        if (icon != null)
+        foreach (var before in (ReadOnlySpan<Numbers?>)[sign, this])
         {
-            Put(lens, icon, icon.Painted ? Palette.Own : palette, at, x + .5f, 0, em, t);
+            if (before?.icon is not { } picture) continue;
+            Put(lens, picture, picture.Painted ? Palette.Own : before.palette, at, x + .5f, 0, em, t);
             x += 1 + Gap;
         }
         foreach (char c in text)

@@ -55,6 +55,23 @@ public class PanelTests
         Assert.True(told == 1 && game.Find("Clear") == null);
     }
 
+    [Fact]
+    public void Gains_count_up_and_the_oldest_gives_way()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        global::GameManager.IsGame = false; // nothing else is gained
+        for (int i = 1; i <= 8; i++) Drop.SetItemDrop(Item.Name.Gold, i, false, false);
+        for (int i = 0; i < 2; i++) Drop.SetItemDrop(Item.Name.TreasureMap, 3, true, false);
+        Assert.Equal(["5", "6", "7", "8", "3 ×2"], Notes("Gain")[1..]); // from top to bottom
+        Assert.Equal([$"{Word.GetItemName(Item.Name.TreasureMap)} ×6"], Notes("Find"));
+        game.Run(seconds: 1.7);
+        Assert.Empty(Notes("Gain"));
+
+        string[] Notes(string kind) => [.. game.Stage.safeArea.Children.OfType<Control>().Where(note => note.Name == kind && note.Active).OrderBy(note => note.Y)
+            .Select(note => string.Join(' ', note.Children.OfType<Label>().Select(label => label.Text).Where(text => text != "").Reverse()))];
+    }
+
     sealed class Spell(CharacterEntity by) : Skill.ActiveSkill(by, 0, new(5, 1, 0, 0, 0, 0, 0, []))
     {
         public override Name skillName => Name.Fire;

@@ -10,7 +10,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 
     readonly char[] text = new char[16];
     int length;
-    Numbers? style;
+    Numbers? style, sign;
     Transform? startTrans;
     Vector3 offset;
     double time, pushes, fontValue;
@@ -21,10 +21,11 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public Name Kind { get; private set; }
     public bool isTotal { get; private set; }
 
-    public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total)
+    public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total, bool isElement = false)
     {
         (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
+        sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
         (time, pushes, lifted) = (0, 0, 0);
         moveSpeed = total || kind == Name.Heal ? 0 : kind == Name.Damaged ? .6f : 1;
         if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
@@ -62,6 +63,6 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 
     public void Draw(Battlefield field, Pass pass)
     {
-        if (pass == Pass.Number) style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1));
+        if (pass == Pass.Number) style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1), sign: sign);
     }
 }

@@ -36,7 +36,13 @@ public static partial class Drop
     public static void SweepObject(DropObject drop, Node by, Transform target, float speed, float delay) => drop.SetSweep(by, target, speed, delay);
     public static void DestroyObject() { if (instance is { } manager) foreach (var drop in manager.Objects) drop.DestroyDrop(); }
 
-    public static void SetItemDrop(Item.Name item, double count, bool special, bool add) =>
-        instance?.Tell($"Item/{Names.Of(item)}", Item.ToStringCount(item, count), add && !special);
+    public static void SetItemDrop(Item.Name item, double count, bool special, bool add)
+    {
+        if (instance is not { } manager) return;
+        string picture = $"Item/{Names.Of(item)}";
+        if (special) manager.Praise(picture, Word.GetItemName(item), count);
+        manager.Tell(picture, Item.ToStringCount(item, count), add && !special);
+    }
+
     public static void SetIconDrop(Item.Icon icon, string count, bool add) => instance?.Tell($"Icon/{Names.Of(icon)}", count, add);
 }

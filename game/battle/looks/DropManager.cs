@@ -2,68 +2,86 @@ using Etc;
 
 namespace Single.Manager;
 
-/// <summary>The rewards of one fight, and the notes of them at the side: the same again counts up, the newest stands below.</summary>
+/// <summary>The rewards of one fight, and the notes of them: at the side what was gained, in the middle what is rare.</summary>
 public sealed class DropManager(GameManager fight)
 {
-    const double Stays = 1.5, Folds = .1;
-    const float Step = 90, Bottom = 330;
-    const int Most = 6;
+    const float Step = 90, Bottom = 330, MiddleStep = 124, MiddleTop = 330;
 
     public EffectManager.Group<DropObject> Objects { get; } = new(fight.Drops, () => new());
 
-    readonly List<Note> notes = [];
+    readonly List<Note> notes = [], finds = [];
 
-    /// <summary>One line: what, and how often.</summary>
+    /// <summary>One line: what, and how often, or how many.</summary>
     sealed class Note : Glass
     {
+        const double Stays = 1.5, Folds = .1;
+
         readonly Picture icon;
         readonly White text, times;
-        int repeats;
+        readonly bool rare;
+        double repeats;
 
-        public double Left;
-        public string Key = "";
+        public double Left { get; private set; }
+        public string Key { get; private set; } = "";
 
-        public Note() : base(new(2480, 0, 440, 78), "glass-soft", 10)
+        public Note(bool rare) : base(rare ? new(1120, 0, 720, 108) : new(2480, 0, 440, 78), rare ? "glass" : "glass-soft", 10)
         {
-            (Pin, Solid, Pivot) = (Pin.Right | Pin.Bottom, false, new(.5f, .5f));
-            icon = Add(new Picture { Area = new(14, 8, 62, 62) });
-            text = Add(new White(new(92, 4, 220, 70), "", 34));
-            times = Add(new White(new(300, 4, 124, 70), "", 30, Side.Right, Theme.Faint));
+            (Name, this.rare, Active) = (rare ? "Find" : "Gain", rare, false);
+            (Pin, Solid, Pivot) = (rare ? Pin.Top : Pin.Right | Pin.Bottom, false, new(.5f, .5f));
+            var room = Inside.In(rare ? 24 : 14, 8);
+            icon = Add(new Picture { Area = room.CutLeft(room.H, 16) });
+            times = Add(new White(room.CutRight(rare ? 130 : 100, 8), "", rare ? 44 : 30, Side.Right, rare ? Theme.Bright : Theme.Faint));
+            text = Add(new White(room, "", rare ? 44 : 34));
         }
 
-        public void Show(string key, string picture, string words)
+        public void Show(string key, string picture, string words, double count)
         {
-            (Key, icon.Piece, text.Text, repeats) = (key, picture, words, 0);
-            Again();
+            (Active, Key, icon.Piece, text.Text, repeats) = (true, key, picture, words, 0);
+            Again(count);
         }
 
-        public void Again() { Left = Stays; Scale = new(1, 1); times.Text = ++repeats > 1 ? $"×{repeats}" : ""; }
+        public void Again(double count)
+        {
+            (Left, Scale) = (Stays, new(1, 1));
+            repeats += count;
+            times.Text = rare || repeats > 1 ? $"×{Tool.NumberToString(repeats)}" : "";
+        }
+
+        /// <summary>In real time.</summary>
+        public void Pass(double seconds)
+        {
+            if (!Active || (Left -= seconds) > 0) return;
+            float open = (float)Math.Max(0, 1 + Left / Folds);
+            Scale = rare ? new(open, 1) : new(1, open);
+            Active = Left > -Folds;
+        }
     }
 
+    /// <summary>The same again counts up. Where no place is free, the oldest gives way. The newest is the first.</summary>
+    void Tell(List<Note> among, int most, string key, string picture, string words, double count)
+    {
+        if (among.Find(n => n.Active && n.Key == key) is { } same) { same.Again(count); return; }
+        var note = among.Find(n => !n.Active)
+            ?? (among.Count < most ? fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count }) : among.Reverse<Note>().MinBy(n => n.Left)!);
+        among.Remove(note);
+        among.Insert(0, note);
+        note.Show(key, picture, words, count);
+    }
+
+    /// <summary>At the side; the newest stands below.</summary>
     public void Tell(string picture, string words, bool add)
     {
-        string key = $"{picture} {words} {add}";
-        if (notes.Find(n => n.Active && n.Key == key) is { } same) { same.Again(); return; }
-        // no free place: the oldest gives way
-        var note = notes.Find(n => !n.Active) ?? (notes.Count < Most ? New() : notes.MinBy(n => n.Left)!);
-        notes.Remove(note);
-        notes.Insert(0, note);
-        note.Active = true;
-        note.Show(key, picture, words);
+        Tell(notes, 6, $"{picture} {words} {add}", picture, words, 1);
         int row = 0;
-        foreach (var one in notes) if (one.Active) one.Y = Canvas.Design.Y - Bottom - Step * row++;
+        foreach (var note in notes) if (note.Active) note.Y = Canvas.Design.Y - Bottom - Step * row++;
     }
 
-    Note New() { var note = fight.safeArea.Add(new Note { Active = false }); notes.Add(note); return note; }
+    /// <summary>In the middle, by its name; there each keeps its place.</summary>
+    public void Praise(string picture, string name, double count) => Tell(finds, 3, picture, picture, name, count);
 
-    /// <summary>In real time.</summary>
     public void Frame(double seconds)
     {
-        foreach (var note in notes)
-        {
-            if (!note.Active || (note.Left -= seconds) > 0) continue;
-            note.Scale = new(1, (float)Math.Max(0, 1 + note.Left / Folds));
-            if (note.Left <= -Folds) note.Active = false;
-        }
+        foreach (var note in notes) note.Pass(seconds);
+        foreach (var find in finds) find.Pass(seconds);
     }
 }

@@ -20,17 +20,24 @@ public sealed class FontManager(GameManager fight)
     {
         if (!Tool.IsInRange(entity.Position, fight.Scenery.Camera.Focus, Far)) return;
         var up = kind switch { Name.Heal => 1.5f * Vector3.UnitY, Name.Damaged => 3 * Vector3.UnitY, _ => entity.HitLocalPosition + Vector3.UnitY };
-        if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal) { Sum(kind == Name.Damaged ? kind : Name.Total, kind is Name.Miss or Name.Guard ? 0 : amount, entity.Trans, up); return; }
+        if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)
+        {
+            if (kind == Name.Damaged) Sum(kind, amount, entity.Trans, up); else Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
+            return;
+        }
 
         foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.PushUp();
         float wide = kind == Name.Damaged ? 3 : .2f; // many small blows at once rain down beside each other
         var scatter = new Vector3((random.NextSingle() - .5f) * wide, (random.NextSingle() - .5f) * .2f, 0);
-        fonts.Take().Init(kind, amount, kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" }, entity.Trans, up + scatter, false);
+        string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };
+        bool signed = isElement && word == "" && kind != Name.Damaged;
+        fonts.Take().Init(kind, amount, word, entity.Trans, up + scatter, total: false, signed);
     }
 
+    /// <summary>One for each target: it looks like the blow that began it.</summary>
     void Sum(Name kind, double amount, Transform target, Vector3 up)
     {
-        foreach (var total in fonts) if (total.isTotal && total.Kind == kind && total.Over(target)) { total.Add(amount); return; }
-        fonts.Take().Init(kind, amount, "", target, up + Vector3.UnitY, true);
+        foreach (var total in fonts) if (total.isTotal && total.Over(target)) { total.Add(amount); return; }
+        fonts.Take().Init(kind, amount, "", target, up, total: true);
     }
 }

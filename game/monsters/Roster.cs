@@ -5,7 +5,7 @@ using static Monster.Flight;
 
 namespace Monster;
 
-/// <summary>The crowd of the campaign, by the second part of their names: "Nature_Wolf" is a Wolf.</summary>
+/// <summary>The crowd of the campaign, by the second part of their names: "Nature_Wolf" is a Wolf. In full where a namesake is somebody else.</summary>
 public static class Roster
 {
     public static readonly IReadOnlyDictionary<string, Foe> All = new Dictionary<string, Foe>
@@ -18,13 +18,13 @@ public static class Roster
         ["FruitTree"] = new() { Arrival = Fx.Nature_ExplosionNormal },
         ["HatRabbit"] = new() { HopSeconds = .5f },
         ["Horn"] = new() { Throws = Shot.Fire_Arrow, From = new(1.5f, 1.5f), Flies = TimeLine, Pace = .5f },
-        ["Jelly"] = new() { Damage = .5f, Hits = 2 },
-        ["JellyFish"] = new() { Throws = Shot.Water_Magic, From = new(0, 3), Flies = TimeArc, Pace = .8f, Height = 8 },
+        ["Nature_Jelly"] = new() { Damage = .5f, Hits = 2 },
+        ["Water_JellyFish"] = new() { Throws = Shot.Water_Magic, From = new(0, 3), Flies = TimeArc, Pace = .8f, Height = 8 },
         ["MiniGolem"] = new() { Throws = Shot.Fire_LaserMissile, From = new(0, 1.8f), Flies = TimeLine, Pace = .1f },
         ["Monkey"] = new() { Arrival = Fx.Light_EnergyExplosion },
         ["PineCone"] = new() { Throws = Shot.Nature_Arrow, From = new(2, 2), Flies = Line, Pace = 25 },
         ["Rabbit"] = new() { Throws = Shot.Light_Magic, From = new(1.5f, .5f), Flies = Line, Pace = 10, Aim = Aim.HitPoint, Range = 1, Arrival = Fx.Light_MagicHit },
-        ["Rhino"] = new() { Throws = Shot.Nature_Magic, From = new(1.5f, 1), Flies = Line, Pace = 10, Range = 1, Arrival = Fx.Nature_MagicHit },
+        ["Nature_Rhino"] = new() { Throws = Shot.Nature_Magic, From = new(1.5f, 1), Flies = Line, Pace = 10, Range = 1, Arrival = Fx.Nature_MagicHit },
         ["Scamp"] = new() { Throws = Shot.Dark_Poison, From = new(1, 1), Flies = Line, Pace = 20 },
         ["Scorpion"] = new() { Damage = .5f },
         ["Star"] = new() { On = "Attack", Throws = Shot.Water_Magic, From = new(1, 2), Flies = Line, Pace = 30, Arrival = Fx.Water_MagicHit },
@@ -32,14 +32,14 @@ public static class Roster
         ["ThiefAxe"] = new() { Build = Build.EliteSmall, ArrivalSound = Sfx.Swing_Sound, Lurks = "Idle1" },
         ["ThiefGun"] = new() { Build = Build.EliteSmall, Throws = Shot.Nature_Arrow, From = new(1.5f, 1), Flies = Line, Pace = 50, LaunchSound = Sfx.Gun_Sound, Lurks = "Idle1" },
         ["Turtle"] = new() { Throws = Shot.Fire_LiquidLava, From = new(0, 2), Flies = TimeArc, Pace = 1, Height = 5, Aim = Aim.Feet, Range = 3, Arrival = Fx.Fire_NovaArsenal, ArrivalSize = .5f },
-        ["Yeti"] = new() { Swing = "Attack1", Throws = Shot.Water_MagicSoft, From = new(1.5f, 2), Flies = TimeArc, Pace = .5f, Height = 3 },
+        ["Water_Yeti"] = new() { Swing = "Attack1", Throws = Shot.Water_MagicSoft, From = new(1.5f, 2), Flies = TimeArc, Pace = .5f, Height = 3 },
 
         // ---- the strong
         ["Devil1"] = new() { Build = Build.EliteSmall, LaunchSound = Sfx.Sword_Sound3 },
         ["Devil2"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_Magic, From = new(.7f, 2.5f), Flies = Arc, Pace = 15, Height = 5, LaunchSound = Sfx.Skill_Sound4 },
         ["Devil3"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_LaserMissile, From = new(1.4f, 1.2f), Flies = TimeLine, Pace = .1f },
         ["Mirror"] = new() { Build = Build.Elites, Throws = Shot.Light_Small, From = new(.7f, 3), Flies = TimeLine, Pace = .2f, HopSeconds = .2f },
-        ["Fire_Rhino"] = new() { Build = Build.Elites, Range = 3, Launch = Fx.None_BodySlam }, // no kin of the small one in the woods
+        ["Fire_Rhino"] = new() { Build = Build.Elites, Range = 3, Launch = Fx.None_BodySlam },
         ["SpikeDog"] = new() { Build = Build.Elites, Throws = Shot.Nature_Acid, From = new(-2, 6), Flies = TimeArc, Pace = .5f, Height = 5, Pierces = true, Arrival = Fx.Nature_AcidExplosion },
         ["Wolf"] = new() { Build = Build.Elites },
         ["Treasure"] = new() { Build = Build.Elites, From = new(2, 2), Flies = Line, Pace = 10, ByElement = Magic },

@@ -37,10 +37,10 @@ public abstract partial class BossEnemy
 
     protected static void Strike(BattleBullet.Info info, BulletType? type = null) => Single.Effect.SetBullet(Shot.None, info, type ?? new NormalType());
 
-    protected static BattleBullet? Throw(Shot shot, BattleBullet.Info info, Vector3 from, Move move, bool pierces = false)
+    protected static BattleBullet? Throw(Shot shot, BattleBullet.Info info, Vector3 from, Move move, bool pierces = false, BattleEffect? with = null)
     {
         info.moveInfo = move;
-        return Single.Effect.ShotBullet(shot, info, pierces ? new PierceType() : new NormalType(), from);
+        return Single.Effect.ShotBullet(shot, info, pierces ? new PierceType() : new NormalType(), from, with);
     }
 
     protected Vector3 TowardsTarget { get { var way = AtTarget - Position; return way.LengthSquared() < 1e-10f ? Vector3.Zero : Vector3.Normalize(way); } }

@@ -100,8 +100,8 @@ public sealed class DragonMan(string figure) : BossEnemy(figure)
         var info = Blow(end, 3, SkillRate / 10, true);
         info.hitCount = 10;
         Sound(Sfx.Cast_Fire5, from);
-        Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, end + Vector3.UnitY * from.Y, Vector3.UnitZ);
-        Throw(Shot.None, info, from, new MoveLine(50), pierces: true);
+        var flame = Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, end + Vector3.UnitY * from.Y, Vector3.UnitZ);
+        Throw(Shot.None, info, from, new MoveLine(50), pierces: true, flame);
     }
 }
 

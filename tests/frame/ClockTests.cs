@@ -62,6 +62,20 @@ public class ClockTests
     }
 
     [Fact]
+    public void A_clock_that_goes_back_keeps_nobody_from_saving()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        game.Sleep(TimeSpan.FromDays(-3));
+        EndDelayTime(DelayType.TimeCheck, null);
+        game.Run(seconds: 1);
+        Item.AddItem(Item.Name.Dia, 77);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        game.Run(seconds: 1.1).Restart().Login();
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
+    [Fact]
     public void Maintenance_ends_a_running_game_and_keeps_it()
     {
         using var game = Play.Fresh();

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Single;
 
 /// <summary>What happens to the player's state at login.</summary>
@@ -40,7 +42,19 @@ public partial class Data
         {
             CheckVersion();
             Logic.UpdateLogic();
+            Within(PlayerLevel, Logic.MaxPlayerLevel);
+            Within(StageIndex, Logic.stageInfoList.Length - 1);
+            Within(StagePresetIndex, (int)Scene.Party.Game.Stage3);
+            Within(CostumeIndex, Logic.costumeInfo.Count - 1);
+            Within(TutorialIndex, int.MaxValue);
+            Within(EventSweepIndex, int.MaxValue);
         });
+    }
+
+    /// <summary>The first fight would stumble over such a value.</summary>
+    static void Within(int value, int most, [CallerArgumentExpression(nameof(value))] string key = "")
+    {
+        if (value < 0 || value > most) throw new InvalidDataException($"{key} is {value}, not 0 to {most}");
     }
 
     /// <summary>

@@ -21,6 +21,12 @@ public partial class TimeManager
     /// <summary>Below 0 when it is about to happen; 0 when it isn't armed.</summary>
     public static double GetRemainDelayTime(DelayType type) => IsArmed(type) ? (delays[(int)type] - ServerTime).TotalSeconds : 0;
 
+    /// <summary>The clock went back: nothing waits longer for that, least of all the next save.</summary>
+    static void BringForward(TimeSpan back)
+    {
+        foreach (ref var due in delays.AsSpan()) if (due != default) due -= back;
+    }
+
     static void WakeDue()
     {
         for (var type = DelayType.CheckPostBox; type >= 0; type--)

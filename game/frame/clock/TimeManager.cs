@@ -45,6 +45,7 @@ public partial class TimeManager : Node, IFrame
         get => Clock.Now;
         set
         {
+            if (value < serverTime) BringForward(serverTime - value);
             serverTime = value;
             if (device != null || _instance == null) return;
             device = Clock.Source;

@@ -71,6 +71,7 @@ public class DataSetTests
     [InlineData("BingoNumberData", "[1,2]")]
     [InlineData("EquipIndexData", "[99]")]  // such a piece doesn't exist
     [InlineData("PlayerLevel", "99999")]
+    [InlineData("StageIndex", "99999")]
     public void State_that_can_not_be_read_is_never_saved_over(string key, string text)
     {
         using var player = new OwnPlayer();

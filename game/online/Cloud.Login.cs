@@ -31,6 +31,11 @@ public partial class Cloud
             // what lies here is newer, unless it is gone or damaged
             bool here = Data.InitLocalData() && Data.LocalState != StoreFile.State.Damaged;
             if (!here && record != null) Data.InitCloudData(Read(record), null);
+            else if (Data.LocalState == StoreFile.State.Damaged)
+            {
+                GoDataError(); // nothing is left: that must be said before a new beginning
+                return;
+            }
             Complete();
         }, Lost);
     }

@@ -113,6 +113,22 @@ public class StartTests
     }
 
     [Fact]
+    public void Who_has_lost_everything_hears_of_it_before_he_begins_anew()
+    {
+        using var game = Play.Fresh();
+        game.Login().Run(seconds: 3);
+        App.End();
+        foreach (string file in Directory.GetFiles(Storage.Folder, "cloud*")) File.Delete(file);
+        foreach (string file in Directory.GetFiles(Storage.Folder, "player.store*")) File.WriteAllText(file, "{}");
+
+        game.Restart().Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: 1);
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
+        Assert.NotEmpty(Directory.GetFiles(Storage.Folder, "player.store.bad*"));
+        game.Click("Yes").Login();
+        Assert.True(Cloud.IsCloud);
+    }
+
+    [Fact]
     public void A_removed_account_leaves_nothing_and_a_logged_out_one_everything()
     {
         using var game = Play.Fresh();

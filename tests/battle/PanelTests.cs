@@ -55,6 +55,18 @@ public class PanelTests
         Assert.True(told == 1 && game.Find("Clear") == null);
     }
 
+    /// <summary>Numbers of a fight are written without making texts, and read the same.</summary>
+    [Fact]
+    public void Damage_reads_like_every_other_number()
+    {
+        var row = new DamageRankPanel(new(0, 0, 500, 80));
+        foreach (double amount in new[] { 0, 2.5, 999.4, 999.6, 1000, 12340, 999949, 999951, 1234567, 5e6, 3e80, 2e200 })
+        {
+            row.SetValue(1, amount, false);
+            Assert.Equal(Tool.UnitToString(amount, false), row.Value);
+        }
+    }
+
     [Fact]
     public void Gains_count_up_and_the_oldest_gives_way()
     {

@@ -8,7 +8,7 @@ public class CampaignTests
     public void A_new_player_clears_the_first_stage_within_a_minute()
     {
         using var game = Play.New(seed: 7);
-        game.Until(() => Data.BestStageIndex >= 0, atMost: 75);
+        game.Until(() => Data.BestStageIndex >= 0, atMost: 60);
         Assert.True(game.Mage.isAlive);
     }
 

@@ -13,6 +13,7 @@ static partial class Shows
         ["GuideDone"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60), null),
         ["ShortAbsence"] = (() => (Data.StageIndex, Data.OfflineSeconds) = (20, 5000), null),
         ["All"] = (Everything, null),
+        ["Gains"] = (Everything, () => { for (int i = 1; i < 7; i++) Drop.SetItemDrop(Item.Name.Gold, i * 977, false, false); }),
         ["More"] = (Everything, () => Stage.Button_SwitchEtcMenu()),
         ["Stages"] = (() => Data.StageIndex = 461, GameManager.MoveStage),
         ["FirstStages"] = (() => { }, GameManager.MoveStage),

@@ -8,7 +8,7 @@ public sealed partial class Actor
     /// <summary>Draws it as it is now. `place` turns its units into pixels.</summary>
     public void Draw(Batch batch, in Matrix3x2 place, float alpha = 1, float between = 1)
     {
-        Pose(between);
+        if (!Still || !seen) Pose(between);
         alpha *= local[Slot.Fade];
         if (alpha <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);

@@ -14,6 +14,9 @@ public sealed partial class Actor
     float mix;
     bool seen;
 
+    /// <summary>It is seen as it last was, while its clips go on: the short stop under a blow.</summary>
+    public bool Still { get; set; }
+
     /// <summary>From the pose that was last seen into that of the new clip. What nobody has seen needs no way.</summary>
     void Flow(float seconds)
     {

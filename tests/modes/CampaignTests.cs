@@ -13,18 +13,23 @@ public class CampaignTests
     }
 
     [Fact]
-    public void The_same_seed_is_the_same_fight_at_any_frame_rate()
+    public void The_same_seed_is_the_same_fight_at_any_frame_rate_drawn_or_not()
     {
-        string Fight(double frame)
+        string Fight(double frame, Batch? batch = null)
         {
             using var game = Play.New(seed: 3, frame: frame);
-            game.Run(seconds: 90);
+            for (double left = Math.Round(90 / frame); left > 0; left--)
+            {
+                game.Run(seconds: frame);
+                batch?.Start(game.World.Screen);
+                if (batch != null) game.World.Draw(batch);
+            }
             var hp = game.Monsters.Select(m => m.entityStat.currentHp).Append(game.Mage.entityStat.currentHp);
             return $"{Item.GetItemCount(Item.Name.Gold)} {Data.PlayerExp:R} {game.Mage.Position} {string.Join(' ', hp.Select(h => h.ToString("R")))}";
         }
         string slow = Fight(1 / 30.0);
         Assert.Equal(slow, Fight(1 / 300.0));
-        Assert.Equal(slow, Fight(1 / 30.0));
+        Assert.Equal(slow, Fight(1 / 30.0, new Batch()));
     }
 
     [Fact]

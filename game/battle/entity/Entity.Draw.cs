@@ -1,7 +1,7 @@
 /// <summary>How it is seen: its shadow, its figure, and what hangs over its head.</summary>
 public abstract partial class Entity
 {
-    const float FlashSeconds = .12f, FlashRest = .2f;
+    const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f;
     float flash = -FlashRest;
 
     public virtual float Nearer => 0;
@@ -20,8 +20,10 @@ public abstract partial class Entity
     {
         if (flash <= -FlashRest) return;
         flash -= StepTime;
-        // a giant that turned white as a whole would blind the screen
         var actor = rigController.Actor;
+        // the crowd around a mage would stop him all the time
+        actor.Still = Side == Target.Identity.Monster && flash > FlashSeconds - StopSeconds;
+        // a giant that turned white as a whole would blind the screen
         actor.Flash = MathF.Max(0, flash / FlashSeconds) * Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f);
     }
 

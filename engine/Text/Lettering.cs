@@ -69,8 +69,12 @@ public static class Lettering
         var known = found[loud ? 1 : 0];
         if (known.TryGetValue(code, out var pair)) return pair;
         var faces = Order(loud);
+        int drawn = Alike(code);
         foreach (var face in faces)
-            if (face.Glyph(code) is > 0 and var glyph) return known[code] = (face, glyph);
+            if (face.Glyph(drawn) is > 0 and var glyph) return known[code] = (face, glyph);
         return known[code] = (faces[0], 0);
     }
+
+    /// <summary>What parts French and Arabic numbers has no picture in any face, but looks much like something that has.</summary>
+    static int Alike(int code) => code switch { '\u202F' => '\u00A0', '\u066B' or '\u2E41' => ',', '\u066C' => '’', _ => code };
 }

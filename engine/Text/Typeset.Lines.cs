@@ -38,7 +38,8 @@ partial class Typeset
             }
             Rune.DecodeFromUtf16(text[i..], out var rune, out int used);
             i += used;
-            if (rune.Value != '\r') Add(rune.Value, at, sizes[size], inks[ink]);
+            // marks of direction, of which foreign numbers are full, have no picture
+            if (rune.Value != '\r' && Rune.GetUnicodeCategory(rune) != UnicodeCategory.Format) Add(rune.Value, at, sizes[size], inks[ink]);
         }
     }
 

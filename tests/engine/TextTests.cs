@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Tests;
@@ -22,6 +23,15 @@ public class TextTests
     [InlineData("a < b", "a << b")]
     public void Marks_take_no_room_and_what_is_no_mark_is_text(string text, string same) =>
         Assert.Equal(Typeset.Measure(same, 40), Typeset.Measure(text, 40), .01f);
+
+    [Fact]
+    public void Every_country_s_numbers_can_be_written()
+    {
+        var numbers = CultureInfo.GetCultures(CultureTypes.SpecificCultures).Select(country => (-1234567.8).ToString("#,##0.#", country));
+        Assert.DoesNotContain(numbers.SelectMany(number => number).Distinct(),
+            sign => char.GetUnicodeCategory(sign) != UnicodeCategory.Format && Lettering.Find(sign, loud: true).Glyph == 0);
+        Assert.Equal(Typeset.Measure("-12", 40), Typeset.Measure("\u061C-12\u200E", 40));
+    }
 
     [Theory]
     [InlineData("<#ff0000>Boo")]

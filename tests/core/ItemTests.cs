@@ -101,6 +101,7 @@ public sealed class ItemTests : IDisposable
     [Theory]
     [InlineData("{}")]
     [InlineData("{\"24\":\"yesterday\",\"29\":\"\"}")]
+    [InlineData("{\"24\":\"2050-01-01 00:00:00\"}")]
     public void A_lost_time_begins_anew_at_the_next_login(string times)
     {
         AddItem(Name.WaitBox1, 1);

@@ -40,9 +40,12 @@ public partial class Data
         var saved = Fill(Saved<string>("TimeData"), (int)TimeManager.TimeType.NumOf, _ => "");
         TimeDictionary.Clear();
         for (TimeManager.TimeType type = 0; type < TimeManager.TimeType.NumOf; type++)
-            TimeDictionary[type] = saved[(int)type] == "" ? DateTime.MinValue : DateTime.Parse(saved[(int)type], CultureInfo.InvariantCulture);
+            TimeDictionary[type] = saved[(int)type] == "" ? DateTime.MinValue : Begun(DateTime.Parse(saved[(int)type], CultureInfo.InvariantCulture));
         SetData(DataSet.Time);
     }
+
+    /// <summary>What began while the clock ran ahead begins now, else it would wait until the clock is there again.</summary>
+    static DateTime Begun(DateTime time) => time < Clock.Now ? time : Clock.Now;
 
     static void SetTimeData() => Write("TimeData", TimeDictionary, begun => begun);
 }

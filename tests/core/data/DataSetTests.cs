@@ -38,6 +38,7 @@ public class DataSetTests
     [InlineData("EquipLevelData", "[1e300,-5]", "[2147483647,-5]")]
     [InlineData("PartySummonData", "[[3,-1,7],null]", "[[3,-1,7],[],[],[],[],[],[],[],[],[],[],[],[],[],[]]")]
     [InlineData("ItemCountData", """{"1":12.5,"0":1e300,"2":0.0,"7":-3}""", """{"1":12.0,"0":1E+300}""")]
+    [InlineData("TimeData", """["2050-01-01 00:00:00"]""", """["2026-03-04 03:00:00","","","","","","","","","",""]""")]
     [InlineData("StatLevelData", "null", "[0,0,0,0,0,0,0,0,0]")]
     public void A_text_is_read_as_far_as_it_goes(string key, string text, string again)
     {

@@ -103,8 +103,29 @@ static class Heads
         foreach (var d in Companion.All)
         {
             yield return Of($"Summon/{d.Name}", () => d.At(Age.Teen));
-            yield return Of($"Summon/{d.Name}1", () => d.At(Age.Star));
+            yield return new Icon($"Summon/{d.Name}1", Icon.Side, Icon.Side, (c, k) =>
+            {
+                var f = d.At(Age.Star);
+                Aura(c, SKColor.Parse(d.Glow));
+                Draw(c, k, f, Parts(f), 92);
+            });
         }
+    }
+
+    /// <summary>The light behind the head of a star form.</summary>
+    static void Aura(SKCanvas c, SKColor glow)
+    {
+        using var light = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(default, 50, [SKColors.White, SKColors.White.WithAlpha(220), glow.WithAlpha(150), glow.WithAlpha(0)],
+                [0, .6f, .82f, 1], SKShaderTileMode.Clamp),
+        };
+        c.DrawCircle(0, 0, 50, light);
+        using var star = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        foreach (var (x, y, r) in new[] { (-40f, -38f, 11f), (41f, -34f, 8f), (-42f, 36f, 7f), (39f, 39f, 11f) })
+            using (var path = Form.Star(x, y, r, 4, .3f))
+                c.DrawPath(path, star);
     }
 
     public static IEnumerable<Icon> Entities() => Register.All.Where(e => e.Key.StartsWith("Entity/")).Select(e => Of(e.Key, () => e.Value[0]));

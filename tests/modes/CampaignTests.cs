@@ -54,6 +54,40 @@ public class CampaignTests
     }
 
     [Theory]
+    [InlineData(0, 5, 5)] // again
+    [InlineData(1, 5, 6)]
+    [InlineData(2, 23, 24)] // to the next fifth
+    [InlineData(2, 24, 29)]
+    [InlineData(2, int.MaxValue, int.MaxValue)]
+    public void After_a_boss_it_goes_where_the_player_likes(int auto, int stage, int next)
+    {
+        int last = global::Game.StageManager.MaxStage;
+        (stage, next) = (Math.Min(stage, last), Math.Min(next, last));
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (stage, stage - 1, auto));
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 4);
+        Assert.Equal((next, stage), (Data.StageIndex, Data.BestStageIndex));
+        Assert.InRange(game.Monsters.Count, 30, 60);
+    }
+
+    /// <summary>What was missed comes after, but not for ever: two hours bring two rich monsters and twelve elites in a row.</summary>
+    [Fact]
+    public void Leaders_come_by_the_clock()
+    {
+        using var game = Play.New(frame: .02);
+        string leaders = "";
+        while (leaders.Length < 16)
+        {
+            game.Until(() => game.Monsters.Count > 0, atMost: 2);
+            string last = game.Monsters[^1].Name;
+            if (!game.Stage.bossMode) leaders += last == game.Stage.GoldMonsterName ? "G" : last == game.Stage.chapterData.eliteMonster ? "E" : "-";
+            if (leaders == "-") game.Sleep(TimeSpan.FromHours(2));
+            foreach (var foe in game.Monsters.ToArray()) foe.EntityKill(game.Mage);
+        }
+        Assert.Equal("-GGEEEEEEEEEEEE-", leaders);
+    }
+
+    [Theory]
     [InlineData(0, .5f)]
     [InlineData(1, 1f)]
     [InlineData(2, 2f)]

@@ -62,8 +62,9 @@ public sealed class DropManager(GameManager fight)
     void Tell(List<Note> among, int most, string key, string picture, string words, double count)
     {
         if (among.Find(n => n.Active && n.Key == key) is { } same) { same.Again(count); return; }
-        var note = among.Find(n => !n.Active)
-            ?? (among.Count < most ? fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count }) : among.Reverse<Note>().MinBy(n => n.Left)!);
+        var note = among.Find(n => !n.Active);
+        if (note == null && among.Count < most) note = fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count });
+        note ??= among.Reverse<Note>().MinBy(n => n.Left)!;
         among.Remove(note);
         among.Insert(0, note);
         note.Show(key, picture, words, count);

@@ -13,7 +13,7 @@ static partial class Shows
         ["States"] = States,
         ["Damage"] = () => Press("Damage"),
         ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
-        ["Rewards"] = () => { foreach (var item in new[] { Item.Name.StageEquipTicket, Item.Name.TreasureMap, Item.Name.Gold }) Drop.SetItemDrop(item, 12, item != Item.Name.Gold, false); },
+        ["Rewards"] = () => { Drop.SetItemDrop(Item.Name.StageEquipTicket, 12, true, false); Drop.SetItemDrop(Item.Name.TreasureMap, 1, true, false); },
         ["Onward"] = () => App.Globals.Run(Onward()),
         ["Stick"] = Steer,
         ["Victory"] = () => GameManager.VictoryEffect(null),

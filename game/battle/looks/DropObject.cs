@@ -7,13 +7,13 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 {
     public enum Mode { None, Drop, Bounce, Move }
 
-    const float BounceRate = .3f, Height = .56f;
+    const float BounceRate = .3f, Height = .56f, HopSeconds = .22f, HopHeight = .7f;
 
     static int shapes;
 
     Mode dropMode;
     bool isBounce, isSweep;
-    double dropTime, dropMaxTime, sweepDelayTime;
+    double dropTime, dropMaxTime, sweepDelayTime, lies;
     float dropMaxHeight, sweepSpeed, size;
     Vector3 startPosition, endPosition;
     Transform? sweepTarget;
@@ -55,6 +55,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     public void Act()
     {
         double step = GameManager.GameSpeed * World.StepSeconds;
+        lies += step;
         if (dropMode != Mode.None) Fly(step);
         else if (isSweep) Sweep(step);
     }
@@ -70,7 +71,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         var mode = dropMode;
         dropMode = Mode.None;
         if (shortens) Start(Mode.Bounce, endPosition, BounceRate * dropMaxTime, BounceRate * dropMaxHeight);
-        else if (mode != Mode.Move) isActive = true;
+        else if (mode != Mode.Move) (isActive, lies) = (true, 0);
     }
 
     void Sweep(double step)
@@ -93,11 +94,14 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     void Book() { var next = nextAction; nextAction = null; next?.Invoke(); }
     protected override void Leave() => Book();
 
+    /// <summary>It has landed already, and is seen to spring up once more.</summary>
+    float Hop => dropMode == Mode.None && lies / HopSeconds is < 1 and var way ? 4 * HopHeight * (float)(way * (1 - way)) : 0;
+
     public void Draw(Battlefield field, Pass pass)
     {
         // what lies there never hides who fights
         if (pass != (isActive ? Pass.Ground : Pass.Body) || icon == null) return;
         float wide = Height * size * Figure.Unit;
-        icon.Draw(field.Brush(field.At(Trans)), new Area(-wide / 2, -wide, wide, wide), Ink.White);
+        icon.Draw(field.Brush(field.At(Trans) + Hop * Vector3.UnitY), new Area(-wide / 2, -wide, wide, wide), Ink.White);
     }
 }

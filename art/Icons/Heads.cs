@@ -19,7 +19,7 @@ static class Heads
     /// <summary>The parts of the head, without those that only a movement shows.</summary>
     public static List<Part> Parts(Figure f)
     {
-        var wish = Wishes.GetValueOrDefault(f.Name, "").Split(' ');
+        var wish = (Wishes.GetValueOrDefault(f.Wears) ?? Wishes.GetValueOrDefault(f.Name, "")).Split(' ');
         bool Asked(Part p, char sign) => wish.Any(w => w.StartsWith(sign) && Above(f, p, w[1..]));
         var seen = f.Parts.Where(p => !p.Hidden && !Asked(p, '-')).ToList();
         var head = seen.Where(p => Above(f, p, "head") || wish.Contains("+" + p.Name)).ToList();
@@ -44,6 +44,11 @@ static class Heads
     static readonly Dictionary<string, string> Wishes = new()
     {
         ["Archer"] = "plume*.6",
+        ["CosEpisode2"] = "hat*.82 crown*.82 lockNear*.8 lockFar*.8",
+        ["Costume2"] = "hat*.84 lockFar*.7 lockNear*.7",
+        ["Costume4"] = "hat*.84 crown*.84 lockNear*.84 lockFar*.84",
+        ["Costume7"] = "halo*.86 tress*.72",
+        ["Costume8"] = "plume*.5 tress*.8 hairBack*.9",
         ["Dark_Goat"] = "hornFar*.76 hornNear*.76",
         ["Dark_Jelly"] = "-plate -buttonA -buttonB -buttonC -buttonD -buttonE -buttonF",
         ["Dark_Rabbit"] = "earFar*.6 earNear*.6",

@@ -51,14 +51,18 @@ public class DamageTests
         Arena.Dummy first = arena.Foe(), second = arena.Foe(5);
         var info = arena.Info(first);
         info.hitCount = 3;
+        var told = new List<BattleBullet?>();
+        info.hitAction = (_, by) => told.Add(by);
         var shot = arena.Shoot(info);
         arena.Run(.05);
         Assert.Equal(90, first.entityStat.currentHp);
 
+        shot.Use++;
         shot.InitBullet(arena.Info(second, rate: 5), new NormalType()); // taken from the pool for somebody else
         arena.Run(.3);
 
         Assert.Equal((70, 100), (first.entityStat.currentHp, second.entityStat.currentHp));
+        Assert.Equal([shot, null, null], told);
     }
 
     [Fact]

@@ -16,19 +16,19 @@ public abstract partial class Entity
 
     public bool FirstHitBulletDamage(BattleBullet bullet) => Struck(bullet.info, bullet, 0);
 
-    void Repeat(BattleBullet.Info info, BattleBullet bullet)
+    void Repeat(BattleBullet.Info info, Held<BattleBullet> bullet)
     {
         int use = Use, index = 0;
         GameManager.Later(this, info.hitDelay, Next);
 
         void Next()
         {
-            if (Use == use && Struck(info, bullet, ++index) && index + 1 < info.hitCount) GameManager.Later(this, info.hitDelay, Next);
+            if (Use == use && Struck(info, bullet.Now, ++index) && index + 1 < info.hitCount) GameManager.Later(this, info.hitDelay, Next);
         }
     }
 
     /// <summary>One blow. True when it still stands.</summary>
-    bool Struck(BattleBullet.Info info, BattleBullet bullet, int index)
+    bool Struck(BattleBullet.Info info, BattleBullet? bullet, int index)
     {
         if (!isAlive || !GameManager.IsGame) return false;
         DamagedHp(info, GetDamage(info));

@@ -34,9 +34,9 @@ public abstract partial class GameManager
         foreach (var (contents, open) in Logic.contentsOpenInfo)
         {
             if (open.type != type || !IsFirstOpen(type, open.count)) continue;
-            if (contents == Contents.None) return;
+            if (Word.ContentsOpenTitle(contents) is not { } title) return;
             Sound.PlayUI(Sound.UI.UI_NewInformation);
-            Popup.UnLockPopUp(Word.ContentsOpenTitle(contents), pictures.GetValueOrDefault(contents, ""));
+            Popup.UnLockPopUp(title, pictures.GetValueOrDefault(contents, ""));
             return;
         }
     }

@@ -82,10 +82,10 @@ public sealed class DamageRank : Control
             else damagePanelList[i].SetValue(0, 0, false);
     }
 
-    void Button_OpenPanel() => Turn(true);
-    void Button_ClosePanel() => Turn(false);
+    void Button_OpenPanel() => Unfold(true);
+    void Button_ClosePanel() => Unfold(false);
 
-    void Turn(bool open)
+    void Unfold(bool open)
     {
         Sound.PlayUI(Sound.UI.UI_Cilck);
         (isOpen, damagePanelButton.Active, damagePanel.Active) = (open, !open, open);

@@ -4,7 +4,7 @@ using Engine.Effects;
 /// <summary>A thread of frost between two points; its end may travel.</summary>
 public sealed partial class BattleBeam : Node, IActor, IPooled, ISeen
 {
-    public enum Name { None = -1, Frost }
+    public new enum Name { None = -1, Frost }
 
     readonly Beam beam = Library.Beam();
     Vector3 startPos, endPos, moveEndPos;

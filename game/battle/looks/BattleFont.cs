@@ -4,7 +4,7 @@ using Engine.Effects;
 /// <summary>A number that springs up over one who was hit, rises and is gone. A total stays while hits keep coming.</summary>
 public sealed class BattleFont : Node, IActor, IPooled, ISeen
 {
-    public enum Name { Total, Normal, Critical, Miss, Guard, GuardCrush, Heal, AddDamage, Damaged }
+    public new enum Name { Total, Normal, Critical, Miss, Guard, GuardCrush, Heal, AddDamage, Damaged }
 
     const double Grows = .2, Life = .5, PushTime = .1;
 

@@ -4,7 +4,7 @@ using Engine.Effects;
 /// <summary>A mark on the ground: here it will strike, and then.</summary>
 public sealed partial class BattleZone : Look
 {
-    public enum Name { Circle, SafeCircle, Square }
+    public new enum Name { Circle, SafeCircle, Square }
 
     double left;
 

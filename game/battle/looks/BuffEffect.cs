@@ -4,7 +4,7 @@ using Engine.Effects;
 /// <summary>What sits on one while a buff or state lasts.</summary>
 public sealed partial class BuffEffect : Look
 {
-    public enum Name { Light_Shield, Heal, Reverse, BossAuraRing, Talk, Dark_AuraRing, Nature_EnchantedGround, Stun }
+    public new enum Name { Light_Shield, Heal, Reverse, BossAuraRing, Talk, Dark_AuraRing, Nature_EnchantedGround, Stun }
 
     /// <summary>Whose it is; by that it is found again.</summary>
     public Transform? parentTrans { get; private set; }

@@ -24,7 +24,9 @@ public partial class BattleBullet
         public bool isNormalEffect;
 
         public Action<List<Entity>, BattleBullet>? startHitAction;
-        public Action<Entity, BattleBullet>? firstHitAction, hitAction;
+        public Action<Entity, BattleBullet>? firstHitAction;
+        /// <summary>Each blow; the later ones of a strike may come when its shot is gone.</summary>
+        public Action<Entity, BattleBullet?>? hitAction;
         public Action<Vector3>? arriveAction, checkAction;
         public Action<Entity>? killAction;
         public Action? endAction;
@@ -58,9 +60,9 @@ public partial class BattleBullet
         public void SetBlowAway(Vector3 from) => (IsBlowAway, BlowStartPos) = (true, from);
 
         /// <summary>Tells of one hit, after its damage. A miss is one too.</summary>
-        public void Hit(int index, Entity hitEntity, BattleBullet bullet)
+        public void Hit(int index, Entity hitEntity, BattleBullet? bullet)
         {
-            if (index == 0 && !bullet.IsHitEntity(hitEntity)) firstHitAction?.Invoke(hitEntity, bullet);
+            if (index == 0 && bullet != null && !bullet.IsHitEntity(hitEntity)) firstHitAction?.Invoke(hitEntity, bullet);
             hitAction?.Invoke(hitEntity, bullet);
         }
     }

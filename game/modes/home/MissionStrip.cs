@@ -42,7 +42,7 @@ public class MissionStrip : Engine.Button
     public void Show(string name, string dis, int count, int goal, Popup.ItemInfo? prize)
     {
         bool now = count >= goal;
-        if (now != IsDone) Turn(now);
+        if (now != IsDone) Light(now);
         (title.Text, text.Text, doneTitle.Text, doneText.Text) = (name, dis, name, dis);
         value.Text = $"{Tool.NumberToString(Math.Clamp(count, 0, goal))} / {Tool.NumberToString(goal)}";
         bar.Width = foot.W - Typeset.Measure(value.Text, 26, true) - 14;
@@ -51,7 +51,7 @@ public class MissionStrip : Engine.Button
         if (prize != null) reward.SetInfo(prize);
     }
 
-    void Turn(bool now)
+    void Light(bool now)
     {
         (going.Active, ready.Active, Looks) = (!now, now, now ? done : open);
         if (now && World != null) Punch(.08f, .2);

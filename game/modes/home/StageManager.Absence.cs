@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Single;
 
 namespace Game;
@@ -9,6 +10,8 @@ public partial class StageManager
     Controller.SkeletonControllerUI offlineRig;
     Tag offlineTime;
 
+    [MemberNotNull(nameof(offlineTrans), nameof(offlineAllButton), nameof(offlineNormalButton), nameof(offlineDoubleButton))]
+    [MemberNotNull(nameof(offlineRig), nameof(offlineTime))]
     void MakeAbsence()
     {
         offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = new(16, 660, 220, 320), Active = false });

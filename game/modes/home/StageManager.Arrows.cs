@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Single;
 using Single.Manager;
 using Kind = Tutorial.Mission;
@@ -12,6 +13,7 @@ public partial class StageManager
 
     Finger missionArrow, autoArrow;
 
+    [MemberNotNull(nameof(missionArrow), nameof(autoArrow))]
     void MakeArrows()
     {
         missionArrow = overArea.Add(new Finger());

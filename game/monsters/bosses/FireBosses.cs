@@ -57,7 +57,7 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     {
         Sound(Sfx.Boom_Fire5, Mouth);
         var info = Blow(skillPos + Facing * 1.5f + Vector3.UnitY, 3, SkillRate, true);
-        info.hitAction = (_, shot) =>
+        info.firstHitAction = (_, shot) =>
         {
             Lands(Sfx.Boom_Fire, Fx.Fire_ExplosionMega, 1.5f)(shot.Position);
             shot.DestroyBullet();

@@ -80,7 +80,7 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
         Held<BattleEffect> ice = Single.Effect.SetEffect(Fx.Water_IceDropExplosion, skillPos);
         var info = Blow(skillPos, 4, SkillRate, true);
         info.moveInfo = new MoveTimeLine(skillPos, 5);
-        info.hitAction = (struck, trap) =>
+        info.firstHitAction = (struck, trap) =>
         {
             struck.AddState(new Freeze(3, false));
             trap.DestroyBullet();

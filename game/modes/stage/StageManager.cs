@@ -22,13 +22,22 @@ public partial class StageManager : GameManager
     int chapterIndex = -1;
     bool inTransition;
     /// <summary>The boss stands in the field, and the clock runs.</summary>
-    public bool bossMode { get; private set; }
+    public bool bossMode
+    {
+        get;
+        private set
+        {
+            field = value;
+            GameCamera.BattleCamera.SetCameraOffset(value ? 4.5f * Vector3.UnitZ : default); // he is tall, and the horizon shall be seen behind him
+        }
+    }
 
     public override Load.SceneName sceneName => Load.SceneName.Stage;
     public override GameManager.Game BattleType => GameManager.Game.Stage;
     public override Sound.BGM GameBGM => GetStageBGM(Data.StageIndex);
     public override float GameMaxTime => 28;
-    public override float CameraSizeRate => 1 + .3f * Data.StageZoomIndex;
+    /// <summary>As the player likes it; nearer when there are only two.</summary>
+    public override float CameraSizeRate => (1 + .3f * Data.StageZoomIndex) * (bossMode ? .86f : 1);
     protected override int AutoStageIndex => Data.AutoStageIndex;
     protected override void AutoCheck(int auto, bool isPopup) { }
 

@@ -21,10 +21,12 @@ public abstract partial class Entity
         if (flash <= -FlashRest) return;
         flash -= StepTime;
         var actor = rigController.Actor;
-        // the crowd around a mage would stop him all the time
-        actor.Still = Side == Target.Identity.Monster && flash > FlashSeconds - StopSeconds;
+        var monster = Side == Target.Identity.Monster;
+        // the crowd around a mage would stop him all the time, and leave him pale
+        actor.Still = monster && flash > FlashSeconds - StopSeconds;
         // a giant that turned white as a whole would blind the screen
-        actor.Flash = MathF.Max(0, flash / FlashSeconds) * Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f);
+        var strength = monster ? Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f) : .25f;
+        actor.Flash = MathF.Max(0, flash / FlashSeconds) * strength;
     }
 
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }

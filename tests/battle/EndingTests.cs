@@ -112,6 +112,5 @@ public class EndingTests
         game.Monsters[0].EntityKill(game.Mage); // in the last moment
         game.Run(seconds: 2);
         Assert.Equal(3, Data.BestStageIndex);
-        global::GameManager.IsPlayerNoDie = false;
     }
 }

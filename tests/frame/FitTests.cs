@@ -1,51 +1,107 @@
+using System.Numerics;
 using System.Reflection;
 using Single;
 
 namespace Tests;
 
-/// <summary>Everything in the gallery that has texts, in every language: no text may leave its room.</summary>
-public class FitTests
+/// <summary>Whatever can be opened, in every language, in a small and in a wide window: nothing is cut off, nothing lies on something else.</summary>
+public sealed class FitTests : IDisposable
 {
+    const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly Vector2[] windows = [new(1280, 720), new(2560, 1080)];
+
+    readonly Word.Language before = Word.language;
+    readonly OwnPlayer player = new();
+    readonly List<string> found = [];
+
     public static TheoryData<Word.Language> Languages => [.. Enum.GetValues<Word.Language>().Where(l => l is > Word.Language.None and < Word.Language.NumOf)];
 
+    public void Dispose()
+    {
+        Game.StageManager.Built = Single.Manager.Scenes.Has;
+        Word.SetLanguage(before);
+        player.Dispose();
+    }
+
     [Theory, MemberData(nameof(Languages))]
-    public void Every_text_fits_its_room(Word.Language language)
+    public void The_whole_gallery_fits(Word.Language language)
     {
-        var before = Word.language;
         Word.SetLanguage(language);
-        try { Assert.Empty(Shown().SelectMany(s => Outside(s.Name, s.Control))); }
-        finally { Word.SetLanguage(before); }
+        foreach (var (name, make) in Gallery())
+            foreach (var window in windows)
+            {
+                var world = new World { Screen = window };
+                Hang(world, make());
+                Look(world, seconds: 3, name);
+                App.End();
+                world.Root.Destroy();
+            }
+        Assert.Empty(found);
     }
 
-    static IEnumerable<(string Name, Control Control)> Shown() =>
-        from type in typeof(Theme).Assembly.GetTypes()
-        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        where method.GetCustomAttribute<ShowAttribute>() is { Names: null }
-        let made = method.Invoke(null, null) as Control
-        where made != null
-        select (method.Name, made);
-
-    static List<string> Outside(string name, Control shown)
+    /// <summary>The longest of each kind is seldom the one in the gallery.</summary>
+    [Theory, MemberData(nameof(Languages))]
+    public void Whatever_is_said_asked_or_sold_fits(Word.Language language)
     {
-        var world = new World { Screen = Canvas.Design };
-        world.Root.Add(shown is Canvas ? shown : new Canvas { Children = [shown] });
+        Word.SetLanguage(language);
+        var world = new World { Screen = windows[0] };
+        world.Root.Add(new Popup());
         world.Advance(.02);
-        var found = TooLong(shown).ConvertAll(text => $"{name}: {text}");
-        shown.Destroy();
-        return found;
+
+        foreach (var info in Named<Word.Info>("Popup_")) Open(info, () => Popup.CheckPopup(info, new(null)));
+        foreach (var sentence in Named<Word.Sentence>("Popup_"))
+        {
+            Open(sentence, () => Popup.AlertPopUp(Filled(sentence), null));
+            Open(sentence, () => Popup.SystemPopUp(Filled(sentence), .4f), seconds: .8);
+        }
+        foreach (var item in All<Item.Name>()) Open(item, () => Popup.ActiveItemInfoPopup(item, new(300, 700)));
+        foreach (var product in All<Scene.Shop.ProductItem>()) Open(product, () => Popup.ActiveBuyPopup(product, null));
+        foreach (var item in All<Scene.Shop.ShopItem>()) Open(item, () => Popup.ActiveBuyItemPopup(item, null));
+        foreach (var content in All<GameManager.Contents>()) Open(content, () => Popup.UnLockPopUp(Word.ContentsOpenTitle(content)!, "Menu/Shop"));
+        Assert.Empty(found);
+
+        void Open(Enum what, Action open, double seconds = .3)
+        {
+            open();
+            Look(world, seconds, $"{what}");
+            Popup.CancelPopUp();
+            world.Advance(.3);
+        }
     }
 
-    /// <summary>All texts that leave their room.</summary>
-    public static List<string> TooLong(Node shown)
+    void Look(World world, double seconds, string name)
     {
-        var found = new List<string>();
-        Look(shown);
-        return found;
+        for (double time = 0; time < seconds; time += World.StepSeconds) world.Advance(World.StepSeconds);
+        foreach (string fault in Eye.Faults(world)) found.Add($"{name}, {world.Screen.X} wide: {fault}");
+    }
 
-        void Look(Node node)
+    static IEnumerable<T> All<T>() where T : struct, Enum => Enum.GetValues<T>().Where(value => Convert.ToInt32(value) >= 0 && $"{value}" != "NumOf");
+    static IEnumerable<T> Named<T>(string start) where T : struct, Enum => All<T>().Where(value => $"{value}".StartsWith(start, StringComparison.Ordinal));
+    static string Filled(Word.Sentence sentence) => Word.GetSplitDis(sentence, 1000, 1000);
+
+    /// <summary>All with texts. Of the campaign's chapters, which look alike, one is enough.</summary>
+    static IEnumerable<(string Name, Func<Node> Make)> Gallery()
+    {
+        foreach (var type in typeof(Theme).Assembly.GetTypes())
+            foreach (var method in type.GetMethods(Any).Where(method => method.ReturnType == typeof(Node)))
+            {
+                if (method.GetCustomAttribute<ShowAttribute>() is not { } show) continue;
+                if (show.Names == null) { yield return (method.Name, method.CreateDelegate<Func<Node>>()); continue; }
+                var make = method.CreateDelegate<Func<string, Node>>();
+                var names = (IEnumerable<string>)type.GetProperty(show.Names, Any)!.GetValue(null)!;
+                foreach (string name in show.Names == "Chapters" ? names.Take(1) : names) yield return ($"{method.Name}/{name}", () => make(name));
+            }
+    }
+
+    static void Hang(World world, Node shown)
+    {
+        if (shown is Control control and not Canvas)
         {
-            if (node is Label { Text: not "" } label && label.Set.Overflows) found.Add($"\"{label.Text}\" in {label.Span.X:0} x {label.Span.Y:0}");
-            foreach (var child in node.Children) Look(child);
+            (control.At, control.Pin) = ((Canvas.Design - control.Size) / 2, Pin.Middle);
+            control.Scale *= MathF.Min(1, MathF.Min(Canvas.Design.X / control.Width, Canvas.Design.Y / control.Height)); // large boards are seen whole
+            shown = new Canvas { Children = [control] };
         }
+        world.Root.Add(shown);
     }
 }

@@ -151,6 +151,5 @@ public class CastTests
                 return true;
             }
         }
-        global::GameManager.IsPlayerNoDie = false;
     }
 }

@@ -143,18 +143,19 @@ public class HomeTests
             StageManager.OpenLoginAddReward();
             Fits("presents");
             game.Stage.ClosePopup();
+            game.Run(seconds: .4);
             for (Data.TutorialIndex = 0; !Tutorial.IsTutorialEnd; Data.TutorialIndex++)
                 foreach (int count in new[] { 0, 2000 })
                 {
                     Data.TutorialClearCount = count;
                     Tutorial.UpdateTutorial();
-                    Assert.Empty(FitTests.TooLong(Tutorial.MainPanel!));
+                    Assert.Empty(Eye.Faults(game.World));
                 }
 
             void Fits(string what)
             {
                 game.Run(seconds: .4);
-                Assert.Equal([], FitTests.TooLong(game.Stage).ConvertAll(text => $"{what}: {text}"));
+                Assert.Equal([], Eye.Faults(game.World).ConvertAll(fault => $"{what}: {fault}"));
             }
         }
         finally

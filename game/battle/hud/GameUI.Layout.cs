@@ -21,7 +21,10 @@ public partial class GameUI
         road = Dock(Pin.Top);
         road.Add(new Glass(plate) { Solid = false });
         stageElementIcon = road.Add(new Picture { Area = new(984, 22, 92, 92), Active = false });
-        stageText = road.Add(new White(plate.In(20, 0), "", 46, Side.Centre));
+        var name = plate;
+        name.CutLeft(84); // the sign
+        name.CutRight(isStage ? 4 : 130); // the time
+        stageText = road.Add(new White(name, "", 46, Side.Centre));
         timeText = road.Add(new White(plate.In(34, 0), "", 46, Side.Right, Theme.Bright) { Active = false });
 
         stepProcess = road.Add(new Bar(new(1090, 134, 540, 24), "gold") { Active = isStage });

@@ -8,11 +8,8 @@ public partial class GameUI : Control
     Entity.ElementType stageElement;
     Routine? arriving;
 
-    /// <summary>What it says of the stage, without the room for its sign.</summary>
-    public string Title => stageText.Text.TrimStart();
-
-    // the sign lies on the left end: blanks keep its room free
-    public void SetStage(string stage) => stageText.Text = "        " + stage;
+    public string Title => stageText.Text;
+    public void SetStage(string stage) => stageText.Text = stage;
 
     public void SetElement(Entity.ElementType element)
     {

@@ -41,9 +41,10 @@ public partial class Popup
             base("Sale", name, 1000, 1230, closes: true)
         {
             var room = Room;
-            Add(new Glow(room.MidX, room.Y + 170, 260, "#d8a8ff"));
             float size = icon?.Name.StartsWith("Store/") == true ? 560 : 320; // parcels are drawn small, with things around them
-            Add(new Picture { Sprite = icon, Area = room.CutTop(350, 20).Inner(size, size) });
+            var picture = room.CutTop(350, 20);
+            Add(new Picture { Sprite = icon, Area = picture.Inner(size, size) }, 0); // a high one ends below its name
+            Add(new Glow(picture.MidX, picture.Y + 170, 260, "#d8a8ff"), 0);
             var well = Add(new Well(room.CutTop(220, 24), 24));
             foreach (var (place, item) in well.Room.Squares(Math.Max(3, items.Length), 32).Zip(items)) well.Add(new ItemUI(place, item));
 

@@ -49,6 +49,7 @@ public static partial class App
         Load.Forget();
         ScreenManager.Forget();
         Scene.Exit.Forget();
+        GameManager.IsPlayerNoDie = false;
         Tool._instance = null;
         world = null;
     }

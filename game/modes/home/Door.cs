@@ -7,15 +7,15 @@ public class Door : Engine.Button
     readonly White name;
     readonly RedDot? news;
 
-    /// <summary>Its name may reach out over its sides by so much in all.</summary>
-    public Door(string picture, Words words, float size, RedDot.Type? dot = null, float more = 8)
+    /// <summary>More: so much wider than high, for long names.</summary>
+    public Door(string picture, Words words, float size, RedDot.Type? dot = null, float more = 0)
     {
-        (Size, Looks) = (new(size), glass);
+        (Size, Looks) = (new(size + more, size), glass);
         var face = Inside.Moved(0, -size * .1f);
         icon = Add(new Picture { Piece = picture, Area = face.Inner(size * .78f, size * .78f) });
         shut = Add(new Picture { Piece = "Sign/lock", Area = face.Inner(size * .34f, size * .34f), Active = false });
-        name = Add(new White(new(-more / 2, size * .86f - 24, size + more, 48), words, 30, Side.Centre, thick: .2f));
-        if (dot is { } type) news = Add(new RedDot(type, size * .9f, size * .08f));
+        name = Add(new White(new(0, size * .86f - 24, Width, 48), words, 30, Side.Centre, thick: .2f));
+        if (dot is { } type) news = Add(new RedDot(type, Width - size * .1f, size * .08f));
     }
 
     public bool Locked

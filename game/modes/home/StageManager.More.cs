@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>The menu of everything else. Folded up, it leaves out those of its entries that have news.</summary>
 public partial class StageManager
 {
-    const float EntrySize = 150, EntryGap = 40;
+    const float EntrySize = 150, EntryWide = 184, EntryGap = 12;
 
     static readonly (EtcMenu Menu, Words Name, Dots? Dot)[] entries =
     [
@@ -33,12 +33,12 @@ public partial class StageManager
         var outside = on.Add(new Strip { Area = new(2820, 294, 104, 900), Down = true, Gap = 14 });
         etcNews = [.. entries.Where(entry => entry.Dot != null).Select(entry => (entry.Menu, entry.Dot!.Value, News(outside, entry.Menu)))];
 
-        float wide = 3 * EntrySize + 2 * EntryGap + 48, tall = 3 * EntrySize + EntryGap + 48;
+        float wide = 3 * EntryWide + 2 * EntryGap + 48, tall = 3 * EntrySize + 2 * EntryGap + 48;
         var panel = new Glass(new(2930 - wide, 300, wide, tall)) { Name = "MorePanel" };
         etcMenuPanel = on.Add(panel);
-        etcMenu = [.. panel.Room.Grid(3, 3, EntryGap, EntryGap / 2).Zip(entries, (cell, entry) =>
+        etcMenu = [.. panel.Room.Grid(3, 3, EntryGap, EntryGap).Zip(entries, (cell, entry) =>
         {
-            var door = new Door($"Menu/{entry.Menu}", entry.Name, EntrySize, entry.Dot, EntryGap - 4) { Name = $"{entry.Menu}", At = cell.At };
+            var door = new Door($"Menu/{entry.Menu}", entry.Name, EntrySize, entry.Dot, EntryWide - EntrySize) { Name = $"{entry.Menu}", At = cell.At };
             door.Tap = () => Button_OpenEtcMenu(entry.Menu);
             return (entry.Menu, panel.Add(door));
         })];

@@ -1,0 +1,121 @@
+using System.Numerics;
+
+namespace Tests;
+
+/// <summary>
+/// Looks at all canvases as they are drawn, and names what a player would call broken: a text that leaves its room or the window,
+/// lies on another one, sticks out over its plate, or hides behind a picture.
+/// </summary>
+sealed class Eye
+{
+    /// <summary>Pixels that letters may be off.</summary>
+    const float Grace = 1.5f;
+
+    /// <summary>Where ink lies in the window, and on which of the things that float above the others.</summary>
+    readonly record struct Ink(Control Of, Area At, Control? On);
+
+    /// <summary>In the order of drawing.</summary>
+    readonly List<Ink> inks = [];
+    readonly List<string> found = [];
+
+    public static List<string> Faults(World world)
+    {
+        var eye = new Eye();
+        foreach (var layer in world.Layers.OrderBy(layer => layer.Depth))
+            if (layer is Canvas { Shown: true } canvas) eye.Read(canvas, Canvas.View(world.Screen), Canvas.View(world.Screen), null);
+        eye.Compare();
+        return [.. eye.found.Distinct()];
+    }
+
+    /// <summary>`seen`: what is clipped lies outside of it. `room`: what lies outside of it is cut off for good; lists can be scrolled.</summary>
+    void Read(Control parent, Area seen, Area room, Control? on)
+    {
+        foreach (var child in parent.Children.OfType<Control>())
+        {
+            if (!child.Active || child.Alpha < .05f) continue;
+            var (seenHere, roomHere) = (seen, room);
+            if (child.Clips)
+            {
+                seenHere = Cut(seen, Box(child, child.Span));
+                roomHere = child.Parent is not Scroll scroll ? Cut(room, seenHere)
+                    : scroll.Across ? seenHere with { X = -1e5f, W = 2e5f } : seenHere with { Y = -1e5f, H = 2e5f };
+            }
+            var onHere = child is Tip or ToastPlate ? child : on;
+            if (!child.Unseen) Note(child, seenHere, roomHere, onHere);
+            Read(child, seenHere, roomHere, onHere);
+        }
+    }
+
+    void Note(Control control, Area seen, Area room, Control? on)
+    {
+        Area at;
+        if (control is Fill { Alpha: > .5f } && Holds(Box(control, control.Span), room)) Compare(); // a veil: what lies behind it is another picture
+        if (control is Label { Text: not "" } label)
+        {
+            at = Box(label, Letters(label));
+            if (label.Set.Overflows) found.Add($"{Say(label)} needs more than {label.Span.X:0} x {label.Span.Y:0}");
+            else if (!Holds(room, at)) found.Add($"{Say(label)} is cut off");
+        }
+        else if (control is Entry { Text: "" } entry && Typeset.Measure(entry.Hint, entry.Em * Typeset.Least) > entry.Span.X)
+        {
+            found.Add($"\"{entry.Hint}\" needs more than {entry.Span.X:0}");
+            return;
+        }
+        else if (control is Picture { Sprite: not null, Fill: > 0 } picture && !IsLight(picture)) at = Box(control, control.Span);
+        else return;
+        at = Cut(seen, at);
+        if (at is { W: > 0, H: > 0 }) inks.Add(new(control, at, on));
+    }
+
+    /// <summary>What may lie over or under a text: light, what fills a bar, the veils and marks of slots, the finger of the guide.</summary>
+    static bool IsLight(Picture picture) =>
+        picture is Glow or Rays || picture.Piece.StartsWith("fill-") || picture.Piece is "slot-veil" or "slot-pick" or "finger";
+
+    void Compare()
+    {
+        for (int i = 0; i < inks.Count; i++) if (inks[i].Of is Label) Compare(i);
+        inks.Clear();
+    }
+
+    void Compare(int text)
+    {
+        var (label, at, on) = inks[text];
+        for (int i = text + 1; i < inks.Count; i++)
+            if (inks[i].On == on && Meet(inks[i].At, at)) found.Add($"{Say(label)} lies under {Say(inks[i].Of)}");
+        for (int i = text - 1; i >= 0; i--)
+        {
+            if (inks[i].Of is Label || !Meet(inks[i].At, at)) continue;
+            if (Holds(inks[i].At, at)) break; // it lies on this
+            found.Add($"{Say(label)} sticks out over {Say(inks[i].Of)}");
+        }
+    }
+
+    static string Say(Control control) => control is Label label ? $"\"{label.Text.Trim()}\"" : $"{(control as Picture)?.Piece} of {control.Parent?.Name}";
+
+    /// <summary>From the top of the capitals to just below the line.</summary>
+    static Area Letters(Label label)
+    {
+        var (set, room) = (label.Set, label.Span);
+        float rest = set.Height * (set.Lines - 1) / set.Lines, half = set.Em * .34f;
+        float x = label.Side switch { Side.Left => 0, Side.Centre => (room.X - set.Width) / 2, _ => room.X - set.Width };
+        float y = label is { Wrap: Wrap.Text, Middle: false } ? set.Em * .62f : (room.Y - rest) / 2;
+        return new(x, y - half, set.Width, rest + 2 * half);
+    }
+
+    static Area Box(Control control, Vector2 size) => Box(control, new Area(0, 0, size.X, size.Y));
+    static Area Box(Control control, Area area)
+    {
+        Vector2 a = Vector2.Transform(area.At, control.Pixels), b = Vector2.Transform(area.At + area.Size, control.Pixels);
+        var (min, max) = (Vector2.Min(a, b), Vector2.Max(a, b));
+        return new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
+    static Area Cut(Area a, Area b)
+    {
+        float x = MathF.Max(a.X, b.X), y = MathF.Max(a.Y, b.Y);
+        return new(x, y, MathF.Min(a.Right, b.Right) - x, MathF.Min(a.Bottom, b.Bottom) - y);
+    }
+
+    static bool Holds(Area room, Area a) => a.X >= room.X - Grace && a.Y >= room.Y - Grace && a.Right <= room.Right + Grace && a.Bottom <= room.Bottom + Grace;
+    static bool Meet(Area a, Area b) => a.X + Grace < b.Right && b.X + Grace < a.Right && a.Y + Grace < b.Bottom && b.Y + Grace < a.Bottom;
+}

@@ -37,6 +37,7 @@ unsafe partial class Renderer
     const string Fragments = """
         #version 330 core
         uniform sampler2D papers[COUNT];
+        uniform vec2 screen;
         in vec2 at;
         in vec4 ink;
         in vec4 more;
@@ -49,19 +50,31 @@ unsafe partial class Renderer
         READ
         }
 
-        float noise(vec2 at) { return fract(sin(dot(floor(at * 400.0), vec2(12.99, 78.23))) * 43758.5); }
+        float chance(vec2 at) { return fract(sin(dot(at, vec2(12.99, 78.23))) * 43758.5); }
+
+        float cloud(vec2 at)
+        {
+            vec2 cell = floor(at), way = fract(at);
+            way *= way * (3.0 - 2.0 * way);
+            return mix(mix(chance(cell), chance(cell + vec2(1, 0)), way.x), mix(chance(cell + vec2(0, 1)), chance(cell + 1.0), way.x), way.y);
+        }
+
+        // by the place on the screen: what lies behind a part burns with it
+        vec4 burn(vec4 c)
+        {
+            vec2 spot = mat2(0.8, 0.6, -0.6, 0.8) * gl_FragCoord.xy / screen.y * 56.0;
+            float left = 0.55 * cloud(spot) + 0.45 * cloud(mat2(1.2, 1.9, -1.9, 1.2) * spot) + 1.3 - more.g * 2.6;
+            float glow = 1.0 - smoothstep(0.0, 0.2, left);
+            c = mix(c, c.a * vec4(1.0, 0.62 + 0.35 * glow, 0.16 + 0.6 * glow * glow, 1.0 - 0.5 * glow), smoothstep(0.0, 0.5, glow));
+            return c * smoothstep(0.0, 0.06, left);
+        }
 
         vec4 picture(vec4 t)
         {
             vec4 c = t * vec4(ink.rgb * ink.a, ink.a);
             c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.3, 0.6, 0.1))), more.b);
             c.rgb = mix(c.rgb, vec3(c.a), more.r);
-            if (more.g > 0.0)
-            {
-                float left = noise(at) - more.g * 1.01;
-                if (left < 0.0) discard;
-                c.rgb += vec3(1.0, 0.5, 0.1) * c.a * step(left, 0.12);
-            }
+            if (more.g > 0.0) c = burn(c);
             return vec4(c.rgb, c.a * (1.0 - more.a));
         }
 

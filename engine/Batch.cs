@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>How a corner's picture becomes colour.</summary>
 public enum Formula : byte
 {
-    /// <summary>Picture times Colour. Second holds: R flash to white, G dissolve, B grey, A how far it adds light instead of covering.</summary>
+    /// <summary>Picture times Colour. Second holds: R flash to white, G burns away, B grey, A how far it adds light instead of covering.</summary>
     Picture,
     /// <summary>A particle of two colours: dark parts take Colour, bright ones Second; Second.A adds light.</summary>
     Spark,
@@ -91,6 +91,10 @@ public sealed partial class Batch
         vertexCount += corners; indexCount += count;
         return room;
     }
+
+    /// <summary>How many corners there are so far, and all that have come since then: whoever has drawn them may change them.</summary>
+    public int Corners => vertexCount;
+    public Span<Vertex> Since(int corners) => vertices.AsSpan(corners, vertexCount - corners);
 
     /// <summary>Four corners: upper left, upper right, lower right, lower left.</summary>
     public Span<Vertex> Quad()

@@ -12,7 +12,7 @@ public class Picture : Control
     /// <summary>The sprite by its name.</summary>
     public string Piece { get => Sprite?.Name ?? ""; set => Sprite = value == "" ? null : Assets.Sprite(value); }
     public Ink Tint { get; set; } = Ink.White;
-    /// <summary>R flash to white, G dissolve, B grey, A how far it adds light.</summary>
+    /// <summary>R flash to white, G burns away, B grey, A how far it adds light.</summary>
     public Ink Effect { get; set; }
     /// <summary>How much of it is seen, 0 to 1.</summary>
     public float Fill { get; set; } = 1;

@@ -9,12 +9,28 @@ public sealed partial class Actor
     public void Draw(Batch batch, in Matrix3x2 place, float alpha = 1, float between = 1)
     {
         if (!Still || !seen) Pose(between);
-        alpha *= local[Slot.Fade];
-        if (alpha <= .002f) return;
+        float whole = local[Slot.Fade] * Tint.A / 255;
+        if (alpha * whole <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);
-        var effect = new Ink(Byte(Flash), Byte(Dissolve), Byte(Grey), Byte(Glow));
+        var effect = new Ink(Byte(Flash), 0, Byte(Grey), Byte(Glow));
+        int first = batch.Corners;
         if (Now is { Clip.ChangesOrder: true }) DrawByLayer(batch, place, alpha, slot, effect);
         else foreach (int i in Figure.Order) Draw(batch, i, place, alpha, slot, effect);
+        if (whole < .998f) Burn(batch.Since(first), 1 - whole);
+    }
+
+    /// <summary>From the head down to the feet.</summary>
+    static void Burn(Span<Vertex> corners, float gone)
+    {
+        float top = float.PositiveInfinity, bottom = float.NegativeInfinity;
+        foreach (ref readonly var corner in corners) (top, bottom) = (MathF.Min(top, corner.Y), MathF.Max(bottom, corner.Y));
+        // the flame is a third as wide as the way that it goes
+        const float flame = .3f, way = 2 * (1 + flame);
+        foreach (ref var corner in corners)
+        {
+            float here = gone * (2 + flame) - (corner.Y - top) / MathF.Max(bottom - top, 1) + 1;
+            corner.Second = corner.Second with { G = Math.Max((byte)1, Byte(here / way)) };
+        }
     }
 
     /// <summary>Some parts have come to the front or gone behind: one height after the other, from below. There are few.</summary>
@@ -35,7 +51,7 @@ public sealed partial class Actor
         if (Look.Cuts[bone] is not { } cut) return;
         var values = local.AsSpan(bone * Slot.Count, Slot.Count);
         if (values[Slot.Show] <= .5f) return;
-        var colour = Tint.Fade(alpha * values[Slot.Fade]);
+        var colour = (Tint with { A = 255 }).Fade(alpha * values[Slot.Fade]);
         if (colour.A == 0) return;
         var matrix = world[bone] * place;
         if (cut.Knots != null && Bent(Figure.Bones[bone], values)) { DrawSoft(batch, cut, bends[Figure.Bones[bone].Soft], matrix, colour, slot, effect); return; }

@@ -10,12 +10,10 @@ public sealed partial class Actor
     readonly List<Fading> fades = [];
     int lastFade;
 
-    /// <summary>Multiplies all colours; its opacity is that of the figure.</summary>
+    /// <summary>Multiplies all colours. What its opacity lacks has gone up in light: parts never shine through each other.</summary>
     public Ink Tint { get; set; } = Ink.White;
     /// <summary>0 to 1: turns white, as after a blow.</summary>
     public float Flash { get; set; }
-    /// <summary>0 to 1: falls to sparks.</summary>
-    public float Dissolve { get; set; }
     /// <summary>0 to 1: turns to stone.</summary>
     public float Grey { get; set; }
     /// <summary>0 to 1: adds light to what is behind it.</summary>

@@ -37,7 +37,7 @@ public sealed partial class Battlefield
     /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
     void Shade(Actor actor, in Matrix3x2 place, float behind)
     {
-        float alpha = .24f * behind * actor.Tint.A / 255;
+        float whole = actor.Tint.A / 255f, alpha = .24f * behind * whole * whole;
         if (alpha < .01f) return;
         var box = actor.Look.Box;
         float wide = box.W * 1.16f, tall = box.H * 1.1f;

@@ -33,6 +33,7 @@ public partial class Tutorial : Control, IFrame
 
     void UpdateUI()
     {
+        if (PassOver()) Load.UpdateLastScene();
         UpdateClearCount();
         strip.Active = Now != null;
         updateTime = strip.Active ? Refresh : 0;
@@ -51,16 +52,18 @@ public partial class Tutorial : Control, IFrame
         UpdateClearCount();
         if (Data.TutorialClearCount < row.missionCount) { GoGuide(row.mission); return; }
         Sound.PlayUI(Sound.UI.UI_Cilck);
-        bool firstTeam = Data.TutorialIndex == FirstOpenIndex(Mission.PartySummon);
+        int team = FirstOpenIndex(Mission.PartySummon);
+        bool before = Data.TutorialIndex <= team;
         if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) EmberLog.LogTutorialComplete();
-        else if (firstTeam) ShareTeam();
+        else if (Data.TutorialIndex == team) ShareTeam();
         var reward = GetReward(row.reward, row.rewardCount);
         Data.TutorialIndex++;
         Data.TutorialClearCount = 0;
+        PassOver();
         Cloud.SetSaveTime(60);
         EmberLog.LogEvent(EmberLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
-        Popup.GetItemPopUp(firstTeam ? Game.StageManager.OpenLoginAddReward : null, reward);
+        Popup.GetItemPopUp(before && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : null, reward);
         UpdateUI();
         Load.UpdateLastScene();
     }
@@ -74,23 +77,35 @@ public partial class Tutorial : Control, IFrame
         Data.SetReservationData(Data.DataSet.Party, 0);
     }
 
-    /// <summary>To the screen where it can be done.</summary>
-    static void GoGuide(Mission mission)
+    /// <summary>A mission for a screen that isn't built yet can't be done. True when there was one.</summary>
+    static bool PassOver()
     {
-        var screen = mission switch
-        {
-            Mission.WeaponDraw or Mission.DrawSummon => Load.SceneName.RandomShop,
-            Mission.SetEquip or Mission.WeaponUpgrade => Load.SceneName.Equipment,
-            Mission.AddSkill or Mission.GetElementSkill or Mission.SkillLevelUp => Load.SceneName.Skill,
-            Mission.PartySummon or Mission.PartyAllSummon or Mission.UpgradeSummon => Load.SceneName.SummonInfo,
-            Mission.AcceFirstGrade or Mission.AcceGrade or Mission.GetAcceOption or Mission.InteractLevelUp => Load.SceneName.Growth,
-            Mission.UseAbilityPoint => Load.SceneName.Mage,
-            >= Mission.ClearTower and <= Mission.ClearStone or >= Mission.ClearAtkDungeon and <= Mission.ClearCoin => Load.SceneName.Contents,
-            Mission.DayMissionClear => Load.SceneName.Mission,
-            Mission.StartJar => Load.SceneName.Jar,
-            _ => Load.SceneName.None,
-        };
-        if (screen == Load.SceneName.None || !Game.StageManager.OpenCheckPopup(screen)) return;
+        int from = Data.TutorialIndex;
+        while (Now is { } row && ScreenOf(row.mission) is var screen and not Load.SceneName.None && !Game.StageManager.Built(screen))
+            (Data.TutorialIndex, Data.TutorialClearCount) = (Data.TutorialIndex + 1, 0);
+        return Data.TutorialIndex > from;
+    }
+
+    /// <summary>Where it can be done; None: here, beside the fight.</summary>
+    public static Load.SceneName ScreenOf(Mission mission) => mission switch
+    {
+        Mission.WeaponDraw or Mission.DrawSummon => Load.SceneName.RandomShop,
+        Mission.SetEquip or Mission.WeaponUpgrade => Load.SceneName.Equipment,
+        Mission.AddSkill or Mission.GetElementSkill or Mission.SkillLevelUp => Load.SceneName.Skill,
+        Mission.PartySummon or Mission.PartyAllSummon or Mission.UpgradeSummon => Load.SceneName.SummonInfo,
+        Mission.AcceFirstGrade or Mission.AcceGrade or Mission.GetAcceOption or Mission.InteractLevelUp => Load.SceneName.Growth,
+        Mission.UseAbilityPoint => Load.SceneName.Mage,
+        >= Mission.ClearTower and <= Mission.ClearStone or >= Mission.ClearAtkDungeon and <= Mission.ClearCoin => Load.SceneName.Contents,
+        Mission.DayMissionClear => Load.SceneName.Mission,
+        Mission.StartJar => Load.SceneName.Jar,
+        _ => Load.SceneName.None,
+    };
+
+    void GoGuide(Mission mission)
+    {
+        var screen = ScreenOf(mission);
+        if (screen == Load.SceneName.None) { strip.Punch(.03f, .2); return; }
+        if (!Game.StageManager.OpenCheckPopup(screen)) return;
         Sound.PlayUI(Sound.UI.UI_Cilck);
         CanvasUI.AddScene(screen);
     }

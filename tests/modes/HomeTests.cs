@@ -17,9 +17,9 @@ public class HomeTests
         Assert.True(Data.IsStart);
         Assert.Equal((20000, 1), (Item.GetItemCount(Item.Name.Gold), Item.GetItemCount(Item.Name.WaitBox1)));
         Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare
-        game.Click(new Vector2(20, 20)).Run(seconds: .3); // the rewards, then the word about the guide
+        game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
         Assert.NotNull(game.Find("GuideHint"));
-        game.Click(new Vector2(20, 700)).Run(seconds: .1);
+        game.Click("Mission").Run(seconds: .1); // where the finger points
         Assert.Null(game.Find("GuideHint"));
         Assert.Null(game.Find("FirstChest"));
     }
@@ -31,7 +31,22 @@ public class HomeTests
         game.Run(seconds: 1.2);
         double dia = Item.GetItemCount(Item.Name.Dia);
         game.Click("Mission").Run(seconds: 1).Click("Mission");
-        Assert.Equal((4, dia + 200), (Data.TutorialIndex, Item.GetItemCount(Item.Name.Dia)));
+        Assert.Equal(dia + 200, Item.GetItemCount(Item.Name.Dia));
+        Assert.True(Data.TutorialIndex > 3 && Data.TutorialClearCount < 60);
+    }
+
+    [Fact]
+    public void The_guide_asks_for_nothing_that_cannot_be_done()
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60));
+        game.Run(seconds: 1.2).Click("Mission").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
+        Assert.NotNull(game.Find("FirstDays")); // they come with the first team, or in its place
+        for (; !Tutorial.IsTutorialEnd; game.Run(seconds: 1.2))
+        {
+            var screen = Tutorial.ScreenOf(Logic.TutorialMissionList[Data.TutorialIndex].mission);
+            Assert.True(screen == Load.SceneName.None || Scenes.Has(screen), $"{screen}");
+            (Data.TutorialIndex, Data.TutorialClearCount) = (Data.TutorialIndex + 1, 0);
+        }
     }
 
     [Theory]

@@ -22,6 +22,7 @@ public partial class Popup
         if (_instance is not { } canvas) return;
         Sound.PlayUI(Sound.UI.UI_RewardSound);
         canvas.StopReward();
+        foreach (var toast in canvas.SystemActivePanelList) toast.time = 0; // they would lie over its ribbon
         var rewards = canvas.getPopUp = new(items, autoIndex < 0 ? Word.Sentence.Popup_TouchClose : Word.Sentence.Popup_WaitClose);
         OpenPopup(rewards);
         SetCloseListener(next);
@@ -95,7 +96,8 @@ public partial class Popup
         }
 
         /// <summary>Anywhere, also on what was gained.</summary>
-        protected override bool Click(Touch touch) { _instance?.closeButton.Invoke(); return true; }
+        protected override bool Click(Touch touch) { Close(); return true; }
+        static void Close() => _instance?.closeButton.Invoke();
 
         /// <summary>The crest lands; then the slots may come.</summary>
         public void Begin(Action next)
@@ -125,7 +127,7 @@ public partial class Popup
             int beside = many ? inRow : Math.Min(inRow, items.Length - row * inRow);
             float x = (getItemView.Width - size - (beside - 1) * step) / 2 + column * step, y = row * Down + (Largest - size) / 2;
             if (IsRare(items[index])) getItemView.Inner.Add(new Glow(x + size / 2, y + size / 2, size * 1.1f, "#ffd25e", 0)).FadeTo(.95f, .4);
-            var slot = getItemView.Inner.Add(new ItemUI(new(x, y, size, size), items[index]) { Scale = new(.6f) });
+            var slot = getItemView.Inner.Add(new ItemUI(new(x, y, size, size), items[index]) { Scale = new(.6f), Tap = Close });
             slot.ScaleTo(1, SlotEach);
             var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = size / 2 }, Zoom = size / 176 };
             getItemView.Inner.Add(flash).SetAnimation("item_in", 1);

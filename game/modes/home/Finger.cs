@@ -6,6 +6,7 @@ public class Finger : Control, IFrame
     readonly Glow light;
     readonly Picture hand;
     Control? target;
+    bool above;
 
     public Finger()
     {
@@ -29,10 +30,11 @@ public class Finger : Control, IFrame
         if (target is not { Awake: true }) { Unseen = true; light.Active = hand.Active = target == null; return; }
         light.Active = hand.Active = true;
         var on = target.In((Control)Parent!);
-        // from below to small things, whose neighbours would else be covered
+        // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above
         bool small = on.W < Small;
-        At = small ? new(on.MidX - 36, on.Bottom - on.H * .3f) : new(on.Right - 44, on.Bottom - 14);
-        hand.Scale = new(small ? .8f : 1);
+        above = small && on.MidY > ((Control)Parent!).Span.Y / 2;
+        At = !small ? new(on.Right - 44, on.Bottom - 14) : above ? new(on.MidX, on.Y + on.H * .25f) : new(on.MidX - 12, on.Bottom + 32);
+        hand.Scale = small ? new(.8f, above ? -.8f : .8f) : new(1);
         light.Alpha = small ? .2f : .55f;
     }
 
@@ -42,7 +44,7 @@ public class Finger : Control, IFrame
     {
         while (true)
         {
-            hand.Move(Change.Shift, new(Reach, Reach, 0, 0), Beat * .55);
+            hand.Move(Change.Shift, new(Reach, above ? -Reach : Reach, 0, 0), Beat * .55);
             yield return Beat * .55;
             hand.Move(Change.Shift, default, Beat * .3, Ease.In);
             light.ScaleTo(.7f, .1, then: () => light.ScaleTo(1, Beat * .4));

@@ -23,7 +23,7 @@ public partial class StageManager
 
     public override void CheckTutorial()
     {
-        bool learns = Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto;
+        bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto;
         autoArrow.PointAt(learns && Data.AutoStageIndex == 0 ? gameUI?.AutoButton : null);
         missionArrow.PointAt(null);
         if (Tutorial.IsTutorialEnd) return;

@@ -23,8 +23,8 @@ public partial class StageManager
         menuEventButton.Active = !Tutorial.IsGuide && IsReady(Load.SceneName.Event);
         etcConfigureButton.Active = Tutorial.IsGuide && OpenCheck(EtcMenu.Configure);
         menuContentsButton.Active = IsReady(Load.SceneName.Contents);
+        Controller.GameController.UpdatePlayer(); // it shows what the guide may point at
         CheckTutorial();
-        Controller.GameController.UpdatePlayer();
     }
 
     protected override void UpdateUI()

@@ -16,7 +16,8 @@ public partial class StageManager
     ];
 
     FirstChest? startTrans;
-    Control? startGuideTrans;
+    /// <summary>The dusk, and what catches the click: it lies over the strip too.</summary>
+    Control? startGuideTrans, startGuideCover;
 
     /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
     void UpdateRewards()
@@ -58,8 +59,9 @@ public partial class StageManager
     public void StartTutorialPopup()
     {
         if (Tutorial.IsTutorialEnd || startGuideTrans != null) return;
-        startGuideTrans = safeArea.Add(new Veil { Name = "GuideHint", Active = true, Tap = Button_CloseStartPopup });
-        sideGroup.Index = safeArea.Children.Count - 1;
+        startGuideTrans = safeArea.Add(new Veil { Active = true });
+        sideGroup.ToFront();
+        startGuideCover = safeArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
         missionArrow.PointAt(Tutorial.MainPanel);
         autoArrow.PointAt(null);
     }
@@ -67,7 +69,8 @@ public partial class StageManager
     void Button_CloseStartPopup()
     {
         startGuideTrans?.Destroy();
-        startGuideTrans = null;
+        startGuideCover?.Destroy();
+        (startGuideTrans, startGuideCover) = (null, null);
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
         UpdateUI();
         CheckTutorial();

@@ -101,6 +101,7 @@ public partial class StageManager
             ClearField();
             StartStep(null);
             UpdateUI();
+            CheckTutorial(); // the way on has to be switched on again
             SetDelayAction(1, () => FadeIn(.5f, null));
         }));
     }

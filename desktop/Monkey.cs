@@ -40,7 +40,7 @@ sealed class Monkey(World world, int number)
     {
         if (!c.Active) return;
         if (c.TakesFocus && Free(c)) reach.Add(c);
-        foreach (var child in c.Children) if (child is Control control) Gather(control);
+        foreach (var child in c.Children) if (child is Control control and not Canvas) Gather(control);
     }
 
     /// <summary>Nothing lies over it.</summary>

@@ -14,7 +14,7 @@ public class Canvas : Control, ILayer
     public Canvas() { Size = Design; }
 
     /// <summary>Higher ones are drawn later and touched first.</summary>
-    public float Depth { get; set; }
+    public virtual float Depth { get; set; }
     public virtual bool Shown => Awake && Alpha > 0;
 
     /// <summary>The part of the window without bars, in pixels.</summary>
@@ -43,6 +43,10 @@ public class Canvas : Control, ILayer
         if (!View(World!.Screen).Has(pixel)) return null;
         return MeetChildren(From(pixel), Span) ?? (Solid ? this : null);
     }
+
+    // upon another canvas it keeps its own depth: that one neither draws nor touches it
+    internal sealed override void Paint(in Brush above, Vector2 surplus) { }
+    internal sealed override Control? Meet(Vector2 point, Vector2 surplus) => null;
 
     public void Draw(Batch batch)
     {

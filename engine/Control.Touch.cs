@@ -40,7 +40,7 @@ public partial class Control
     protected internal virtual bool KeyDown(Key key, bool repeats) => false;
 
     /// <summary>The foremost solid control at a point, which is given in the parent's units.</summary>
-    internal Control? Meet(Vector2 point, Vector2 surplus)
+    internal virtual Control? Meet(Vector2 point, Vector2 surplus)
     {
         if (!Active || !Solid && Children.Count == 0) return null;
         var laid = Laid(surplus);

@@ -67,7 +67,7 @@ public partial class Control : Node
     /// <summary>Over its children.</summary>
     protected virtual void DrawOver(in Brush brush, Vector2 size) { }
 
-    internal void Paint(in Brush above, Vector2 surplus)
+    internal virtual void Paint(in Brush above, Vector2 surplus)
     {
         if (!Active || Alpha <= 0) return;
         var laid = Laid(surplus);

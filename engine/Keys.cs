@@ -80,7 +80,7 @@ public sealed class Keys
     {
         if (!c.Active) return;
         if (c.TakesFocus && Free(c)) reach.Add(c);
-        for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child) Gather(child);
+        for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child and not Canvas) Gather(child);
     }
 
     static Vector2 Middle(Control c) => Vector2.Transform(c.Span / 2, c.Pixels);

@@ -17,22 +17,24 @@ sealed class Eye
     /// <summary>In the order of drawing.</summary>
     readonly List<Ink> inks = [];
     readonly List<string> found = [];
+    readonly Area view;
 
-    public static List<string> Faults(World world)
+    Eye(World world)
     {
-        var eye = new Eye();
+        view = Canvas.View(world.Screen);
         foreach (var layer in world.Layers.OrderBy(layer => layer.Depth))
-            if (layer is Canvas { Shown: true } canvas) eye.Read(canvas, Canvas.View(world.Screen), Canvas.View(world.Screen), null);
-        eye.Compare();
-        return [.. eye.found.Distinct()];
+            if (layer is Canvas { Shown: true } canvas) Read(canvas, view, view, null);
+        Compare();
     }
+
+    public static List<string> Faults(World world) => [.. new Eye(world).found.Distinct()];
 
     /// <summary>`seen`: what is clipped lies outside of it. `room`: what lies outside of it is cut off for good; lists can be scrolled.</summary>
     void Read(Control parent, Area seen, Area room, Control? on)
     {
         foreach (var child in parent.Children.OfType<Control>())
         {
-            if (!child.Active || child.Alpha < .05f) continue;
+            if (!child.Active || child.Alpha < .05f || child is Canvas) continue;
             var (seenHere, roomHere) = (seen, room);
             if (child.Clips)
             {
@@ -49,7 +51,7 @@ sealed class Eye
     void Note(Control control, Area seen, Area room, Control? on)
     {
         Area at;
-        if (control is Fill { Alpha: > .5f } && Holds(Box(control, control.Span), room)) Compare(); // a veil: what lies behind it is another picture
+        if (control is Fill { Alpha: > .5f } && Holds(Box(control, control.Span), view)) Compare(); // a veil: what lies behind it is another picture
         if (control is Label { Text: not "" } label)
         {
             at = Box(label, Letters(label));

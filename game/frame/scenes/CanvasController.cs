@@ -5,16 +5,24 @@ public abstract class CanvasController : Canvas
 {
     public Control baseArea { get; } = Whole("BaseArea");
     public Control safeArea { get; } = Whole("SafeArea");
-    public Control overArea { get; } = Whole("OverArea");
+    public Control overArea { get; }
     public Control canvasArea { get; } = Whole("Rect");
 
     protected CanvasController()
     {
+        overArea = new Over(this) { Name = "OverArea" };
         Add(canvasArea);
         canvasArea.Add(baseArea); canvasArea.Add(safeArea); canvasArea.Add(overArea);
     }
 
     static Control Whole(string name) => new() { Name = name, Size = Design, Pin = Pin.All };
+
+    /// <summary>Whatever a screen opens lies over the currency bar too.</summary>
+    sealed class Over(Canvas below) : Canvas
+    {
+        public override float Depth => MathF.Max(below.Depth + .5f, 950);
+        public override bool Shown => base.Shown && below.Shown;
+    }
 
     protected override void Start() => UpdateCanvas();
 

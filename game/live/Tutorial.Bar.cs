@@ -35,8 +35,8 @@ public partial class Tutorial : Control, IFrame
     {
         if (PassOver()) Load.UpdateLastScene();
         UpdateClearCount();
-        strip.Active = Now != null;
-        updateTime = strip.Active ? Refresh : 0;
+        strip.Active = Now != null && !Data.IsHideMissions;
+        updateTime = Now != null ? Refresh : 0;
         if (Now is not { } row) { finger.PointAt(null); return; }
         int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count;
         string title = IsGuide ? Word.GetTutorialTitle(Data.TutorialIndex, end)

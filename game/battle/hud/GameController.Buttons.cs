@@ -33,6 +33,9 @@ public sealed partial class GameController
         Load.gameUI?.UpdateScene();
     }
 
+    /// <summary>A closed place says what it waits for.</summary>
+    static void Refuse(Menu menu) { if (GameManager.IsStage) Game.StageManager.OpenCheckPopup(menu); }
+
     static void GoPartyScene(bool isSkill)
     {
         if (!IsOpen(isSkill ? Menu.Skill : Menu.Summon)) return;

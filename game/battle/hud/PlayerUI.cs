@@ -3,6 +3,8 @@ using Single;
 /// <summary>The player's own panel: face and name, level and experience, health.</summary>
 public partial class PlayerUI : Control
 {
+    int level = -1;
+
     protected override void Start()
     {
         UpdateName();
@@ -25,7 +27,9 @@ public partial class PlayerUI : Control
     {
         bool most = Data.PlayerLevel >= Logic.MaxPlayerLevel;
         float share = Logic.GetExpPer();
-        playerLevelText.Text = $"{Data.PlayerLevel + 1}";
+        if (level >= 0 && Data.PlayerLevel > level) playerLevelText.Punch(.6f, .4);
+        level = Data.PlayerLevel;
+        playerLevelText.Text = $"{level + 1}";
         playerExpSlider.ShareTo(share);
         playerExpSlider.Text = most ? "MAX" : $"{share * 100:##0.##}%";
     }

@@ -62,8 +62,8 @@ public partial class StageManager
 
     static bool Refuse(SceneName scene)
     {
-        string need = !OpenCheck(scene) && GetNeedText(scene) is { } text ? text : Word.GetSentence(Word.Sentence.Popup_NeedTutorialClear);
-        Popup.SystemPopUp(need, 3);
+        string? need = OpenCheck(scene) ? null : GetNeedText(scene);
+        Popup.SystemPopUp(need ?? Word.GetSentence(Word.Sentence.Popup_NotOpen), 3);
         return false;
     }
 }

@@ -59,7 +59,10 @@ public abstract partial class GameManager
     /// <summary>Over the mage, who cheers too. What follows does so at the moment that its clip tells; played, it is gone.</summary>
     void ShowBanner(int which, string figure, Action? next)
     {
-        var banner = banners[which] ??= overArea.Add(new SkeletonControllerUI(figure) { Name = figure, Area = new(1080, 100, 800, 520), Pin = Pin.Middle });
+        var banner = banners[which] ??= overArea.Add(new SkeletonControllerUI(figure)
+        {
+            Name = figure, Area = new(1080, 100, 800, 520), Pin = Pin.Middle,
+        }, 0); // under whatever the player has open
         banner.Active = true;
         banner.SetAnimation("Idle", 1, _ => next?.Invoke());
     }

@@ -23,14 +23,6 @@ public partial class MonsterEnemy : MonsterEntity
 
     public EntityHUD? entityHUD { get; }
 
-    /// <summary>Each beside the others, as seeds lie in half a sunflower, open towards the one they come for.</summary>
-    static Vector2 Spread(int number, bool fromLeft)
-    {
-        var (sin, cos) = MathF.SinCos(number * 2.399963f);
-        float far = MathF.Sqrt(number % 30 / 30f), away = MathF.Abs(cos) * 5.6f * far;
-        return new(fromLeft ? -away : away, 5.6f * sin * far);
-    }
-
     public MonsterEnemy(string figure, Foe foe) : base(figure)
     {
         (this.foe, build) = (foe, foe.Build);
@@ -49,7 +41,7 @@ public partial class MonsterEnemy : MonsterEntity
         attackDelay = 1;
         SetEffectObject();
         (isAlive, isHitAble) = (true, build.Targetable);
-        Stand = build.Big || TargetEntity is not { } target ? default : Spread(field.NextNumber(), Position.X < target.Position.X);
+        (Stand, drift, asked) = (default, default, field.monsterList.Count);
         entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
         entityHUD?.hpHUD.SetActive(false); // until it first loses some
     }
@@ -61,6 +53,7 @@ public partial class MonsterEnemy : MonsterEntity
         {
             if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
             if (IsBattle) BattleLogic();
+            MakeRoom();
         }
         base.Act();
     }

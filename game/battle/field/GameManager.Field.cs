@@ -14,10 +14,6 @@ public abstract partial class GameManager
         public readonly List<Entity> friendList = [];
         public readonly List<Etc.DropObject> dropList = [];
 
-        int numbers;
-        /// <summary>Counts who comes, so that the same fight has the same places.</summary>
-        public int NextNumber() => ++numbers;
-
         public bool IsClear { get { foreach (var monster in monsterList) if (monster.isAlive) return false; return true; } }
     }
 

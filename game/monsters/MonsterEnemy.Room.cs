@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Monster;
+
+/// <summary>
+/// By the rules a whole crowd may stand on one spot. Its figures don't: each steps back from those around it, and they queue before the
+/// one they came for.
+/// </summary>
+public partial class MonsterEnemy
+{
+    const int AskedAtOnce = 12;
+    // Back: where there is room again, they close up slowly
+    const float Wide = 2.2f, WideOfBig = 4, Deep = .95f, Back = .0008f;
+    int asked;
+    Vector2 drift;
+
+    Vector2 Seen => new(Position.X + Stand.X, Position.Z + Stand.Y);
+
+    void MakeRoom()
+    {
+        if (IsBig || TargetEntity is not { } target) return;
+        var crowd = Field!.monsterList;
+        var (here, push) = (Seen, Vector2.Zero);
+        for (int i = Math.Min(AskedAtOnce, crowd.Count); i > 0; i--)
+        {
+            asked = (asked + 1) % crowd.Count;
+            if (crowd[asked] is not MonsterEnemy other || other == this) continue;
+            float wide = other.IsBig ? WideOfBig : Wide;
+            Vector2 room = new(wide, wide * Deep), away = here - other.Seen;
+            float far = (away / room).Length();
+            if (far < 1) push += far > .01f ? away * ((1 - far) / far) : new(0, asked % 2 - .5f);
+        }
+        drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
+        var stand = Stand * (1 - Back) + drift;
+        bool fromLeft = Position.X < target.Position.X;
+        Stand = new(fromLeft ? Math.Clamp(stand.X, -9, 0) : Math.Clamp(stand.X, 0, 9), Math.Clamp(stand.Y, -6, 6));
+    }
+}

@@ -1,9 +1,11 @@
 namespace Engine.Sound;
 
-/// <summary>Plays one song, block by block.</summary>
-sealed class Deck
+/// <summary>Plays one song, block by block: the first rounds by its orchestra, all others from a tape of the second.</summary>
+sealed class Deck(Mixer mixer)
 {
     const int MostParts = 24;
+    /// <summary>Blocks after which nothing is heard any more of how the song was entered.</summary>
+    const int Settled = 10 * Pitch.Rate / Block.Size;
 
     struct Hit { public float[]? Clip; public int At, Part; public float Loud; }
 
@@ -15,8 +17,9 @@ sealed class Deck
     readonly Echo echo = new();
     Source? source;
     Song? song;
-    double time;
-    int next, count, starts;
+    Tape? tape;
+    int at, age, next, starts;
+    bool rests;
     float fader, loud;
 
     public bool Playing => song != null;
@@ -24,9 +27,11 @@ sealed class Deck
     /// <summary>The start of a song is heard as it is written; one that goes on in the middle comes softly.</summary>
     public void Start(Source toFollow, Song toPlay)
     {
-        (source, song, starts, count) = (toFollow, toPlay, toFollow.Starts, 0);
+        (source, song, starts, age, rests) = (toFollow, toPlay, toFollow.Starts, 0, false);
         (fader, loud) = (toFollow.From == 0 ? 1 : 0, Loud(toFollow));
-        time = toFollow.From < song.Seconds ? toFollow.From : song.LoopFrom + (toFollow.From - song.LoopFrom) % (song.Seconds - song.LoopFrom);
+        tape = mixer.Tape is { Full: true } recorded && recorded.Song == song ? recorded : null;
+        double time = toFollow.From < song.Seconds ? toFollow.From : song.LoopFrom + (toFollow.From - song.LoopFrom) % (song.Seconds - song.LoopFrom);
+        at = (int)(time / Block.Seconds);
         for (next = 0; next < song.Notes.Length && song.Notes[next].At < time; next++) { }
         foreach (var voice in voices) voice.Stop();
         Array.Clear(hits);
@@ -49,47 +54,56 @@ sealed class Deck
 
     void Render(Span<float> toLeft, Span<float> toRight)
     {
+        Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
         Advance();
+        bool settled = ++age > Settled && at >= song!.Blocks - song.Round;
+        rests = settled && tape is { Full: true };
+        if (rests) tape!.Play(at, left, right);
+        else
+        {
+            Perform(left, right);
+            if (settled && age > song!.Round + Settled) (tape ??= mixer.Tape = new(song)).Record(at, left, right);
+        }
+        toLeft.Add(left, fader * loud);
+        toRight.Add(right, fader * loud);
+    }
+
+    void Perform(Span<float> left, Span<float> right)
+    {
         foreach (var voice in voices) if (!voice.Silent) lanes[voice.Part].Add(voice);
         foreach (ref var hit in hits.AsSpan()) Ring(ref hit);
-
-        Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
         Span<float> toRoom = stackalloc float[Block.Size], toEcho = stackalloc float[Block.Size];
         left.Clear(); right.Clear(); toRoom.Clear(); toEcho.Clear();
         for (int p = 0; p < song!.Parts.Length; p++) lanes[p].Mix(song.Parts[p], left, right, toRoom, toEcho);
         room.Play(toRoom, left, right);
         echo.Play(toEcho, left, right);
-        toLeft.Add(left, fader * song.Loud * loud);
-        toRight.Add(right, fader * song.Loud * loud);
     }
 
     /// <summary>Starts the notes that fall into this block, and after the last bar goes back to where the song repeats from.</summary>
     void Advance()
     {
-        time += Block.Seconds;
-        StartUntil(time);
-        if (time < song!.Seconds) return;
-        time -= song.Seconds - song.LoopFrom;
+        StartUntil(++at * (double)Block.Seconds);
+        if (at < song!.Blocks) return;
+        at -= song.Round;
         next = song.Repeat;
-        StartUntil(time);
+        StartUntil(at * (double)Block.Seconds);
     }
 
     void StartUntil(double moment)
     {
-        for (; next < song!.Notes.Length && song.Notes[next].At < moment; next++) Start(song.Notes[next]);
+        for (; next < song!.Notes.Length && song.Notes[next].At < moment; next++) if (!rests) Start(song.Notes[next]);
     }
 
     void Start(in Note note)
     {
         var part = song!.Parts[note.Part];
-        count++;
         if (part.Instrument != null)
         {
-            Free().Start(part.Instrument, note, (uint)count, Lean(part.Instrument, note));
+            Free().Start(part.Instrument, note, (uint)next, Lean(part.Instrument, note));
             return;
         }
         int free = Math.Max(0, Array.FindIndex(hits, static h => h.Clip == null));
-        hits[free] = new() { Clip = part.Drum[count % part.Drum.Length], Part = note.Part, Loud = note.Loud };
+        hits[free] = new() { Clip = part.Drum[next % part.Drum.Length], Part = note.Part, Loud = note.Loud };
     }
 
     float Lean(Instrument instrument, in Note note)

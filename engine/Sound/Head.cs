@@ -15,6 +15,7 @@ sealed class Head(Source source)
     float[]? sound;
     int starts, take, at;
     float fader, loudLeft, loudRight;
+    bool awake;
 
     /// <summary>Nobody will play it again.</summary>
     public bool Gone { get; private set; }
@@ -25,10 +26,14 @@ sealed class Head(Source source)
         Gone = true;
     }
 
-    public void Play(Mixer mixer, Span<float> toLeft, Span<float> toRight)
+    /// <summary>Whether there is something to do again.</summary>
+    public bool Wake() => !awake && (awake = source.Starts != starts);
+
+    /// <summary>Adds a block. Without anything left to do it sleeps.</summary>
+    public bool Play(Mixer mixer, Span<float> toLeft, Span<float> toRight)
     {
         if (source.Starts != starts) Start(mixer);
-        if (sound == null) return;
+        if (sound == null) return awake = source.Starts != starts; // a clip may still be in the making
 
         bool runs = source.Runs && source.Starts == starts;
         fader = runs ? 1 : Math.Max(0, fader - Block.Seconds / source.Fade);
@@ -39,6 +44,7 @@ sealed class Head(Source source)
         (loudLeft, loudRight, at) = (left * fader, right * fader, at + samples);
         if (at == sound.Length && source.Loop) at = 0;
         if (at == sound.Length || fader == 0) sound = null;
+        return true;
     }
 
     void Start(Mixer mixer)

@@ -14,9 +14,11 @@ public sealed class Mixer
     readonly Dictionary<string, Bus> buses = [];
     readonly List<Source> spares = [];
     readonly float[] left = new float[Block.Size], right = new float[Block.Size];
+    /// <summary>Those that have something to do.</summary>
+    readonly List<Head> awake = [];
     Head?[] heads = new Head?[64];
     Deck[]? decks;
-    volatile bool renewed;
+    volatile bool renewed, stirred;
     int count, used = Block.Size;
 
     /// <summary>Seconds of the game's time.</summary>
@@ -60,11 +62,22 @@ public sealed class Mixer
     void Fill()
     {
         left.AsSpan().Clear(); right.AsSpan().Clear();
-        decks ??= [.. Enumerable.Range(0, Songs).Select(_ => new Deck())];
-        foreach (var head in heads) head?.Play(this, left, right);
+        decks ??= [.. Enumerable.Range(0, Songs).Select(_ => new Deck(this))];
+        if (stirred)
+        {
+            stirred = false;
+            foreach (var head in heads) if (head != null && head.Wake()) awake.Add(head);
+        }
+        for (int i = awake.Count - 1; i >= 0; i--) if (!awake[i].Play(this, left, right)) awake.RemoveAt(i);
         foreach (var deck in decks) deck.Play(left, right);
         used = 0;
     }
+
+    /// <summary>A source was started: most are silent most of the time, and not looked at.</summary>
+    internal void Stir() => stirred = true;
+
+    /// <summary>The song that has repeated last. It keeps one only: they are large.</summary>
+    internal Tape? Tape { get; set; }
 
     /// <summary>Lets a song begin, unless all decks are busy with older ones.</summary>
     internal bool Begin(Source source, Song song)

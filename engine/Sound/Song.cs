@@ -5,6 +5,9 @@ public sealed record Song(string Name, Part[] Parts, Note[] Notes, double Second
 {
     /// <summary>The first note that is played again.</summary>
     public int Repeat { get; } = Notes.TakeWhile(n => n.At < LoopFrom).Count();
+    /// <summary>The blocks from its start to its end, and of the round that repeats. Whole ones, so that each round falls out like the last.</summary>
+    internal int Blocks { get; } = (int)Math.Ceiling(Seconds / Block.Seconds);
+    internal int Round { get; } = Math.Max(1, (int)Math.Round((Seconds - LoopFrom) / Block.Seconds));
 }
 
 public readonly record struct Note(double At, float Seconds, float Key, float Loud, int Part);

@@ -58,6 +58,7 @@ public sealed class Source
     {
         (begun, from, runs) = (mixer.Now, position, true);
         starts++;
+        mixer.Stir();
     }
 
     internal int Starts => starts;

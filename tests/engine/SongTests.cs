@@ -35,6 +35,35 @@ public class SongTests
     }
 
     [Fact]
+    public void Each_round_sounds_like_the_last_and_later_ones_need_no_orchestra()
+    {
+        var mixer = new Mixer();
+        var clip = Made("BGM_Stage2");
+        var source = new Source(mixer, "BGM") { Clip = clip };
+        source.Play();
+        int round = 2 * Block.Size * clip.Song!.Round;
+        var sound = new float[4 * round];
+        mixer.Read(sound);
+        Assert.True(mixer.Tape!.Full);
+        // the first round is reached through the intro; the tape begins within the third
+        Assert.InRange(Difference(round, 2 * round), 0, 2e-3f);
+        Assert.InRange(Difference(2 * round, 3 * round), 0, 2e-3f);
+
+        source.Stop();
+        Loud(mixer);
+        source.Play();
+        mixer.Read(sound.AsSpan(0, 2 * round));
+        Assert.InRange(Difference(round, 2 * round), 0, 2e-3f);
+
+        float Difference(int from, int to)
+        {
+            float most = 0;
+            for (int i = 0; i < round; i++) most = MathF.Max(most, MathF.Abs(sound[from + i] - sound[to + i]));
+            return most;
+        }
+    }
+
+    [Fact]
     public void A_song_that_is_still_being_made_is_heard_as_soon_as_it_is_there()
     {
         var mixer = new Mixer();

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Art.Form;
 
 namespace Art.Interface;
 
@@ -9,6 +10,13 @@ static partial class Pieces
     {
         Add("glow", 200, 200, 0, (c, r) => Shine(c, r, 1, .31f), 0);
         Add("rays", 360, 360, 0, Rays, 0);
+        Add("twinkle", 64, 64, 0, (c, r) =>
+        {
+            Shine(c, SKRect.Inflate(r, -14, -14), .45f, .12f);
+            using var star = Star(r.MidX, r.MidY, 31, 4, .22f);
+            using var p = new SKPaint { IsAntialias = true, Color = SKColors.White };
+            c.DrawPath(star, p);
+        }, 0);
     }
 
     static void Shine(SKCanvas c, SKRect r, float middle, float half)

@@ -105,7 +105,7 @@ public class Scroll : Control, IFrame
         thumb.Active = Most > 1;
         if (!thumb.Active) return;
         float room = Room, size = MathF.Max(60, room * room / All), at = Position * (room - size);
-        thumb.Area = Across ? new(at, Height + 6, size, thumb.Height) : new(Width + 6, at, thumb.Width, size);
+        thumb.Area = Across ? new(at, Height + 14, size, thumb.Height) : new(Width + 14, at, thumb.Width, size);
     }
 
     protected internal override bool Wheel(Touch touch, Vector2 notches)

@@ -25,6 +25,7 @@ public partial class SaveMode
         panel.Add(new Pattern { File = "Place/Menu-pattern.webp", Size = Design, Pin = Pin.All, Tint = Ink.White.Fade(.35f) });
         panel.Add(new Glow(Design.X * .26f, Design.Y * .1f, Design.X * .6f, "#5a6ad8", .47f));
         var middle = panel.Add(new Control { Size = Design, Pin = Pin.Middle });
+        middle.Add(new Twinkles(new(30, 60, 1450, 620), 44));
         rig = middle.Add(new Controller.SkeletonControllerUI("PowerSave") { Area = new(110, 210, 1330, 940) });
 
         var room = new Area(1540, 130, 1300, 1180);

@@ -4,7 +4,7 @@ namespace Tests;
 
 /// <summary>
 /// Looks at all canvases as they are drawn, and names what a player would call broken: a text that leaves its room or the window,
-/// lies on another one, sticks out over its plate, or hides behind a picture.
+/// lies on another one or sticks out over its plate, and a text or a button with something over it.
 /// </summary>
 sealed class Eye
 {
@@ -75,24 +75,40 @@ sealed class Eye
 
     void Compare()
     {
-        for (int i = 0; i < inks.Count; i++) if (inks[i].Of is Label) Compare(i);
+        for (int i = 0; i < inks.Count; i++)
+        {
+            if (inks[i].Of is not (Label or Engine.Button)) continue;
+            LookAbove(i);
+            if (inks[i].Of is Label) LookBelow(i);
+        }
         inks.Clear();
     }
 
-    void Compare(int text)
+    void LookAbove(int which)
     {
-        var (label, at, on) = inks[text];
-        for (int i = text + 1; i < inks.Count; i++)
-            if (inks[i].On == on && Meet(inks[i].At, at)) found.Add($"{Say(label)} lies under {Say(inks[i].Of)}");
+        var (of, at, on) = inks[which];
+        for (int i = which + 1; i < inks.Count; i++)
+            if (inks[i].On == on && Meet(inks[i].At, at) && !Within(inks[i].Of, of)) found.Add($"{Say(of)} lies under {Say(inks[i].Of)}");
+    }
+
+    void LookBelow(int text)
+    {
+        var (of, at, _) = inks[text];
         for (int i = text - 1; i >= 0; i--)
         {
             if (inks[i].Of is Label || !Meet(inks[i].At, at)) continue;
             if (Holds(inks[i].At, at)) break; // it lies on this
-            found.Add($"{Say(label)} sticks out over {Say(inks[i].Of)}");
+            found.Add($"{Say(of)} sticks out over {Say(inks[i].Of)}");
         }
     }
 
-    static string Say(Control control) => control is Label label ? $"\"{label.Text.Trim()}\"" : $"{(control as Picture)?.Piece} of {control.Parent?.Name}";
+    static bool Within(Node? node, Node above)
+    {
+        while (node != null && node != above) node = node.Parent;
+        return node != null;
+    }
+
+    static string Say(Control control) => control is Label label ? $"\"{label.Text.Trim()}\"" : $"{(control as Picture)?.Piece} {control.Name} of {control.Parent?.Name}";
 
     /// <summary>From the top of the capitals to just below the line.</summary>
     static Area Letters(Label label)

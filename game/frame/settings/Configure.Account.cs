@@ -66,7 +66,7 @@ public partial class Configure
 
     static void Portrait(Control on, Area at)
     {
-        var land = on.Add(new Vista(at, "Stage_Nature_0", 12, 14, .42f) { Pin = Pin.Left | Pin.Tall });
+        var land = on.Add(new Vista(at, "Stage_Nature_0", -10, 24, .7f) { Pin = Pin.Left | Pin.Tall });
         land.Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
         var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18) { Pin = Pin.Left | Pin.Bottom });
         var lines = plate.Room;

@@ -19,8 +19,8 @@ public partial class Exit
     {
         // what is closed for a while can be tried again; everything else ends here
         bool again = _linkType == Type.Link;
-        baseArea.Add(new Landscape("Story", 22, 15, .8f));
-        baseArea.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2a7880", Below = "#1a0f405c" });
+        baseArea.Add(new Landscape("Story", -100, 15, .8f));
+        baseArea.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2a7850", Below = "#1a0f405c" });
         var middle = safeArea.Add(new Control { Size = Design, Pin = Pin.Middle });
         middle.Add(new Glow(1480, 700, 900, "#ffd9a0", .4f));
         var host = middle.Add(new Controller.SkeletonControllerUI(again ? "Nature_Oak" : "Offline") { Area = new(900, 190, 1160, 640), Stands = again });

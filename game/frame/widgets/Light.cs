@@ -19,3 +19,27 @@ public class Rays : Picture, IFrame
 
     void IFrame.Frame(double seconds) => Turn = (Turn + DegreesPerSecond * (float)seconds) % 360;
 }
+
+/// <summary>Small stars that come and go all over its rectangle, each at its own pace.</summary>
+public class Twinkles : Control
+{
+    const float Least = 18, Most = 60;
+    static readonly Ink[] inks = ["#ffffff", "#ffe08a", "#d8ccff", "#ffc0ee"];
+
+    readonly int count;
+
+    public Twinkles(Area area, int count) => (Area, this.count) = (area, count);
+
+    protected override void Draw(in Brush brush, System.Numerics.Vector2 size)
+    {
+        float time = (float)(Timeline.Now % 3600);
+        var star = Assets.Sprite("twinkle");
+        for (int i = 1; i <= count; i++)
+        {
+            // these two shares never come close to each other twice: the stars keep apart
+            float x = i * .7549f % 1 * size.X, y = i * .5698f % 1 * size.Y;
+            float light = .5f + .5f * MathF.Sin(time * (.6f + i * .37f % .9f) + i * 2.4f), s = (Least + (Most - Least) * (i * .81f % 1)) * (.6f + .4f * light);
+            star.Draw(brush, new(x - s / 2, y - s / 2, s, s), inks[i % inks.Length].Fade(.25f + .75f * light));
+        }
+    }
+}

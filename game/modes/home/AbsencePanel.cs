@@ -34,7 +34,7 @@ sealed class AbsencePanel : Dialog
     /// <summary>Where the mage has slept.</summary>
     void Camp(Area at)
     {
-        var scene = Add(new Vista(at, "Story", 30, 12, .4f)).Scene;
+        var scene = Add(new Vista(at, "Story", -84, 12, .4f)).Scene;
         scene.Add(new Glow(at.W / 2 + 60, at.H / 2 + 120, 330, "#ffb45a", .6f));
         var nap = scene.Add(new Controller.SkeletonControllerUI("Offline") { Area = new(40, 150, at.W - 80, at.H - 230) });
         nap.SetLoopAnimation("Idle1", 1);

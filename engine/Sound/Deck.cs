@@ -4,6 +4,7 @@ namespace Engine.Sound;
 sealed class Deck(Mixer mixer)
 {
     const int MostParts = 24;
+    const float Faint = 1e-5f;
     /// <summary>Blocks after which nothing is heard any more of how the song was entered.</summary>
     const int Settled = 10 * Pitch.Rate / Block.Size;
 
@@ -20,7 +21,7 @@ sealed class Deck(Mixer mixer)
     Tape? tape;
     int at, age, next, starts;
     bool rests;
-    float fader, loud;
+    float fader, loud, heard;
 
     public bool Playing => song != null;
 
@@ -29,6 +30,7 @@ sealed class Deck(Mixer mixer)
     {
         (source, song, starts, age, rests) = (toFollow, toPlay, toFollow.Starts, 0, false);
         (fader, loud) = (toFollow.From == 0 ? 1 : 0, Loud(toFollow));
+        heard = fader * song.Loud * loud;
         tape = mixer.Tape is { Full: true } recorded && recorded.Song == song ? recorded : null;
         double time = toFollow.From < song.Seconds ? toFollow.From : song.LoopFrom + (toFollow.From - song.LoopFrom) % (song.Seconds - song.LoopFrom);
         at = (int)(time / Block.Seconds);
@@ -46,15 +48,22 @@ sealed class Deck(Mixer mixer)
         float target = source!.Runs && source.Starts == starts ? 1 : 0, step = Block.Seconds / source.Fade;
         fader += Math.Clamp(target - fader, -step, step);
         loud += (Loud(source) - loud) * .3f;
+        float gain = fader * song.Loud * loud;
+        if (gain > Faint || heard > Faint) // a song that nobody hears stands still
+        {
+            Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
+            Make(left, right);
+            toLeft.Add(left, heard, gain);
+            toRight.Add(right, heard, gain);
+        }
+        heard = gain;
         if (fader == 0 && target == 0) song = null;
-        else if (loud > 1e-5f) Render(toLeft, toRight); // a song that nobody hears stands still
     }
 
     static float Loud(Source source) => source.Volume * source.Bus.Gain;
 
-    void Render(Span<float> toLeft, Span<float> toRight)
+    void Make(Span<float> left, Span<float> right)
     {
-        Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
         Advance();
         bool settled = ++age > Settled && at >= song!.Blocks - song.Round;
         rests = settled && tape is { Full: true };
@@ -64,8 +73,6 @@ sealed class Deck(Mixer mixer)
             Perform(left, right);
             if (settled && age > song!.Round + Settled) (tape ??= mixer.Tape = new(song)).Record(at, left, right);
         }
-        toLeft.Add(left, fader * loud);
-        toRight.Add(right, fader * loud);
     }
 
     void Perform(Span<float> left, Span<float> right)

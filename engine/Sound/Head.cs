@@ -30,7 +30,7 @@ sealed class Head(Source source)
     public bool Wake() => !awake && (awake = source.Starts != starts);
 
     /// <summary>Adds a block. Without anything left to do it sleeps.</summary>
-    public bool Play(Mixer mixer, Span<float> toLeft, Span<float> toRight)
+    public bool Play(Mixer mixer)
     {
         if (source.Starts != starts) Start(mixer);
         if (sound == null) return awake = source.Starts != starts; // a clip may still be in the making
@@ -39,8 +39,8 @@ sealed class Head(Source source)
         fader = runs ? 1 : Math.Max(0, fader - Block.Seconds / source.Fade);
         var (left, right) = Ears(mixer.Listener);
         int samples = Math.Min(Block.Size, sound.Length - at);
-        toLeft.Add(sound.AsSpan(at, samples), loudLeft, left * fader);
-        toRight.Add(sound.AsSpan(at, samples), loudRight, right * fader);
+        source.Bus.Left.Add(sound.AsSpan(at, samples), loudLeft, left * fader);
+        source.Bus.Right.Add(sound.AsSpan(at, samples), loudRight, right * fader);
         (loudLeft, loudRight, at) = (left * fader, right * fader, at + samples);
         if (at == sound.Length && source.Loop) at = 0;
         if (at == sound.Length || fader == 0) sound = null;
@@ -69,7 +69,7 @@ sealed class Head(Source source)
 
     (float Left, float Right) Ears(Vector3 listener)
     {
-        float loud = source.Volume * source.Bus.Gain;
+        float loud = source.Volume;
         if (source.Place is not { } place) return (loud, loud);
         var way = place - listener;
         float side = Math.Clamp(way.X / Near, -1, 1) * Side;

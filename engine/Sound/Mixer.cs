@@ -17,6 +17,7 @@ public sealed class Mixer
     /// <summary>Those that have something to do.</summary>
     readonly List<Head> awake = [];
     Head?[] heads = new Head?[64];
+    Bus[] desk = [];
     Deck[]? decks;
     volatile bool renewed, stirred;
     int count, used = Block.Size;
@@ -26,7 +27,14 @@ public sealed class Mixer
     /// <summary>Where the player's ears are: what sounds at a place comes from there.</summary>
     public Vector3 Listener { get; set; }
     /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>
-    public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : buses[bus] = new(bus);
+    public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : Open(bus);
+
+    Bus Open(string name)
+    {
+        var bus = buses[name] = new(name);
+        desk = [.. desk, bus]; // a new one: the device's thread may be at work on the old
+        return bus;
+    }
 
     /// <summary>The sound goes to another device; told on the game's thread.</summary>
     public event Action? Renewed;
@@ -68,13 +76,21 @@ public sealed class Mixer
             stirred = false;
             foreach (var head in heads) if (head != null && head.Wake()) awake.Add(head);
         }
-        for (int i = awake.Count - 1; i >= 0; i--) if (!awake[i].Play(this, left, right)) awake.RemoveAt(i);
+        for (int i = awake.Count - 1; i >= 0; i--) if (!awake[i].Play(this)) awake.RemoveAt(i);
+        foreach (var bus in desk) bus.Mix(left, right);
         foreach (var deck in decks) deck.Play(left, right);
         used = 0;
     }
 
     /// <summary>A source was started: most are silent most of the time, and not looked at.</summary>
-    internal void Stir() => stirred = true;
+    internal void Stir(Source source)
+    {
+        stirred = true;
+        Started?.Invoke(source);
+    }
+
+    /// <summary>For those who keep a list of what is played.</summary>
+    internal event Action<Source>? Started;
 
     /// <summary>The song that has repeated last. It keeps one only: they are large.</summary>
     internal Tape? Tape { get; set; }

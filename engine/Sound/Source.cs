@@ -58,7 +58,7 @@ public sealed class Source
     {
         (begun, from, runs) = (mixer.Now, position, true);
         starts++;
-        mixer.Stir();
+        mixer.Stir(this);
     }
 
     internal int Starts => starts;

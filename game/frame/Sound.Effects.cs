@@ -41,7 +41,7 @@ public partial class Sound
     {
         var pool = Pool(sfx);
         var free = pool.Find(static data => !data.IsPlaying);
-        if (free == null) pool.Add(free = new(Source("SFX", $"SFX/{sfx}")));
+        if (free == null) pool.Add(free = new(Source("Battle", $"SFX/{sfx}")));
         (free.multiTime, free.multiCount) = (0, 0);
         return free;
     }

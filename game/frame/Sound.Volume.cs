@@ -4,10 +4,12 @@ public partial class Sound
 {
     /// <summary>Voices are written much softer than all else, so that their slider can lift them above it.</summary>
     const int VoiceLift = 3;
+    /// <summary>Decibels by which a single blow is lifted above the music; a crowd is loud enough by itself.</summary>
+    const float BattleLift = 10;
 
     /// <summary>Steps of the settings: 0 is silent, 10 as loud as written.</summary>
     public static void SetBGMVolume(int step) => Set("BGM", step);
-    public static void SetSfxVolume(int step) => Set("SFX", step);
+    public static void SetSfxVolume(int step) { Set("SFX", step); Set("Battle", step); }
     public static void SetVoiceVolume(int step) => Set("Voice", VoiceLift * step);
 
     static void Set(string group, int step)

@@ -16,6 +16,7 @@ public partial class Sound : Node, IStep
         _instance = this;
         mixer = World!.Mixer;
         mixer.Renewed += Renew;
+        mixer["Battle"].Lift = BattleLift;
         Forget();
         for (SFX sfx = 0; sfx < SFX.NumOf; sfx++) GetSfx(sfx);
         foreach (var ui in Enum.GetValues<UI>()) PlayUIDic[ui] = GetUI(ui);

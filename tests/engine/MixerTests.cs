@@ -60,6 +60,20 @@ public class MixerTests
     }
 
     [Fact]
+    public void Few_soft_sounds_are_lifted_and_a_crowd_stays_as_it_is()
+    {
+        mixer["SFX"].Lift = 12;
+        var source = New();
+        (source.Loop, source.Volume) = (true, .01f);
+        source.Play();
+        Assert.InRange(Listen(3).Left, .038f, .042f);
+        source.Volume = 2;
+        Assert.InRange(Listen(3).Left, 1.9f, 2.3f);
+        source.Volume = .01f;
+        Assert.InRange(Listen(10).Left, .038f, .042f);
+    }
+
+    [Fact]
     public void Once_more_sounds_beside_the_first()
     {
         var source = New();

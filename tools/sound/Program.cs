@@ -7,7 +7,7 @@ if (args.Length == 0)
 {
     Console.WriteLine("""
         Measures sounds, and writes them to wav files where a folder is named.
-        dotnet run -c Release --project tools/sound -- NAME|songs|effects|fight [FOLDER]
+        dotnet run -c Release --project tools/sound -- NAME|songs|effects|crowd|fights [FOLDER]
         """);
     return 1;
 }
@@ -15,13 +15,27 @@ if (args.Length == 0)
 string wanted = args[0];
 var studio = Single.Resource.Studio;
 Console.WriteLine(Report.Head);
-if (wanted == "fight")
+if (wanted == "crowd")
 {
     foreach (int hits in (int[])[0, 10, 50, 400])
     {
-        var fight = new Fight(hits, Single.Sound.BGM.BGM_Stage4);
-        Tell($"{hits} hits a second", fight.Sound, Loudness.Whole(fight.Sound), 0, fight.Work);
+        var crowd = new Crowd(hits, Single.Sound.BGM.BGM_Stage4);
+        Tell($"{hits} hits a second", crowd.Sound, Loudness.Whole(crowd.Sound), 0, crowd.Work);
     }
+    return 0;
+}
+if (wanted == "fights")
+{
+    foreach (var name in studio.Names) studio.Make(studio[name]);
+    foreach (int chapter in (int[])[1, 5, 9])
+        foreach (bool boss in (bool[])[false, true])
+        {
+            string name = $"Chapter{chapter}";
+            var all = new Fight(name, boss);
+            foreach (var (what, fight) in new[] { ("", all), (" music", new(name, boss, "SFX", "Battle")), (" effects", new(name, boss, "BGM")) })
+                Tell(name + (boss ? " boss" : "") + what, fight.Sound, Loudness.Whole(fight.Sound), 0, 0);
+            Console.WriteLine(string.Join(", ", all.Played.OrderByDescending(p => p.Value).Select(p => $"{p.Key} {p.Value}")));
+        }
     return 0;
 }
 

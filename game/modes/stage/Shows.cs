@@ -4,16 +4,16 @@ using Single.Manager;
 namespace Game;
 
 /// <summary>The campaign by itself, with a player who has got so far. Nothing of it is kept.</summary>
-static partial class Shows
+public static partial class Shows
 {
     static IEnumerable<string> Chapters => Enumerable.Range(1, 9).Select(chapter => $"Chapter{chapter}");
 
     [Show(nameof(Chapters))]
-    static Node Campaign(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '1'));
+    public static Node Campaign(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '1'));
 
     /// <summary>The last boss of a chapter, as soon as it can come.</summary>
     [Show(nameof(Chapters))]
-    static Node Boss(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '0') - 1, SkipCrowd);
+    public static Node Boss(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '0') - 1, SkipCrowd);
 
     static void SkipCrowd()
     {

@@ -11,6 +11,8 @@ unsafe partial class Renderer
 {
     /// <summary>Bytes that go over in a frame: well below a millisecond on any card.</summary>
     const int Share = 4 << 20;
+    /// <summary>Bytes for which room is made in a frame; some drivers clear it first.</summary>
+    const long Room = 8 << 20;
     /// <summary>Bytes that all of them may take, and the frames in which one was seen not long ago.</summary>
     const long Most = 256 << 20, Fresh = 60;
 
@@ -66,7 +68,7 @@ unsafe partial class Renderer
             if (texture.Pixels != null) news |= Repaint(paper, texture);
         }
         while (Assets.Soon.TryDequeue(out var soon)) if (soon.Handle == 0) Welcome(soon);
-        while (read.TryDequeue(out var done)) Unpack(done.Item1, done.Item2);
+        for (long room = Hurry ? long.MaxValue : Room; room > 0 && read.TryDequeue(out var done); room -= done.Item1.Bytes) Unpack(done.Item1, done.Item2);
         int left = Hurry ? int.MaxValue : Share;
         while (left > 0 && arriving.TryPeek(out var next))
         {

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using Engine;
+using Single;
+using Single.Manager;
 using static SDL.SDL3;
 
 namespace Desktop;
@@ -21,6 +23,7 @@ sealed class Bench(Window window, Renderer renderer)
         window.Show();
         Tell("first frame after the start of the process", $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "1 s");
         Idle(game);
+        Openings();
         Measure("the prototype's frame", new Prototype(), .6);
         Measure("a fight of the campaign", Gallery.Find("Campaign/Chapter5").Make(), 2);
         Tell("resident memory after it", $"{Environment.WorkingSet >> 20} MB");
@@ -44,6 +47,31 @@ sealed class Bench(Window window, Renderer renderer)
         loop.Run(seconds);
         double share = (Process.GetCurrentProcess().TotalProcessorTime - before) / clock.Elapsed;
         Tell("a hidden window, of one core", $"{share * 100:0.0} %", "2 %");
+    }
+
+    /// <summary>What a player opens over a fight, each for the first time: the frame that takes longest, without the pictures that come in.</summary>
+    void Openings()
+    {
+        var world = new World { Screen = window.Pixels };
+        world.Root.Add(Gallery.Find("Home/All").Make());
+        Scenes.Ahead();
+        renderer.Idle = true;
+        for (int i = 0; i < Warm; i++) Frame(world);
+        (string Name, Action Open)[] all =
+        [
+            ("the settings", () => CanvasUI.AddScene(Load.SceneName.Configure)), ("the stages", GameManager.MoveStage),
+            ("a question", Popup.QuitPopUp), ("help", Popup.StatHelpPopUp), ("odds", () => Popup.GetRateInfoPopup(Item.Name.SummonToken)),
+        ];
+        foreach (var (name, open) in all)
+        {
+            double longest = 0;
+            open();
+            for (int i = 0; i < 60; i++) longest = Math.Max(longest, Frame(world));
+            Tell($"{name} open, own CPU, the longest frame", $"{longest * 1000:0.0} ms", "16 ms");
+            Load.Back();
+            for (int i = 0; i < 60; i++) Frame(world);
+        }
+        App.End();
     }
 
     void Measure(string name, Node scene, double limit)
@@ -85,14 +113,19 @@ sealed class Bench(Window window, Renderer renderer)
         return new() { Children = [list] };
     }
 
-    void Frame(World world)
+    /// <summary>Returns the seconds that it worked, without what sending pictures takes.</summary>
+    double Frame(World world)
     {
+        double start = Own.Seconds;
         world.Advance(1 / 60.0);
         batch.Start(world.Screen);
         world.Draw(batch);
         batch.Finish();
+        double ready = Own.Seconds;
         renderer.Fetch(batch);
+        double sent = Own.Seconds;
         renderer.Draw(batch);
+        return ready - start + Own.Seconds - sent;
     }
 
     /// <summary>How fast the same world runs when nobody draws it.</summary>

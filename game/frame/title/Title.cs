@@ -86,6 +86,7 @@ public partial class Title : CanvasUI
     {
         SetVolumes();
         SetLoginActive(false);
+        Scenes.Ahead();
         Figure.Ahead("Loading");
         Game.StageManager.Expect(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.StageIndex)));
         Ads.StartInitialize(() => _instance?.ShowStart());
@@ -104,7 +105,8 @@ public partial class Title : CanvasUI
     void Button_GoGame()
     {
         Sound.PlayUI(Sound.UI.UI_Cilck);
-        Popup.FadeOut(.5f, true, () => Load.MoveScene(Load.SceneName.Stage));
+        var first = !Data.IsStart && Scenes.Has(Load.SceneName.Story) ? Load.SceneName.Story : Load.SceneName.Stage;
+        Popup.FadeOut(.5f, true, () => Load.MoveScene(first));
     }
 
     /// <summary>A guest confirms that he knows what that means.</summary>

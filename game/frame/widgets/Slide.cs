@@ -35,10 +35,13 @@ public class Amount : Control
     {
         Area = area;
         var room = Inside;
-        Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Slide!.Nudge(-1) });
-        Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Slide!.Nudge(1) });
+        var less = Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Slide!.Nudge(-1) });
+        var more = Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Slide!.Nudge(1) });
         Slide = Add(new Slide(room) { Least = least, Most = most, Step = 1 });
         Slide.Set(value);
-        Slide.Changed = changed;
+        Slide.Changed = value => { Look(); changed(value); };
+        Look();
+
+        void Look() => (less.Enabled, more.Enabled) = (Slide.Value > least, Slide.Value < most);
     }
 }

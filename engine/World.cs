@@ -56,14 +56,17 @@ public sealed class World
     {
         Begin();
         due = Math.Min(due + seconds, MostSteps * StepSeconds);
+        double heard = Mixer.Now;
         // a tenth of a nanosecond forgives what sums of seconds lose
         while (due >= StepSeconds - 1e-10)
         {
             due = Math.Max(0, due - StepSeconds);
+            Mixer.Ahead = Mixer.Now - heard;
             steps.Each(static (s, _) => s.Step(), 0);
             Mixer.Advance(StepSeconds);
             Begin();
         }
+        Mixer.Ahead = 0;
         Between = (float)(due / StepSeconds);
         // before the frames, so that what a frame delays by 0 seconds comes in the next one
         Timeline.Advance(seconds);

@@ -11,7 +11,7 @@ public sealed class Bus(string name)
     const float Rise = .013f, Fall = .0027f;
 
     readonly float[] left = new float[Block.Size], right = new float[Block.Size];
-    float decibels, lift = 1, power, heard;
+    float decibels, lift = 1, power, heard = 1;
 
     public string Name => name;
     internal float Gain { get; private set; } = 1;

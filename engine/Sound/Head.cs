@@ -13,7 +13,7 @@ sealed class Head(Source source)
     const float Side = .6f;
 
     float[]? sound;
-    int starts, take, at;
+    int starts, take, at, wait;
     float fader, loudLeft, loudRight;
     bool awake;
 
@@ -36,6 +36,12 @@ sealed class Head(Source source)
         if (sound == null) return awake = source.Starts != starts; // a clip may still be in the making
 
         bool runs = source.Runs && source.Starts == starts;
+        if (wait > 0)
+        {
+            wait = runs ? wait - 1 : 0;
+            if (!runs) sound = null;
+            return true;
+        }
         fader = runs ? 1 : Math.Max(0, fader - Block.Seconds / source.Fade);
         var (left, right) = Ears(mixer.Listener);
         int samples = Math.Min(Block.Size, sound.Length - at);
@@ -61,6 +67,7 @@ sealed class Head(Source source)
             if (source.Age > Late && !source.Loop) return;
             sound = takes[take++ % takes.Length];
             at = (int)(source.From * Pitch.Rate) % sound.Length;
+            wait = (int)(source.Wait / Block.Seconds);
             fader = 1;
             (loudLeft, loudRight) = Ears(mixer.Listener);
         }

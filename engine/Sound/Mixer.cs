@@ -24,6 +24,8 @@ public sealed class Mixer
 
     /// <summary>Seconds of the game's time.</summary>
     public double Now { get; private set; }
+    /// <summary>Seconds by which the game runs ahead of what is heard, as a hidden window takes many steps at once: effects wait as long.</summary>
+    public double Ahead { get; set; }
     /// <summary>Where the player's ears are: what sounds at a place comes from there.</summary>
     public Vector3 Listener { get; set; }
     /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>

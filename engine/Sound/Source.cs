@@ -56,7 +56,7 @@ public sealed class Source
 
     void Start(double position)
     {
-        (begun, from, runs) = (mixer.Now, position, true);
+        (begun, from, Wait, runs) = (mixer.Now, position, mixer.Ahead, true);
         starts++;
         mixer.Stir(this);
     }
@@ -64,6 +64,8 @@ public sealed class Source
     internal int Starts => starts;
     internal bool Runs => runs;
     internal double From => from;
+    /// <summary>Seconds between its start and its first sound.</summary>
+    internal double Wait { get; private set; }
     /// <summary>Seconds since it was started, at whatever place.</summary>
     internal double Age => mixer.Now - begun;
     double Reached => from + Age;

@@ -60,6 +60,24 @@ public class MixerTests
     }
 
     [Fact]
+    public void Steps_taken_at_once_are_heard_one_after_the_other()
+    {
+        var world = new World();
+        world.Root.Add(new Beats(() => new Source(world.Mixer, "SFX") { Clip = new("beat", [1]) }.Play()));
+        world.Advance(.12); // six steps, as in a hidden window
+        var sound = new float[2 * Pitch.Rate / 5];
+        world.Mixer.Read(sound);
+        var beats = Enumerable.Range(0, sound.Length / 2).Where(i => sound[2 * i] > .1f).ToArray();
+        Assert.Equal(6, beats.Length);
+        Assert.All(beats.Zip(beats.Skip(1), (a, b) => b - a), apart => Assert.InRange(apart, .017 * Pitch.Rate, .023 * Pitch.Rate));
+    }
+
+    sealed class Beats(Action beat) : Node, IStep
+    {
+        public void Step() => beat();
+    }
+
+    [Fact]
     public void Few_soft_sounds_are_lifted_and_a_crowd_stays_as_it_is()
     {
         mixer["SFX"].Lift = 12;

@@ -22,6 +22,7 @@ sealed class Fight
         var world = new World();
         world.Mixer.Started += source => played[source.Clip!.Name] = played.GetValueOrDefault(source.Clip.Name) + 1;
         world.Root.Add(boss ? Shows.Boss(chapter) : Shows.Campaign(chapter));
+        GameManager.IsPlayerNoDie = false;
         for (int step = 0; step < Seconds * 50; step++)
         {
             world.Advance(World.StepSeconds);

@@ -63,7 +63,7 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
 
     public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction) => SetAnimation(SkeletonController.AniName.Pose, 1, eventAction, endAction);
 
-    public void ShowFade()
+    public virtual void ShowFade()
     {
         rigController.SetColor(Ink.Clear);
         rigController.SetFadeColor(Ink.Clear, Ink.White, 1);

@@ -38,6 +38,30 @@ public abstract partial class GameManager
         Scenery.Place = Engine.Place.Of(key);
     }
 
+    Ink back = Ink.White;
+    double held;
+
     /// <summary>Bosses and spells darken it, or dye it, and give it back. Places are shared: the next fight finds it as it was.</summary>
-    public static void SetBackColor(Ink color) { if (_instance?.Scenery.Place is { } place) place.Tint = color; }
+    public static void SetBackColor(Ink color)
+    {
+        if (_instance is not { } fight) return;
+        (fight.back, fight.held) = (color, 0);
+        fight.Dye();
+    }
+
+    /// <summary>The place holds its breath: for a moment only those who fight are in the light.</summary>
+    public static void HoldBreath() { if (_instance is { } fight) fight.held = 1; }
+
+    void BreathUpdate(double seconds)
+    {
+        if (held <= 0) return;
+        held -= seconds;
+        Dye();
+    }
+
+    void Dye()
+    {
+        float dusk = (float)Math.Clamp(Math.Min((1 - held) * 8, held * 2), 0, 1);
+        if (Scenery.Place is { } place) place.Tint = back * Ink.Mix(Ink.White, "#9488c8", dusk);
+    }
 }

@@ -90,6 +90,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         Scenery.Hidden = !CameraOn;
         DropManager.Frame(seconds);
         HideBanners();
+        BreathUpdate(seconds);
     }
 
     /// <summary>Who comes meanwhile waits for the next step.</summary>

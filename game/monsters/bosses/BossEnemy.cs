@@ -23,6 +23,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
     {
         base.SetMonster(field, stat, isStage, isBattle);
+        unseen = false;
         ResetEnd();
         SetEffectObject();
     }
@@ -35,6 +36,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
             if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
             if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
         }
+        if (unseen) StepIn();
         if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, new(Position.X < target.Position.X ? -Aside : Aside, 0), .08f);
         base.Act();
     }

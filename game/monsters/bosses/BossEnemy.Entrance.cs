@@ -1,0 +1,41 @@
+using System.Numerics;
+using Fx = BattleEffect.Name;
+
+namespace Monster;
+
+/// <summary>He comes up in the middle of the field, where nobody would see it: so he waits, and steps out of the light before whoever comes.</summary>
+public abstract partial class BossEnemy
+{
+    const float SeenFrom = 13, Arrival = .7f;
+    bool unseen;
+
+    Vector3 Foot => Position + new Vector3(Stand.X, 0, Stand.Y);
+
+    public override void ShowFade()
+    {
+        rigController.SetColor(Ink.Clear);
+        (unseen, shadow) = (true, true);
+    }
+
+    void StepIn()
+    {
+        if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, SeenFrom)) return;
+        unseen = false;
+        base.ShowFade();
+        GameManager.HoldBreath();
+        Show(elementType switch
+        {
+            ElementType.Fire => Fx.Fire_Summon,
+            ElementType.Water => Fx.Water_Summon,
+            ElementType.Nature => Fx.Nature_Summon,
+            ElementType.Dark => Fx.Dark_Summon,
+            _ => Fx.Light_Summon,
+        }, Foot + 1.5f * TowardsTarget, 1.8f);
+        SetDelayAction(Arrival, () =>
+        {
+            Sound(Single.Sound.SFX.Boom_Sound4, Position);
+            Show(Fx.None_EarthExplosion_Simple, Foot, .6f);
+            Shake(.35f, .4f);
+        });
+    }
+}

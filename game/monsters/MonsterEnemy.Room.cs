@@ -13,8 +13,12 @@ public partial class MonsterEnemy
     const float Wide = 2.2f, WideOfBig = 4, Deep = .95f, Back = .0008f;
     int asked;
     Vector2 drift;
+    /// <summary>Some like it close: so nobody stands in rank and file.</summary>
+    float shy;
 
     Vector2 Seen => new(Position.X + Stand.X, Position.Z + Stand.Y);
+
+    void EnterCrowd(int number) => (Stand, drift, asked, shy) = (default, default, number, .4f + .2f * (number * .618f % 1));
 
     void MakeRoom()
     {
@@ -25,14 +29,15 @@ public partial class MonsterEnemy
         {
             asked = (asked + 1) % crowd.Count;
             if (crowd[asked] is not MonsterEnemy other || other == this) continue;
-            float wide = other.IsBig ? WideOfBig : Wide;
+            float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
             Vector2 room = new(wide, wide * Deep), away = here - other.Seen;
             float far = (away / room).Length();
             if (far < 1) push += far > .01f ? away * ((1 - far) / far) : new(0, asked % 2 - .5f);
         }
         drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
-        bool fromLeft = Position.X < target.Position.X;
-        Stand = new(fromLeft ? Math.Clamp(stand.X, -9, 0) : Math.Clamp(stand.X, 0, 9), Math.Clamp(stand.Y, -6, 6));
+        // in an arc around him, never beyond
+        float side = Position.X < target.Position.X ? -1 : 1, deep = Math.Clamp(stand.Y, -6, 6);
+        Stand = new(side * Math.Clamp(side * stand.X, -.07f * deep * deep, 9), deep);
     }
 }

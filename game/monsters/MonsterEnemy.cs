@@ -41,7 +41,7 @@ public partial class MonsterEnemy : MonsterEntity
         attackDelay = 1;
         SetEffectObject();
         (isAlive, isHitAble) = (true, build.Targetable);
-        (Stand, drift, asked) = (default, default, field.monsterList.Count);
+        EnterCrowd(field.monsterList.Count);
         entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
         entityHUD?.hpHUD.SetActive(false); // until it first loses some
     }

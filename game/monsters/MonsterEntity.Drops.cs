@@ -30,7 +30,7 @@ public abstract partial class MonsterEntity
     void DropItem(DropName item, double count, float time, float range, float height, bool isAdd)
     {
         float x = Dice.Range(-range, range), z = Dice.Range(-range, range);
-        SetObject(Field!, item, hitTrans.Position, Position + new Vector3(x, 0, z), time, height, () => Credit(item, count, isAdd), false);
+        SetObject(Field!, item, hitTrans.Position, Foot + new Vector3(x, 0, z), time, height, () => Credit(item, count, isAdd), false);
     }
 
     static void Credit(DropName drop, double count, bool isAdd)

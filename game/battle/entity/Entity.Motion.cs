@@ -17,6 +17,9 @@ public abstract partial class Entity
     /// <summary>Where the figure stands beside its place, in x and z: a crowd that wants to the same spot is still many.</summary>
     public Vector2 Stand { get; protected set { field = value; Height = Height; } }
 
+    /// <summary>The ground under its figure.</summary>
+    public Vector3 Foot => Position + new Vector3(Stand.X, 0, Stand.Y);
+
     public float GetStiffSpeed() => stiffTime > 0 || CheckState(Skill.State.Name.Freeze) ? 0 : 1;
 
     /// <summary>A shorter stop never cuts a longer one. Below 0: as long as it is frozen.</summary>

@@ -19,7 +19,13 @@ public sealed class FontManager(GameManager fight)
     void Show(Name kind, double amount, Entity entity, bool isElement)
     {
         if (!Tool.IsInRange(entity.Position, fight.Scenery.Camera.Focus, Far)) return;
-        var up = kind switch { Name.Heal => 1.5f * Vector3.UnitY, Name.Damaged => 3 * Vector3.UnitY, _ => entity.HitLocalPosition + Vector3.UnitY };
+        var up = kind switch
+        {
+            Name.Heal => 1.5f * Vector3.UnitY,
+            Name.Damaged => 3 * Vector3.UnitY,
+            _ when entity.IsBig || entity.IsElite => entity.headTrans.Position - entity.Position, // their faces are where it would stand
+            _ => entity.HitLocalPosition + Vector3.UnitY,
+        };
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)
         {
             if (kind == Name.Damaged) Sum(kind, amount, entity.Trans, up); else Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);

@@ -26,12 +26,19 @@ public abstract partial class BossEnemy
     };
 
     /// <summary>At the target itself.</summary>
-    protected BattleBullet.Info Blow(float rate, bool skill = false) => GetBulletInfo(GetTarget(TargetEntity!), GetDamage(rate), skill);
+    protected BattleBullet.Info Blow(float rate, bool skill = false) => Heavy(GetBulletInfo(GetTarget(TargetEntity!), GetDamage(rate), skill));
     /// <summary>At a place, and all within reach of it.</summary>
     protected BattleBullet.Info Blow(Vector3 at, float range, float rate, bool skill = false)
     {
-        var info = GetBulletInfo(GetTarget(at), GetDamage(rate), skill);
+        var info = Heavy(GetBulletInfo(GetTarget(at), GetDamage(rate), skill));
         info.hitRange = range;
+        return info;
+    }
+
+    /// <summary>The ground tells it, unless the blow has an arrival of its own.</summary>
+    BattleBullet.Info Heavy(BattleBullet.Info info)
+    {
+        info.arriveAction = at => { Show(Fx.None_BodySlam, at with { Y = 0 }, .8f); Shake(.12f, .25f); };
         return info;
     }
 
@@ -44,5 +51,5 @@ public abstract partial class BossEnemy
     }
 
     protected Vector3 TowardsTarget { get { var way = AtTarget - Position; return way.LengthSquared() < 1e-10f ? Vector3.Zero : Vector3.Normalize(way); } }
-    protected Vector3 Muzzle(float ahead, float up) => Position + (Facing * ahead + Vector3.UnitY * up) * localSize;
+    protected Vector3 Muzzle(float ahead, float up) => GetLocalAttackPos(ahead, up, 0);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Fx = BattleEffect.Name;
 
 namespace Monster;
@@ -8,8 +7,6 @@ public abstract partial class BossEnemy
 {
     const float SeenFrom = 13, Arrival = .7f;
     bool unseen;
-
-    Vector3 Foot => Position + new Vector3(Stand.X, 0, Stand.Y);
 
     public override void ShowFade()
     {
@@ -33,6 +30,7 @@ public abstract partial class BossEnemy
         }, Foot + 1.5f * TowardsTarget, 1.8f);
         SetDelayAction(Arrival, () =>
         {
+            if (!isAlive) return;
             Sound(Single.Sound.SFX.Boom_Sound4, Position);
             Show(Fx.None_EarthExplosion_Simple, Foot, .6f);
             Shake(.35f, .4f);

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Controller;
+using Fx = BattleEffect.Name;
+using Sfx = Single.Sound.SFX;
 
 namespace Monster;
 
@@ -84,6 +86,14 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         DownEffect();
     }
 
-    /// <summary>He doesn't fade: he falls, and is gone.</summary>
-    public override void DownEffect() => rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
+    /// <summary>He falls with a roar of light, and nobody has to look past him any more.</summary>
+    public override void DownEffect()
+    {
+        Show(Fx.Light_SpiralsEnd, Foot);
+        Sound(Sfx.Boom_Sound2, Position);
+        Shake(.4f, .6f);
+        rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
+    }
+
+    public override float Nearer => isAlive ? 0 : -2;
 }

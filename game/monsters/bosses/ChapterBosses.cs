@@ -39,7 +39,7 @@ public sealed class Armor(string figure) : BossEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         var info = Blow(Position, 5, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Impact_Sound2);
+        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_EarthExplosion_Simple, .9f);
         Strike(info);
         Shake(.3f, .5f);
     }
@@ -100,7 +100,7 @@ public sealed class DragonMan(string figure) : BossEnemy(figure)
         var info = Blow(end, 3, SkillRate / 10, true);
         info.hitCount = 10;
         Sound(Sfx.Cast_Fire5, from);
-        var flame = Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, end + Vector3.UnitY * from.Y, Vector3.UnitZ);
+        var flame = Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, AtTarget + 2.2f * Vector3.UnitY, Vector3.UnitZ);
         Throw(Shot.None, info, from, new MoveLine(50), pierces: true, flame);
     }
 }
@@ -141,7 +141,7 @@ public sealed class Golem(string figure) : BossEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         var info = Blow(Normal);
-        info.arriveAction = Lands(Sfx.Impact_Sound2);
+        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam);
         Strike(info);
     }
 

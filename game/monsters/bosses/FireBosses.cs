@@ -33,7 +33,7 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     Vector3 skillPos;
     public override float SkillMaxTime => 8;
     public override float SkillRate => 10;
-    Vector3 Mouth => Position + Facing * 1.5f + Vector3.UnitY;
+    Vector3 Mouth => Foot + Facing * 1.5f + Vector3.UnitY;
     protected override void SetEffectObject() { Uses(Shot.Fire_LiquidLava, Shot.Fire_MissileNormal_Big); Shows(Fx.Fire_LavaExplosion, Fx.Fire_ExplosionMega); }
 
     protected override void NormalAttack(string eventName)

@@ -23,11 +23,12 @@ static class Glyphs
     /// <summary>Nothing is being drawn: all that was asked for can be seen.</summary>
     public static bool Rests => busy == 0 && wanted.Count == 0 && drawn.IsEmpty;
 
-    public static Glyph Get(GlyphKey key)
+    /// <summary>`now`: it can be seen in this very frame, unless the sheet would have to grow for it.</summary>
+    public static Glyph Get(GlyphKey key, bool now)
     {
         if (all.TryGetValue(key, out var glyph)) return glyph;
         all[key] = glyph = new(key);
-        wanted.Add(glyph);
+        if (now && y + row + 2 * key.Pixels < Sheet.Height) Place(glyph, Draw(glyph)); else wanted.Add(glyph);
         return glyph;
     }
 

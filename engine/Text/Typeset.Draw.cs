@@ -101,7 +101,8 @@ partial class Typeset
         int parts = letter.Code >= 0x2E80 || size >= 44 ? 1 : size >= 28 ? 2 : 4;
         float at = MathF.Round(x * zoom * parts) / parts, whole = MathF.Floor(at);
         int quarters = rim > 0 ? Math.Clamp((int)MathF.Round(size * rim * 2), 2, 255) : 0;
-        spot.Glyph = Glyphs.Get(new(letter.Face!, letter.Number, (short)size, (byte)((at - whole) * 4), (byte)quarters));
+        // numbers and their units change under the player's eyes, and would blink
+        spot.Glyph = Glyphs.Get(new(letter.Face!, letter.Number, (short)size, (byte)((at - whole) * 4), (byte)quarters), letter.Code < 'a');
         spot.X = whole;
         spot.Y = MathF.Round((foot + letter.Face!.Sink * em) * zoom);
         spot.Scale = size == Glyphs.Largest ? pixels / size : 1;

@@ -25,6 +25,17 @@ public class TextTests
         Assert.Equal(Typeset.Measure(same, 40), Typeset.Measure(text, 40), .01f);
 
     [Fact]
+    public void A_number_is_seen_in_the_frame_that_brings_it()
+    {
+        var batch = new Batch();
+        batch.Start(new(800, 600));
+        var brush = new Brush(batch, Matrix3x2.CreateScale(.9371f), 1);
+        int ground = batch.Corners;
+        Set("1.874A", 0, em: 31).Draw(brush, Ink.White, Ink.White, default, 0);
+        Assert.Equal(6 * 4, batch.Corners - ground);
+    }
+
+    [Fact]
     public void Every_country_s_numbers_can_be_written()
     {
         var numbers = CultureInfo.GetCultures(CultureTypes.SpecificCultures).Select(country => (-1234567.8).ToString("#,##0.#", country));

@@ -69,6 +69,9 @@ public sealed class StoreFile(string path)
         work = work.ContinueWith(before => mine == Volatile.Read(ref latest) ? Put(text.Span) : before.Result, TaskScheduler.Default);
     }
 
+    /// <summary>The last text that was written is not on the disk.</summary>
+    public bool Fails => work is { IsCompleted: true, Result: false };
+
     /// <summary>Waits for all writing. False when the last of it failed.</summary>
     public bool Settle() => work.Result;
 

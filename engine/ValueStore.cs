@@ -15,6 +15,8 @@ public sealed partial class ValueStore(bool prompt = false)
     StoreFile? file;
 
     public bool IsOpen => file != null;
+    /// <summary>The last save is not on the disk.</summary>
+    public bool Fails => file?.Fails == true;
 
     /// <summary>Takes over what the file holds. Changes that were not saved before are gone.</summary>
     public StoreFile.State Open(string path)

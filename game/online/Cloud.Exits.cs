@@ -7,7 +7,11 @@ namespace Single;
 /// <summary>The ways out. Each one tells why, and keeps what can be kept.</summary>
 public partial class Cloud
 {
-    public static void GameExit() => Save(true, () => Quit(Word.GetSentence(Word.Sentence.Exit_GameExit), Exit.Type.None));
+    public static void GameExit() => Save(true, () =>
+    {
+        Data.SaveLocalData();
+        Quit(Word.GetSentence(Data.Settle() ? Word.Sentence.Exit_GameExit : Word.Sentence.Popup_FailSave), Exit.Type.None);
+    });
 
     /// <summary>Closed for maintenance. Testers may get in, unless somebody was playing.</summary>
     public static void GoCheck()

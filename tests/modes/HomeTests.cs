@@ -137,6 +137,20 @@ public class HomeTests
         Assert.True(Item.GetItemCount(Item.Name.Gold) >= gold);
     }
 
+    [Fact]
+    public void Whoever_plays_on_a_full_disk_hears_of_it()
+    {
+        using var game = Play.Fresh();
+        game.Login().Click("Start").Run(seconds: 3);
+        Assert.False(Data.IsUnsaved);
+        Directory.CreateDirectory(Storage.PathOf("player") + ".new");
+        game.Until(() => Data.IsUnsaved, atMost: 60).Run(seconds: 1.1);
+        string words = Word.GetSentence(Word.Sentence.Popup_FailSave);
+        Assert.Contains(game.Find("Messages")!.Children, toast => toast.Children[0] is Label label && label.Text == words);
+        Directory.Delete(Storage.PathOf("player") + ".new");
+        game.Until(() => !Data.IsUnsaved, atMost: 60);
+    }
+
     public static TheoryData<Word.Language> Languages => FitTests.Languages;
 
     [Theory, MemberData(nameof(Languages))]

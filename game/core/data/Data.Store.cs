@@ -64,6 +64,9 @@ public partial class Data
         store.Save();
     }
 
+    /// <summary>The last save is not on the disk: it is full, perhaps, or may not be written.</summary>
+    public static bool IsUnsaved => store.Fails;
+
     /// <summary>Waits until the last save is on the disk. False when it failed.</summary>
     public static bool Settle() => store.Settle();
 

@@ -40,6 +40,7 @@ public partial class TimeManager
         switch (type)
         {
             case DelayType.LocalSave:
+                Popup.UnsavedSystemPopUp();
                 Data.SaveLocalData();
                 ResetDelayTime(type, 1);
                 break;

@@ -8,7 +8,7 @@ public partial class Popup
     const float ToastTop = 446, Climb = 65, Unfold = .15f, Fold = .1f, BannerTime = 5;
     const int MostToasts = 6;
 
-    static DateTime _guestWarningTime;
+    static DateTime _guestWarningTime, _unsavedWarningTime;
 
     readonly List<SystemUI> SystemActivePanelList = [];
     Control systemTrans = null!;
@@ -28,6 +28,14 @@ public partial class Popup
     public static void SystemPopUp(string dis, float time)
     {
         foreach (string line in dis.Split('\n')) _instance?.ActiveSystemPanel(line, time);
+    }
+
+    /// <summary>Every minute, as long as nothing that is won is kept.</summary>
+    public static void UnsavedSystemPopUp()
+    {
+        if (!Data.IsUnsaved || TimeManager.ServerTime < _unsavedWarningTime) return;
+        _unsavedWarningTime = TimeManager.ServerTime.AddMinutes(1);
+        SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
     }
 
     void ActiveSystemPanel(string line, float time)

@@ -142,13 +142,12 @@ public class HomeTests
     {
         using var game = Play.Fresh();
         game.Login().Click("Start").Run(seconds: 3);
-        Assert.False(Data.IsUnsaved);
+        Assert.True(Data.Settle());
         Directory.CreateDirectory(Storage.PathOf("player") + ".new");
-        game.Until(() => Data.IsUnsaved, atMost: 60).Run(seconds: 1.1);
         string words = Word.GetSentence(Word.Sentence.Popup_FailSave);
-        Assert.Contains(game.Find("Messages")!.Children, toast => toast.Children[0] is Label label && label.Text == words);
+        game.Until(() => !Data.Settle() && game.Find("Messages")!.Children.Any(toast => toast.Children[0] is Label label && label.Text == words), atMost: 10);
         Directory.Delete(Storage.PathOf("player") + ".new");
-        game.Until(() => !Data.IsUnsaved, atMost: 60);
+        game.Until(Data.Settle, atMost: 10);
     }
 
     public static TheoryData<Word.Language> Languages => FitTests.Languages;

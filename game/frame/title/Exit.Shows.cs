@@ -1,19 +1,29 @@
 using Single;
+using Why = Single.Word.Sentence;
 
 namespace Scene;
 
 public partial class Exit
 {
-    static Exit Told(Word.Sentence why, Type type)
+    static readonly Dictionary<string, (Why Why, Type Link)> farewells = new()
     {
-        foreach (string page in new[] { "StoreURL", "HelpURL" }) Configure.Pages[page] = "https://example.com";
-        (_exitMessage, _linkType) = (Word.GetSplitDis(why, "503", "2026-03-04 12:00:00"), type);
-        return new();
-    }
+        ["Rest"] = (Why.Exit_GameExit, Type.None), ["Maintenance"] = (Why.Exit_ServerCheck, Type.Link), ["Update"] = (Why.Exit_NeedUpdate, Type.Store),
+        ["Lost"] = (Why.Exit_ServerError, Type.None), ["Unreadable"] = (Why.Exit_DataError, Type.Link), ["Elsewhere"] = (Why.Exit_MultiAccount, Type.None),
+        ["Blocked"] = (Why.Exit_BlockAccount, Type.HelpDesk), ["BlockedUntil"] = (Why.Exit_BlockAccountTime, Type.HelpDesk),
+        ["LoggedOut"] = (Why.Exit_Logout, Type.None), ["Expired"] = (Why.Exit_TokenExpiration, Type.None), ["Removed"] = (Why.Exit_RemoveAccount, Type.None),
+    };
 
-    [Show] static Node ExitFarewell() => Told(Word.Sentence.Exit_GameExit, Type.None);
-    [Show] static Node ExitMaintenance() => Told(Word.Sentence.Exit_ServerCheck, Type.Link);
-    [Show] static Node ExitUpdate() => Told(Word.Sentence.Exit_NeedUpdate, Type.Store);
-    [Show] static Node ExitServerError() => Told(Word.Sentence.Exit_ServerError, Type.None);
-    [Show] static Node ExitBlocked() => Told(Word.Sentence.Exit_BlockAccountTime, Type.HelpDesk);
+    static IEnumerable<string> Farewells => farewells.Keys;
+
+    /// <summary>Every way in which a run can end.</summary>
+    [Show(nameof(Farewells))]
+    static Node Farewell(string name)
+    {
+        const string time = "2026-03-04 12:00:00";
+        foreach (string page in new[] { "StoreURL", "HelpURL" }) Configure.Pages[page] = "https://example.com";
+        var (why, link) = farewells[name];
+        (_exitMessage, _linkType) = (Word.GetSplitDis(why, "503", time), link);
+        if (why == Why.Exit_ServerCheck) _exitMessage += $"\n{time} ~ {time}";
+        return new Exit();
+    }
 }

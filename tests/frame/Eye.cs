@@ -29,6 +29,10 @@ sealed class Eye
 
     public static List<string> Faults(World world) => [.. new Eye(world).found.Distinct()];
 
+    /// <summary>Everything that can be read.</summary>
+    public static IEnumerable<string> Texts(Node node) => !node.Active || node is Control { Alpha: 0 } ? []
+        : (node is Label { Text: not "" } label ? [label.Text] : Enumerable.Empty<string>()).Concat(node.Children.SelectMany(Texts));
+
     /// <summary>`seen`: what is clipped lies outside of it. `room`: what lies outside of it is cut off for good; lists can be scrolled.</summary>
     void Read(Control parent, Area seen, Area room, Control? on)
     {

@@ -19,10 +19,7 @@ public sealed class OddsTests : IDisposable
 
     public void Dispose() { world.End(); Word.SetLanguage(before); player.Dispose(); }
 
-    List<string> Said() { world.Advance(.3); return [.. Texts(popup)]; }
-
-    static IEnumerable<string> Texts(Node node) => !node.Active || node is Control { Alpha: 0 } ? []
-        : (node is Label { Text: not "" } label ? [label.Text] : Enumerable.Empty<string>()).Concat(node.Children.SelectMany(Texts));
+    List<string> Said() { world.Advance(.3); return [.. Eye.Texts(popup)]; }
 
     [Theory]
     [InlineData(Item.Name.CombineEquipTicket, 4, "25.0%")]

@@ -74,6 +74,21 @@ public class SettingsTests
     }
 
     [Fact]
+    public void Back_in_the_fight_nothing_speaks_the_old_language()
+    {
+        Assert.Empty(Read(Word.Language.English).Except(Read(Word.Language.German)));
+        Word.SetLanguage(Word.Language.English);
+
+        static List<string> Read(Word.Language before)
+        {
+            using var game = Open(before);
+            Word.SetLanguage(Word.Language.German);
+            game.Press(Key.Escape).Run(seconds: .5);
+            return [.. Eye.Texts(game.World.Root)];
+        }
+    }
+
+    [Fact]
     public void An_account_goes_after_a_tick_the_own_name_and_a_last_question()
     {
         using var game = Open();

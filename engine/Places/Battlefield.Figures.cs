@@ -37,7 +37,7 @@ public sealed partial class Battlefield
     /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
     void Shade(Actor actor, in Matrix3x2 place, float behind)
     {
-        float whole = actor.Tint.A / 255f, alpha = .18f * behind * whole * whole;
+        float whole = actor.Tint.A / 255f, alpha = .14f * behind * whole * whole;
         if (alpha < .01f) return;
         var box = actor.Look.Box;
         float wide = box.W * 1.08f, tall = box.H * 1.04f;
@@ -47,7 +47,7 @@ public sealed partial class Battlefield
     /// <summary>How close somebody stands behind a point, 0 to 1. Bodies come from far to near: each column of the field remembers its last one.</summary>
     float Behind(Vector3 at)
     {
-        const float close = 4;
+        const float close = 2.6f;
         int column = (int)MathF.Floor(at.X) & Columns - 1;
         float nearest = MathF.Min(last[column], MathF.Min(last[column + 1 & Columns - 1], last[column - 1 & Columns - 1]));
         last[column] = at.Z;

@@ -10,7 +10,7 @@ public partial class MonsterEnemy
 {
     const int AskedAtOnce = 12;
     // Back: where there is room again, they close up slowly
-    const float Wide = 2.2f, WideOfBig = 4, Deep = .95f, Back = .0008f;
+    const float Wide = 2.2f, WideOfBig = 4.6f, Deep = .95f, Back = .0008f;
     int asked;
     Vector2 drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
@@ -32,7 +32,7 @@ public partial class MonsterEnemy
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
             Vector2 room = new(wide, wide * Deep), away = here - other.Seen;
             float far = (away / room).Length();
-            if (far < 1) push += far > .01f ? away * ((1 - far) / far) : new(0, asked % 2 - .5f);
+            if (far < 1) push += far > .01f ? away * ((other.IsBig ? 3 : 1) * (1 - far) / far) : new(0, asked % 2 - .5f);
         }
         drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;

@@ -9,7 +9,7 @@ public abstract partial class GameManager
     void MakePanels()
     {
         baseArea.Add(new Shade(230, .42f, below: false));
-        baseArea.Add(new Shade(330, .58f, below: true));
+        baseArea.Add(new Shade(330, .44f, below: true));
         baseArea.Add(new Night(this));
 
         safeArea.Add(new StickController(), 0); // all else is pressed first

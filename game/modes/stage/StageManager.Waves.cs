@@ -63,6 +63,7 @@ public partial class StageManager
 
     void SetLeader(MonsterEntity monster, bool gold)
     {
+        Effect.SetEntityBuff(BuffEffect.Name.BossAuraRing, monster, default, -1); // to be found in the crowd
         monster.SetDropItem(DropName.Exp, 5 * stageData.exp, 5, .5f, 3, 8);
         monster.SetDropItem(DropName.Gold, 5 * stageData.gold, 5, .5f, 3, 8);
         if (gold)

@@ -5,7 +5,11 @@ using Single.Manager;
 /// <summary>Whom it fights, and how it gets there.</summary>
 public abstract partial class CharacterEntity
 {
+    /// <summary>The speed at which the clip was drawn, and the way between two clouds of dust.</summary>
+    const float Stroll = 5, Stride = 1.5f;
+
     Held<MonsterEntity> target;
+    float dust;
     bool moveActive;
     Vector3 movePosition;
     Action? moveAction;
@@ -62,9 +66,24 @@ public abstract partial class CharacterEntity
 
     float Distance => Vector3.Distance(Position, targetEntity!.Position);
     protected void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
-    protected void Walk() { if (entityStep == Step.Move) return; entityStep = Step.Move; rigController.SetLoopAnimation(skinInfo.MoveString, 1); }
+    protected void Walk()
+    {
+        if (entityStep == Step.Move) return;
+        entityStep = Step.Move;
+        rigController.SetLoopAnimation(skinInfo.MoveString, OnFoot ? Math.Clamp(entityStat.currentMoveSpeed / Stroll, 1, 1.8f) : 1);
+    }
+
     float Pace => entityStat.currentMoveSpeed * GameManager.GameSpeed * StepTime;
-    protected void Go(Vector3 to) => Position = global::Move.Towards(Position, to, Pace);
+    protected void Go(Vector3 to)
+    {
+        Position = global::Move.Towards(Position, to, Pace);
+        if (!OnFoot || (dust -= Pace) > 0) return;
+        dust = Stride;
+        Single.Effect.SetStep(Position);
+    }
+
+    /// <summary>Some costumes glide.</summary>
+    bool OnFoot => skinInfo.MoveString == "Walk";
 
     /// <summary>Sends it somewhere; it fights on from there.</summary>
     public void SetMove(Vector3 pos, Action? action) => (movePosition, moveAction, moveActive) = (pos, action, true);

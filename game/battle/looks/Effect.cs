@@ -24,11 +24,16 @@ public static partial class Effect
     }
 
     /// <summary>The circle of runes under who casts.</summary>
-    public static void SetCastEffect(Entity.ElementType element, Vector3 pos)
+    public static void SetCastEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Cast", pos);
+
+    /// <summary>Dust behind quick feet.</summary>
+    public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
+
+    static void SetMark(string name, Vector3 pos)
     {
-        var circle = instance?.Effects.Take();
-        circle?.InitEffect(Library.Marks[Names.Of(element) + "_Cast"], pos);
-        circle?.SetTimeScale(GameManager.GameSpeed);
+        var mark = instance?.Effects.Take();
+        mark?.InitEffect(Library.Marks[name], pos);
+        mark?.SetTimeScale(GameManager.GameSpeed);
     }
 
     public static BattleEffect? SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip)

@@ -22,8 +22,8 @@ sealed class Bench(Window window, Renderer renderer)
         Frame(game);
         window.Show();
         Tell("first frame after the start of the process", $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "1 s");
-        Idle(game);
         Openings();
+        Idle();
         Measure("the prototype's frame", new Prototype(), .6);
         Measure("a fight of the campaign", Gallery.Find("Campaign/Chapter5").Make(), 2);
         Tell("resident memory after it", $"{Environment.WorkingSet >> 20} MB");
@@ -35,18 +35,26 @@ sealed class Bench(Window window, Renderer renderer)
 
     static void Tell(string what, string value, string limit = "") => Console.WriteLine($"{what,-52}{value,14}{(limit == "" ? "" : $"   limit {limit}")}");
 
-    /// <summary>Hidden for some seconds, as a window would be, with music that nobody hears; the start is over by then.</summary>
-    void Idle(World game)
+    /// <summary>A fight that goes on all day in a window that nobody sees, with its music.</summary>
+    void Idle()
     {
-        const double start = 6, seconds = 8;
+        const double start = 3, seconds = 10;
+        var world = Stage.Open(Gallery.Find("Campaign/Chapter5"));
+        // a minute at once, so that what the runtime does for new code is over
+        var sound = new float[2 * Engine.Sound.Pitch.Rate / 50];
+        for (double time = 0; time < 60; time += World.StepSeconds)
+        {
+            world.Advance(World.StepSeconds);
+            world.Mixer.Read(sound);
+        }
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-        using var sound = new SoundDevice(game.Mixer);
-        var loop = new Loop(window, renderer, game) { Hidden = true };
+        using var device = new SoundDevice(world.Mixer);
+        var loop = new Loop(window, renderer, world) { Hidden = true };
         loop.Run(start);
         var (before, clock) = (Process.GetCurrentProcess().TotalProcessorTime, Stopwatch.StartNew());
         loop.Run(seconds);
         double share = (Process.GetCurrentProcess().TotalProcessorTime - before) / clock.Elapsed;
-        Tell("a hidden window, of one core", $"{share * 100:0.0} %", "2 %");
+        Tell("a hidden fight with music, of one core", $"{share * 100:0.0} %", "2 %");
     }
 
     /// <summary>What a player opens over a fight, each for the first time: the frame that takes longest, without the pictures that come in.</summary>

@@ -40,9 +40,9 @@ sealed class Bench(Window window, Renderer renderer)
     {
         const double start = 3, seconds = 10;
         var world = Stage.Open(Gallery.Find("Campaign/Chapter5"));
-        // a minute at once, so that what the runtime does for new code is over
+        // some minutes at once: then the runtime is done with new code, and the song is on tape
         var sound = new float[2 * Engine.Sound.Pitch.Rate / 50];
-        for (double time = 0; time < 60; time += World.StepSeconds)
+        for (double time = 0; time < 180; time += World.StepSeconds)
         {
             world.Advance(World.StepSeconds);
             world.Mixer.Read(sound);

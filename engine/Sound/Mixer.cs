@@ -19,6 +19,7 @@ public sealed class Mixer
     Head?[] heads = new Head?[64];
     Bus[] desk = [];
     Deck[]? decks;
+    volatile Tape? tape;
     volatile bool renewed, stirred;
     int count, used = Block.Size;
 
@@ -94,8 +95,14 @@ public sealed class Mixer
     /// <summary>For those who keep a list of what is played.</summary>
     internal event Action<Source>? Started;
 
-    /// <summary>The song that has repeated last. It keeps one only: they are large.</summary>
-    internal Tape? Tape { get; set; }
+    /// <summary>The song that was heard for long. There is one only, as they are large.</summary>
+    internal Tape? Tape => tape;
+
+    /// <summary>Beside the game and the device.</summary>
+    internal void Record(Song song)
+    {
+        if (tape?.Song != song) Task.Run(() => tape = new(song));
+    }
 
     /// <summary>Lets a song begin, unless all decks are busy with older ones.</summary>
     internal bool Begin(Source source, Song song)

@@ -1,24 +1,31 @@
 namespace Engine.Sound;
 
-/// <summary>One round of a song as it was played. Whoever hears it all day hears this, and its orchestra rests.</summary>
-sealed class Tape(Song song)
+/// <summary>One round of a song as its band plays it, to be heard again and again.</summary>
+sealed class Tape
 {
+    /// <summary>Blocks after which nothing is heard any more of how a song was entered: from then on all rounds are the same.</summary>
+    public const int Settled = 10 * Pitch.Rate / Block.Size;
     /// <summary>Samples are kept in 16 bits, with twice the height that is heard in the end.</summary>
     const float Height = 16384;
 
-    readonly short[] sound = GC.AllocateUninitializedArray<short>(2 * Block.Size * song.Round);
-    int recorded;
+    readonly short[] sound;
 
-    public Song Song => song;
-    public bool Full => recorded == song.Round;
-
-    /// <summary>Takes the blocks of one round, wherever in it they begin.</summary>
-    public void Record(int at, ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    /// <summary>Takes some tenths of a second.</summary>
+    public Tape(Song song)
     {
-        var to = Find(at);
-        for (int i = 0; i < Block.Size; i++) (to[2 * i], to[2 * i + 1]) = (Keep(left[i]), Keep(right[i]));
-        recorded++;
+        Song = song;
+        sound = GC.AllocateUninitializedArray<short>(2 * Block.Size * song.Round);
+        Span<float> left = stackalloc float[Block.Size], right = stackalloc float[Block.Size];
+        var band = new Band();
+        band.Start(song, song.LoopFrom);
+        for (int i = -Settled; i < song.Round; i++)
+        {
+            band.Play(left, right);
+            if (i >= 0) Keep(Find(band.At), left, right);
+        }
     }
+
+    public Song Song { get; }
 
     public void Play(int at, Span<float> left, Span<float> right)
     {
@@ -26,7 +33,12 @@ sealed class Tape(Song song)
         for (int i = 0; i < Block.Size; i++) (left[i], right[i]) = (from[2 * i] / Height, from[2 * i + 1] / Height);
     }
 
-    static short Keep(float x) => (short)Math.Clamp(MathF.Round(x * Height), short.MinValue, short.MaxValue);
+    static void Keep(Span<short> to, ReadOnlySpan<float> left, ReadOnlySpan<float> right)
+    {
+        for (int i = 0; i < Block.Size; i++) (to[2 * i], to[2 * i + 1]) = (Round(left[i]), Round(right[i]));
+    }
 
-    Span<short> Find(int at) => sound.AsSpan(at % song.Round * 2 * Block.Size, 2 * Block.Size);
+    static short Round(float x) => (short)Math.Clamp(MathF.Round(x * Height), short.MinValue, short.MaxValue);
+
+    Span<short> Find(int at) => sound.AsSpan(at % Song.Round * 2 * Block.Size, 2 * Block.Size);
 }

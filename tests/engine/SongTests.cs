@@ -35,25 +35,19 @@ public class SongTests
     }
 
     [Fact]
-    public void Each_round_sounds_like_the_last_and_later_ones_need_no_orchestra()
+    public void Each_round_sounds_like_the_last_also_from_the_tape()
     {
         var mixer = new Mixer();
         var clip = Made("BGM_Stage2");
-        var source = new Source(mixer, "BGM") { Clip = clip };
-        source.Play();
+        new Source(mixer, "BGM") { Clip = clip }.Play();
         int round = 2 * Block.Size * clip.Song!.Round;
         var sound = new float[4 * round];
-        mixer.Read(sound);
-        Assert.True(mixer.Tape!.Full);
-        // the first round is reached through the intro; the tape begins within the third
+        mixer.Read(sound.AsSpan(0, 2 * round + round / 3));
+        SpinWait.SpinUntil(() => mixer.Tape != null);
+        mixer.Read(sound.AsSpan(2 * round + round / 3));
+        // the first round is reached through the intro
         Assert.InRange(Difference(round, 2 * round), 0, 2e-3f);
         Assert.InRange(Difference(2 * round, 3 * round), 0, 2e-3f);
-
-        source.Stop();
-        Loud(mixer);
-        source.Play();
-        mixer.Read(sound.AsSpan(0, 2 * round));
-        Assert.InRange(Difference(round, 2 * round), 0, 2e-3f);
 
         float Difference(int from, int to)
         {

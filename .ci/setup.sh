@@ -65,3 +65,13 @@ pictures() {
     if dotnet art/bin/Release/net10.0/Art.dll pack >.cache/art.log 2>&1 </dev/null; then mv .cache/new .cache/built/pictures
     else say "Not all pictures could be drawn: $(tail -n 1 .cache/art.log)"; fi
 }
+
+# rehearse: goes through the game once, unseen. So the runtime knows which code a player needs, and compiles it beside the title
+rehearse() {
+    export DOTNET_MultiCoreJitProfile=$PWD/.cache/built/rehearsal
+    if [ ! .cache/built/rehearsed -nt .cache/built/game ]; then
+        dotnet desktop/bin/Release/net10.0/Desktop.dll --rehearse >.cache/rehearsal.log 2>&1 </dev/null || return 0
+        touch .cache/built/rehearsed
+    fi
+    export DOTNET_MultiCoreJitNoProfileGather=1
+}

@@ -19,13 +19,18 @@ sealed class Photo(Window window, Renderer renderer, World world)
         foreach (var name in names)
         {
             if (double.TryParse(name, CultureInfo.InvariantCulture, out double wait)) { Play(wait); continue; }
-            world.Input.Move(world.Root.Front<Control>(name) is { } control ? Vector2.Transform(control.Span / 2, control.Pixels)
-                : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
-            world.Input.Press();
-            world.Input.Release();
+            Click(world, name);
             Play(.5);
         }
         return this;
+    }
+
+    public static void Click(World world, string name)
+    {
+        world.Input.Move(world.Root.Front<Control>(name) is { } control ? Vector2.Transform(control.Span / 2, control.Pixels)
+            : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
+        world.Input.Press();
+        world.Input.Release();
     }
 
     void Play(double seconds)

@@ -18,7 +18,7 @@ try
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     else Word.StartLanguage();
-    bool unseen = options.Shot != null || options.Smoke || options.Bench;
+    bool unseen = options.Shot != null || options.Smoke || options.Bench || options.Rehearse;
     if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
     // pictures, measures and the gallery never touch the player's own files
     if (unseen || shown != null) Storage.Use(nobody = Directory.CreateTempSubdirectory("mage").FullName);
@@ -27,6 +27,7 @@ try
     using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));
     var renderer = new Renderer();
     if (options.Bench) return new Bench(window, renderer).Run(Game);
+    if (options.Rehearse) return new Rehearsal(window, renderer).Run(Game);
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);
     if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Click(options.Clicks).Take(options.Shot, options.At);
     else

@@ -15,6 +15,13 @@ public static class Library
     /// <summary>A new thread of frost.</summary>
     public static Beam Beam() => new(shelf.Value.Book.Grain("braid"), shelf.Value.Book.Colours("Water"));
 
+    /// <summary>They will be needed soon: a worker reads them, with their picture.</summary>
+    public static void Ahead()
+    {
+        Assets.Soon.Enqueue(Sheet);
+        ThreadPool.UnsafeQueueUserWorkItem(static s => _ = s.Value, shelf, preferLocal: false);
+    }
+
     internal static Texture Sheet { get; } = Assets.Texture("particles.webp");
 
     sealed class Shelf

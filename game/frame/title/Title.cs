@@ -88,6 +88,8 @@ public partial class Title : CanvasUI
         SetLoginActive(false);
         Scenes.Ahead();
         Figure.Ahead("Loading");
+        Backdrop.Ahead();
+        Game.StageManager.ExpectHome();
         Game.StageManager.Expect(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.StageIndex)));
         Ads.StartInitialize(() => _instance?.ShowStart());
     }

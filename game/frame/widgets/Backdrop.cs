@@ -18,6 +18,10 @@ public class Backdrop : Control
     /// <summary>Each one drifts another way.</summary>
     static readonly Vector2[] ways = [new(1, 1), new(-1, 0), new(0, 1), new(1, -1), new(-1, 1), new(1, 0), new(0, -1), new(-1, -1)];
     static int made;
+    const string Doodles = "Place/Menu-pattern.webp";
+
+    /// <summary>It will be seen soon.</summary>
+    public static void Ahead() => Assets.Soon.Enqueue(Assets.Texture(Doodles, repeats: true));
 
     public Backdrop(Ground ground = Ground.Violet, Ink? lamp = null)
     {
@@ -27,7 +31,7 @@ public class Backdrop : Control
         // the halves meet where the window is cut in two, whatever its shape: both begin with the same colour
         Add(new Fill { Size = new(Width, half), Pin = Pin.Wide | Pin.Top, Ink = top, Below = middle });
         Add(new Fill { Area = new(0, half, Width, half), Pin = Pin.All, Ink = middle, Below = bottom });
-        Add(new Pattern { File = "Place/Menu-pattern.webp", Size = Size, Pin = Pin.All, Drift = ways[made++ % ways.Length] * Drift, Offset = new(-140, -60), Tint = Ink.White.Fade(.75f) });
+        Add(new Pattern { File = Doodles, Size = Size, Pin = Pin.All, Drift = ways[made++ % ways.Length] * Drift, Offset = new(-140, -60), Tint = Ink.White.Fade(.75f) });
         Add(new Glow(Width * .26f, Height * .1f, Width * .6f, lamp ?? "#b6a8ff", .47f));
         Add(new Fill { Area = new(0, Height - 260, Width, 260), Pin = Pin.Wide | Pin.Bottom, Ink = new(0x1c, 0x12, 0x50, 0), Below = new(0x1c, 0x12, 0x50, 110) });
     }

@@ -91,6 +91,14 @@ public partial class StageManager : GameManager
 
     static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
 
+    /// <summary>What the first moment shows whatever the chapter: effects, and of each sheet of icons one.</summary>
+    public static void ExpectHome()
+    {
+        Engine.Effects.Library.Ahead();
+        foreach (string icon in (string[])["Icon/Exp", "Item/Gold", "Element/Fire", "HUD/State/Stun", "Equipment/Icon/Weapon/Weapon_1"]) Assets.Soon.Enqueue(Assets.Sprite(icon).Texture);
+        if (!Data.IsStart) Figure.Ahead("StartChest");
+    }
+
     /// <summary>The player will come here soon: after the last boss of a chapter, or from the title.</summary>
     public static void Expect(ChapterInfo chapter)
     {

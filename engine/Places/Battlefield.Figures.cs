@@ -31,6 +31,9 @@ public sealed partial class Battlefield
         var view = Camera.View;
         if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
         Shade(actor, place, Behind(At(at)));
+        // who lights up from a blow gives way to it
+        float give = .2f * actor.Flash;
+        (place.M11, place.M22) = (place.M11 * (1 + give), place.M22 * (1 - give));
         actor.Draw(Batch, place, 1, Between);
     }
 

@@ -36,12 +36,13 @@ public abstract partial class GameManager
     /// <summary>The fight's own darkness: over the field, under the panels.</summary>
     sealed class Night : Control
     {
+        static readonly Ink Dusk = "#150b34";
         readonly GameManager fight;
         public Night(GameManager fight) => (this.fight, Size, Pin) = (fight, Canvas.Design, Pin.All);
 
         protected override void Draw(in Brush brush, Vector2 size)
         {
-            if (fight.FadeLevel > 0) brush.Batch.Fill(brush.Place, 0, 0, size.X, size.Y, Ink.Black.Fade(fight.FadeLevel * brush.Alpha));
+            if (fight.FadeLevel > 0) brush.Batch.Fill(brush.Place, 0, 0, size.X, size.Y, Dusk.Fade(fight.FadeLevel * brush.Alpha));
         }
     }
 

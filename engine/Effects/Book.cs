@@ -27,22 +27,20 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
     {
         var all = new Dictionary<string, Recipe>();
         foreach (var row in Paragraph.Read(text))
+        {
+            try { Add(row); }
+            catch (Exception e) { Faults.Report($"The effect {row.Name} can't be read: {e.Message}"); }
+        }
+        return all;
+
+        void Add(Paragraph row)
+        {
             if (row.Name[0] == '*')
             {
                 foreach (var element in elements.Values)
-                    if (element.Lines.Count > 0 && element.Name != "None") Add(element.Name + row.Name[1..], row);
+                    if (element.Lines.Count > 0 && element.Name != "None") all.Add(element.Name + row.Name[1..], Recipe(element.Name + row.Name[1..], row));
             }
-            else if (row.Head[1] == "=") all.Add(row.Name, new(row.Name, all[row.Head[2]]));
-            else Add(row.Name, row);
-        return all;
-
-        void Add(string name, Paragraph row)
-        {
-            try { all.Add(name, Recipe(name, row)); }
-            catch (Exception e) when (e is InvalidDataException or FormatException or IndexOutOfRangeException or KeyNotFoundException)
-            {
-                throw new InvalidDataException($"{name}: {e.Message}", e);
-            }
+            else all.Add(row.Name, row.Head[1] == "=" ? new(row.Name, all[row.Head[2]]) : Recipe(row.Name, row));
         }
     }
 

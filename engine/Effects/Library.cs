@@ -27,20 +27,29 @@ public static class Library
     sealed class Shelf
     {
         public readonly Book Book = new(Grains());
-        public readonly Dictionary<string, Recipe> Effects, Shots, Marks;
-        public readonly Dictionary<string, Numbers> Numbers;
-        public readonly Dictionary<string, Air> Airs;
+        public Dictionary<string, Recipe> Effects = [], Shots = [], Marks = [];
+        public Dictionary<string, Numbers> Numbers = [];
+        public Dictionary<string, Air> Airs = [];
 
         public Shelf()
         {
-            Book.Elements(Text("elements"));
-            Book.Shapes(Text("shapes"));
-            Effects = Book.Recipes(string.Join('\n', ((string[])["alike", "none", "light", "fire", "water", "nature", "dark"]).Select(Text)));
-            (Shots, Marks, Numbers) = (Book.Recipes(Text("shots")), Book.Recipes(Text("marks")), Book.Numbers(Text("numbers")));
-            Airs = Paragraph.Read(Text("air")).ToDictionary(p => p.Name, p => new Air(p, Book.Grain));
+            Read("elements", Book.Elements);
+            Read("shapes", Book.Shapes);
+            string all = "";
+            foreach (string kind in (string[])["alike", "none", "light", "fire", "water", "nature", "dark"]) Read(kind, text => all += text + "\n");
+            Effects = Book.Recipes(all);
+            Read("shots", text => Shots = Book.Recipes(text));
+            Read("marks", text => Marks = Book.Recipes(text));
+            Read("numbers", text => Numbers = Book.Numbers(text));
+            Read("air", text => Airs = Paragraph.Read(text).ToDictionary(p => p.Name, p => new Air(p, Book.Grain)));
         }
 
-        static string Text(string name) => Assets.Text($"effects/{name}.txt");
+        /// <summary>A file that is missing or damaged costs its own effects, not the fight.</summary>
+        static void Read(string name, Action<string> into)
+        {
+            try { into(Assets.Text($"effects/{name}.txt")); }
+            catch (Exception e) { Faults.Report($"effects/{name}.txt can't be read: {e.Message}"); }
+        }
 
         static Dictionary<string, Grain> Grains()
         {

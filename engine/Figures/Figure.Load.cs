@@ -11,7 +11,16 @@ public sealed partial class Figure
     static Figure Load(string name)
     {
         foreach (string folder in folders)
-            if (Path.Combine(Assets.Art, folder, name + ".json") is var file && File.Exists(file)) return Read(folder + name, File.ReadAllBytes(file));
+        {
+            string file = Path.Combine(Assets.Art, folder, name + ".json");
+            if (!File.Exists(file)) continue;
+            try { return Read(folder + name, File.ReadAllBytes(file)); }
+            catch (Exception e) // a file that is cut off or mixed up can fail in any way
+            {
+                Faults.Report($"The figure {folder}{name} is damaged: {e.Message}");
+                return Nobody(name);
+            }
+        }
         Faults.Report($"There is no figure {name}.");
         return Nobody(name);
     }
@@ -19,7 +28,7 @@ public sealed partial class Figure
     /// <summary>Takes the place of a figure that is missing: nothing to see, and every clip ends.</summary>
     static Figure Nobody(string name)
     {
-        var look = new Skin("Default", new Texture("(nothing)", 1, 1), new Cut?[1], [new("all", -1, default)], []);
+        var look = new Skin("Default", new Texture("(nothing)", 1, 1) { Pixels = new byte[4] }, new Cut?[1], [new("all", -1, default)], []);
         return new()
         {
             Name = name, Bones = [new("all", -1, default)], Rest = At(1), Order = [0],

@@ -33,7 +33,7 @@ public sealed partial class Place
     public Ink Tint { get; set; } = Ink.White;
 
     /// <summary>Read when it is first asked for. Worker threads may ask ahead.</summary>
-    public static Place Of(string name) => all.GetOrAdd(name, static n => new(() => new(n))).Value;
+    public static Place Of(string name) => all.GetOrAdd(name, static n => new(() => Load(n))).Value;
 
     /// <summary>It will be needed soon: a worker reads it, with its pictures.</summary>
     public static void Ahead(string name) => ThreadPool.UnsafeQueueUserWorkItem(static name =>
@@ -50,15 +50,23 @@ public sealed partial class Place
             ? Directory.EnumerateFiles(Path.Combine(Assets.Art, "Place"), "*.json").Select(f => Path.GetFileNameWithoutExtension(f)).Order(StringComparer.Ordinal)
             : [];
 
-    Place(string name)
+    static Place Load(string name)
+    {
+        string file = Path.Combine(Assets.Art, "Place", name + ".json");
+        try { return new(name, File.ReadAllBytes(file)); }
+        catch (Exception e) { Faults.Report(File.Exists(file) ? $"The place {name} is damaged: {e.Message}" : $"There is no place {name}."); }
+        return new(name, null);
+    }
+
+    /// <summary>Without a text there is nothing to see.</summary>
+    Place(string name, byte[]? json)
     {
         Name = name;
-        string file = Path.Combine(Assets.Art, "Place", name + ".json");
         (ground, things) = (Picture("ground", true), Picture("things"));
         (sheets, cuts, strewn) = ([], [], []);
-        if (!File.Exists(file)) { Faults.Report($"There is no place {name}."); (groundUnit, thingUnit, every) = (1, 1, 1); return; }
+        if (json == null) { (groundUnit, thingUnit, every) = (1, 1, 1); return; }
 
-        using var text = JsonDocument.Parse(File.ReadAllBytes(file));
+        using var text = JsonDocument.Parse(json);
         var root = text.RootElement;
         if (File.Exists(Path.Combine(Assets.Art, "Place", name + "-above.webp"))) above = Picture("above");
         Edge = root.GetProperty("edge").GetSingle();

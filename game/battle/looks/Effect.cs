@@ -32,7 +32,7 @@ public static partial class Effect
     static void SetMark(string name, Vector3 pos)
     {
         var mark = instance?.Effects.Take();
-        mark?.InitEffect(Library.Marks[name], pos);
+        mark?.InitEffect(Library.Marks.GetValueOrDefault(name), pos);
         mark?.SetTimeScale(GameManager.GameSpeed);
     }
 

@@ -35,6 +35,7 @@ public partial class Title : CanvasUI
         SetVolumes();
         titleRig.SetIdleAnimation("Idle", 1);
         titleRig.SetAnimation("Idle1", 1, Hear, ShowLogo);
+        if (titleRig.AnimationName == "") ShowLogo(); // its picture is missing
         After(.1, Expect);
         After(.8, Furnish);
     }
@@ -62,6 +63,7 @@ public partial class Title : CanvasUI
         titleLogoRig.Active = true;
         titleLogoRig.SetIdleAnimation("Idle2", 1);
         titleLogoRig.SetAnimation("Idle", 1, endAction: Open);
+        if (titleLogoRig.AnimationName == "") Open();
     }
 
     void Open()

@@ -8,11 +8,11 @@ namespace Desktop;
 
 /// <summary>
 /// Lets the mixer be heard. The device asks for sound when it needs some, on a thread of its own. Where there is no device nobody asks,
-/// and a second thread waits for one.
+/// and a second thread waits for one. While the player has muted everything it is given back, as it would wake up fifty times a second.
 /// </summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
-    const int LookAgain = 1000;
+    const int LookAgain = 1000, ListenAgain = 300;
 
     readonly Mixer mixer;
     readonly Thread thread;
@@ -42,7 +42,15 @@ public sealed unsafe class SoundDevice : IDisposable
         int known = -1;
         do
         {
-            if (stream == null && Devices() is var devices && devices != known)
+            if (mixer.Muted)
+            {
+                if (stream != null) over.WaitOne(ListenAgain); // what is on its way still fades
+                SDL_DestroyAudioStream(stream);
+                stream = null;
+                name = null;
+                known = -1;
+            }
+            else if (stream == null && Devices() is var devices && devices != known)
             {
                 known = devices;
                 stream = Open((nint)self);
@@ -54,7 +62,7 @@ public sealed unsafe class SoundDevice : IDisposable
                 mixer.Renew();
             }
         }
-        while (!over.WaitOne(LookAgain));
+        while (!over.WaitOne(mixer.Muted ? ListenAgain : LookAgain));
         SDL_DestroyAudioStream(stream);
         self.Free();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

@@ -32,6 +32,9 @@ public sealed class Mixer
     /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>
     public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : Open(bus);
 
+    /// <summary>Whatever is played, nothing can be heard.</summary>
+    public bool Muted => Array.TrueForAll(desk, static bus => bus.Gain == 0);
+
     Bus Open(string name)
     {
         var bus = buses[name] = new(name);

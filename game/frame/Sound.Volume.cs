@@ -25,8 +25,16 @@ public partial class Sound
         UpdateVolumes();
     }
 
+    /// <summary>Until the volumes are set again, also no device has to work.</summary>
+    public static void Mute()
+    {
+        SetBGMVolume(0);
+        SetSfxVolume(0);
+        SetVoiceVolume(0);
+    }
+
     /// <summary>As the player set them.</summary>
-    static void UpdateVolumes()
+    public static void UpdateVolumes()
     {
         SetBGMVolume(Scene.Configure.BGMVolumeIndex);
         SetSfxVolume(Scene.Configure.SFXVolumeIndex);

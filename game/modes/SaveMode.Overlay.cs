@@ -28,7 +28,7 @@ public partial class SaveMode : CanvasController, IFrame
     public static void StartSaveMode()
     {
         if (instance is not { } overlay || IsSaveMode) return;
-        Sound.SetBGMVolume(0);
+        Sound.Mute();
         Begin();
         (overlay.touchTime, overlay.sleepTime, overlay.isPointDown) = (0, 0, false);
         Popup.FadeOut(.3f, true, overlay.Open);
@@ -104,7 +104,7 @@ public partial class SaveMode : CanvasController, IFrame
         rig.SetAnimation($"Idle1_{caught + 1}", 1);
         After(.5, () => Shade(Darkest, .2, () =>
         {
-            Sound.SetBGMVolume(Scene.Configure.BGMVolumeIndex);
+            Sound.UpdateVolumes();
             panel.Active = false;
             Load.ActiveLastScene();
             Popup.FadeIn(.3f, true, null);

@@ -59,15 +59,16 @@ public partial class StageManager
     public void StartTutorialPopup()
     {
         if (Tutorial.IsTutorialEnd || startGuideTrans != null) return;
-        startGuideTrans = safeArea.Add(new Veil { Active = true });
-        sideGroup.ToFront();
-        startGuideCover = safeArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
+        startGuideTrans = overArea.Add(new Veil { Active = true }, 0);
+        overArea.Add(sideGroup, 1);
+        startGuideCover = overArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
         missionArrow.PointAt(Tutorial.MainPanel);
         autoArrow.PointAt(null);
     }
 
     void Button_CloseStartPopup()
     {
+        if (startGuideTrans != null) safeArea.Add(sideGroup);
         startGuideTrans?.Destroy();
         startGuideCover?.Destroy();
         (startGuideTrans, startGuideCover) = (null, null);

@@ -68,6 +68,15 @@ public class ActorTests
     }
 
     [Fact]
+    public void Who_wears_what_nobody_knows_is_seen_in_his_first_skin()
+    {
+        var actor = new Actor(Boxer(), "Cape");
+        Assert.Same(actor.Figure.Look, actor.Look);
+        actor.Wear("Wings");
+        Assert.Same(actor.Figure.Look, actor.Look);
+    }
+
+    [Fact]
     public void Points_go_with_the_limbs_that_carry_them()
     {
         var actor = new Actor(Boxer());

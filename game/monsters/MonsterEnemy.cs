@@ -83,7 +83,8 @@ public partial class MonsterEnemy : MonsterEntity
     {
         if (foe.HopSeconds > 0) { Hop(); return; }
         entityStep = Step.Move;
-        rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1);
+        // short legs, each at their own pace: a crowd is no parade
+        rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : .45f + 2 * shy);
     }
 
     protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }

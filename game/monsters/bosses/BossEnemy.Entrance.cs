@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fx = BattleEffect.Name;
 
 namespace Monster;
@@ -18,6 +19,7 @@ public abstract partial class BossEnemy
     {
         if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, SeenFrom)) return;
         unseen = false;
+        Stand = Beside(target);
         base.ShowFade();
         GameManager.HoldBreath();
         Show(elementType switch
@@ -27,12 +29,12 @@ public abstract partial class BossEnemy
             ElementType.Nature => Fx.Nature_Summon,
             ElementType.Dark => Fx.Dark_Summon,
             _ => Fx.Light_Summon,
-        }, Foot + 1.5f * TowardsTarget, 1.8f);
+        }, Foot + .8f * TowardsTarget, 1.8f);
         SetDelayAction(Arrival, () =>
         {
             if (!isAlive) return;
             Sound(Single.Sound.SFX.Boom_Sound4, Position);
-            Show(Fx.None_EarthExplosion_Simple, Foot, .6f);
+            Show(Fx.None_EarthExplosion_Simple, Foot + Vector3.UnitZ, .6f); // behind him
             Shake(.35f, .4f);
         });
     }

@@ -39,9 +39,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
             if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
         }
         if (unseen) StepIn();
-        if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, new(Position.X < target.Position.X ? -Aside : Aside, 0), .08f);
+        if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, Beside(target), .08f);
         base.Act();
     }
+
+    Vector2 Beside(Entity target) => new(Position.X < target.Position.X ? -Aside : Aside, 0);
 
     protected virtual void BattleLogic()
     {

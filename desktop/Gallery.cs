@@ -10,14 +10,38 @@ static class Gallery
 {
     public static List<Exhibit> All { get; } = [.. Collect().OrderBy(e => e.Name, StringComparer.OrdinalIgnoreCase)];
 
+    /// <summary>The one of this name, or else all that have it in theirs.</summary>
+    public static List<Exhibit> Near(string name)
+    {
+        if (All.Find(e => e.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } exact) return [exact];
+        var near = All.FindAll(e => e.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+        return near.Count > 0 ? near : throw new Trouble($"The gallery has no '{name}'. ./play --show lists what it has.");
+    }
+
     /// <summary>By its name, or by a part of it that no other has.</summary>
     public static Exhibit Find(string name)
     {
-        if (All.Find(e => e.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } exact) return exact;
-        var near = All.FindAll(e => e.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
-        if (near.Count == 1) return near[0];
-        throw new Trouble(near.Count == 0 ? $"The gallery has no '{name}'. ./play --show lists what it has."
-            : $"'{name}' could be {string.Join(", ", near.Take(12).Select(e => e.Name))}{(near.Count > 12 ? " …" : "")}.");
+        var near = Near(name);
+        return near.Count == 1 ? near[0]
+            : throw new Trouble($"'{name}' could be {string.Join(", ", near.Take(12).Select(e => e.Name))}{(near.Count > 12 ? " …" : "")}.");
+    }
+
+    /// <summary>A program gets one name a line; who reads it on a terminal sees what belongs together.</summary>
+    public static void Print()
+    {
+        const int margin = 10;
+        if (Console.IsOutputRedirected) { foreach (var exhibit in All) Console.WriteLine(exhibit.Name); return; }
+        foreach (var group in All.Select(e => e.Name.Split('/')).GroupBy(name => name.Length > 1 ? name[0] : "").OrderBy(group => group.Key))
+        {
+            string line = group.Key.PadRight(margin);
+            foreach (string name in group.Select(name => name[^1]))
+            {
+                if (line.Length + name.Length + 2 >= Math.Max(60, Console.WindowWidth)) { Console.WriteLine(line); line = new(' ', margin); }
+                line += "  " + name;
+            }
+            Console.WriteLine(line + "\n");
+        }
+        Console.WriteLine("./play --show Figure/Nature_Wolf opens one of them, ./play --show wolf all that are called so.");
     }
 
     static IEnumerable<Exhibit> Collect() =>

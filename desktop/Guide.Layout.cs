@@ -56,6 +56,13 @@ partial class Guide
         list.Refresh();
     }
 
+    void OpenList(string searched)
+    {
+        search.Text = searched;
+        Search(searched);
+        OpenList(true);
+    }
+
     void OpenList(bool open)
     {
         book.Active = open;

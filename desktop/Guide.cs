@@ -19,10 +19,12 @@ sealed partial class Guide : Canvas
         Lay();
     }
 
-    public static World Lead(Exhibit first)
+    /// <summary>Where the name that was asked for is only a part of several, all of them stand in the list.</summary>
+    public static World Lead(Exhibit first, string asked)
     {
         var world = new World();
-        world.Root.Add(new Guide(first));
+        var guide = world.Root.Add(new Guide(first));
+        if (Gallery.Near(asked).Count > 1) guide.OpenList(asked);
         return world;
     }
 

@@ -9,12 +9,8 @@ try
 {
     Heap.ReturnLargeBlocks();
     var options = new Options(args);
-    if (options.List)
-    {
-        foreach (var exhibit in Gallery.All) Console.WriteLine(exhibit.Name);
-        return 0;
-    }
-    var shown = options.Show is { } name ? Gallery.Find(name) : null;
+    if (options.List) { Gallery.Print(); return 0; }
+    var shown = options.Show is not { } name ? null : options.Shot != null ? Gallery.Find(name) : Gallery.Near(name)[0];
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     else Word.StartLanguage();
@@ -32,7 +28,7 @@ try
     if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Click(options.Clicks).Take(options.Shot, options.At);
     else
     {
-        var world = shown != null ? Guide.Lead(shown) : Game();
+        var world = shown != null ? Guide.Lead(shown, options.Show!) : Game();
         using var sound = new SoundDevice(world.Mixer);
         Faults.Outlive = Mishaps.Note;
         new Loop(window, renderer, world).Run();

@@ -94,6 +94,7 @@ public partial class StageManager
         After(1, () => FadeOut(1, () =>
         {
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
+            bool went = Data.AutoStageIndex > 0;
             Data.AutoStageIndex = 0;
             Drop.DestroyObject();
             UpdateBGM();
@@ -102,20 +103,22 @@ public partial class StageManager
             StartStep(null);
             UpdateUI();
             CheckTutorial(); // the way on has to be switched on again
-            SetDelayAction(1, () => FadeIn(.5f, null));
+            SetDelayAction(1, () => FadeIn(.5f, went ? TellAuto : null));
         }));
     }
 
     protected override void _AutoStage(bool isFast)
     {
         Data.AutoStageIndex = (Data.AutoStageIndex + 1) % (isFast && Scene.Battle.IsFastAutoOpen(GameManager.Game.Stage) ? 3 : 2);
-        Popup.SystemPopUp(Word.GetSentence(Data.AutoStageIndex switch
-        {
-            2 => Word.Sentence.Popup_FastAutoStageDis,
-            1 => Word.Sentence.Popup_AutoStageDis,
-            _ => Word.Sentence.Popup_UnAutoStageDis,
-        }), 3);
+        TellAuto();
         UpdateUI();
         CheckTutorial();
     }
+
+    static void TellAuto() => Popup.SystemPopUp(Word.GetSentence(Data.AutoStageIndex switch
+    {
+        2 => Word.Sentence.Popup_FastAutoStageDis,
+        1 => Word.Sentence.Popup_AutoStageDis,
+        _ => Word.Sentence.Popup_UnAutoStageDis,
+    }), 3);
 }

@@ -18,7 +18,11 @@ public partial class MonsterEnemy
 
     Vector2 Seen => new(Position.X + Stand.X, Position.Z + Stand.Y);
 
-    void EnterCrowd(int number) => (Stand, drift, asked, shy) = (default, default, number, .4f + .2f * (number * .618f % 1));
+    void EnterCrowd(int number)
+    {
+        var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
+        (Stand, drift, asked, shy) = (.2f * new Vector2(cos, sin), default, number, .4f + .2f * (number * .618f % 1));
+    }
 
     void MakeRoom()
     {
@@ -32,7 +36,7 @@ public partial class MonsterEnemy
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
             Vector2 room = new(wide, wide * Deep), away = here - other.Seen;
             float far = (away / room).Length();
-            if (far < 1) push += far > .01f ? away * ((other.IsBig ? 3 : 1) * (1 - far) / far) : new(0, asked % 2 - .5f);
+            if (far is > .001f and < 1) push += away * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }
         drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;

@@ -54,4 +54,18 @@ public class BossTests
         Come(arena, boss);
         Assert.True(boss.isAlive && boss.isHitAble);
     }
+
+    [Fact]
+    public void He_steps_out_of_the_light_before_whoever_comes()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        boss.ShowFade();
+        arena.Mage.Position = new(60, 0, 0);
+        arena.Run(2);
+        Assert.Equal(0, boss.rigController.RigColor.A);
+        arena.Mage.Position = boss.Position + new System.Numerics.Vector3(10, 0, 0);
+        arena.Run(1.1);
+        Assert.Equal(255, boss.rigController.RigColor.A);
+    }
 }

@@ -13,7 +13,7 @@ public class HomeTests
     public void The_first_chest_is_opened_once()
     {
         using var game = Play.New(given: () => Data.IsStart = false);
-        game.Run(seconds: 1.2).Click("Open").Click(new Vector2(960, 500)).Run(seconds: 4);
+        game.Run(seconds: 1.2).Press(Key.Enter).Click(new Vector2(960, 500)).Run(seconds: 4);
         Assert.True(Data.IsStart);
         Assert.Equal((20000, 1), (Item.GetItemCount(Item.Name.Gold), Item.GetItemCount(Item.Name.WaitBox1)));
         Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare

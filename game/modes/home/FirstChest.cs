@@ -23,7 +23,11 @@ sealed class FirstChest : Veil
         finger = asking.Add(new Finger());
     }
 
-    protected override void Start() => finger.PointAt(button);
+    protected override void Start()
+    {
+        finger.PointAt(button);
+        World!.Keys.Focus = button;
+    }
 
     /// <summary>The lid flies open; what happens then comes with the clip.</summary>
     public void Open(Action next)

@@ -62,6 +62,7 @@ public partial class StageManager
         startGuideTrans = overArea.Add(new Veil { Active = true }, 0);
         overArea.Add(sideGroup, 1);
         startGuideCover = overArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
+        World!.Keys.Focus = startGuideCover;
         missionArrow.PointAt(Tutorial.MainPanel);
         autoArrow.PointAt(null);
     }

@@ -96,6 +96,7 @@ public partial class MonsterEnemy : MonsterEntity
     {
         if (!isAlive) return;
         Fall(attackEntity);
+        Single.Effect.SetSparks(Foot);
         DownEffect();
     }
 

@@ -29,6 +29,9 @@ public static partial class Effect
     /// <summary>Dust behind quick feet.</summary>
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
 
+    /// <summary>Somebody goes up in light.</summary>
+    public static void SetSparks(Vector3 pos) { if (!SaveMode.IsSaveMode && Scene.Configure.GraphicsIndex > 0) SetMark("Sparks", pos); }
+
     static void SetMark(string name, Vector3 pos)
     {
         var mark = instance?.Effects.Take();

@@ -131,7 +131,6 @@ public sealed class Play : IDisposable
     public void Dispose()
     {
         App.End();
-        global::Game.StageManager.ForgetDropTimes();
         owner.Dispose();
         if (Word.language != language) Word.SetLanguage(language);
     }

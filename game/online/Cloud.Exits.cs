@@ -1,4 +1,3 @@
-using System.Globalization;
 using Scene;
 using Single.Manager;
 
@@ -17,11 +16,9 @@ public partial class Cloud
     public static void GoCheck()
     {
         bool entrance = !CloudStart;
-        string from = Local(CloudCloseTime), to = Local(CloudStartTime);
+        string from = TimeManager.LocalText(CloudCloseTime), to = TimeManager.LocalText(CloudStartTime);
         Save(false, () => Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, entrance));
     }
-
-    static string Local(DateTime time) => TimeManager.ConvertLocalTime(time).ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
 
     /// <summary>The player's state can't be read. The cloud's copy stays as it is: it is the good one.</summary>
     public static void GoDataError() => Quit(Word.GetSentence(Word.Sentence.Exit_DataError), Exit.Type.Link);

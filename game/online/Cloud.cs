@@ -47,6 +47,7 @@ public partial class Cloud : Node, IFrame
 
     protected override void Leave()
     {
+        World!.Ending -= Service.Settle;
         (_instance, CloudStart, CloudActive, Uid, LoginType) = (null, false, false, "", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
         waiting.Clear();

@@ -37,4 +37,13 @@ public sealed class CultureTests : IDisposable
         studio.Make(studio["BGM_Contents"]); // a part of it comes back lower
         Assert.True(studio["BGM_Contents"].Made);
     }
+
+    [Fact]
+    public void What_the_player_agreed_to_has_the_same_year_in_every_country()
+    {
+        using var player = new OwnPlayer();
+        string moment = Word.GetPushAgreeDis(true);
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("th-TH");
+        Assert.Equal(moment, Word.GetPushAgreeDis(true));
+    }
 }

@@ -123,6 +123,17 @@ public class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Never_more_than_one_can_pay_however_rich_one_is()
+    {
+        const int rich = 30_000_003;
+        Item.SetItem(Item.Name.Dia, rich);
+        int chosen = 0;
+        Popup.CostSliderPopup("How many?", Item.Name.Dia, 1, 0, null, count => chosen = count, rich);
+        Game.Run(seconds: .1).Click("Yes");
+        Assert.Equal(rich, chosen);
+    }
+
+    [Fact]
     public void While_the_server_thinks_nothing_can_be_clicked()
     {
         Popup.CheckPopup("Sure?", "", Doing("yes"));

@@ -87,6 +87,19 @@ public class CampaignTests
         Assert.Equal("-GGEEEEEEEEEEEE-", leaders);
     }
 
+    [Fact]
+    public void A_clock_that_goes_back_keeps_no_leader_away()
+    {
+        using var game = Play.New(frame: .02);
+        game.Run(seconds: 1).Sleep(TimeSpan.FromHours(-3));
+        game.Until(() =>
+        {
+            if (game.Monsters.Any(foe => foe.Name == game.Stage.chapterData.eliteMonster)) return true;
+            foreach (var foe in game.Monsters.ToArray()) foe.EntityKill(game.Mage);
+            return false;
+        }, atMost: 90);
+    }
+
     [Theory]
     [InlineData(0, .5f)]
     [InlineData(1, 1f)]

@@ -145,9 +145,12 @@ public class HomeTests
         Assert.True(Data.Settle());
         Directory.CreateDirectory(Storage.PathOf("player") + ".new");
         string words = Word.GetSentence(Word.Sentence.Popup_FailSave);
-        game.Until(() => !Data.Settle() && game.Find("Messages")!.Children.Any(toast => toast.Children[0] is Label label && label.Text == words), atMost: 10);
+        game.Until(Told, atMost: 10);
+        game.Restart().Login().Until(Told, atMost: 10); // and again, as soon as he is back
         Directory.Delete(Storage.PathOf("player") + ".new");
         game.Until(Data.Settle, atMost: 10);
+
+        bool Told() => !Data.Settle() && game.Find("Messages")!.Children.Any(toast => toast.Children[0] is Label label && label.Text == words);
     }
 
     public static TheoryData<Word.Language> Languages => FitTests.Languages;

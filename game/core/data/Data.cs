@@ -14,6 +14,7 @@ public partial class Data : Node, IFrame
     public static int gameSpeedIndex { get; set; } = 1;
 
     protected override void Enter() => World!.Ending += Close;
+    protected override void Leave() => World!.Ending -= Close;
     public void Frame(double seconds) => WriteDue(seconds);
 
     static void Close()

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Single.Manager;
 
 /// <summary>Days of the game, and countdowns that are saved.</summary>
@@ -10,6 +12,8 @@ public partial class TimeManager
     public static DateTime ConvertDefaultTime(DateTime time) => time.AddHours(9);
     /// <summary>As the player's own clock shows it.</summary>
     public static DateTime ConvertLocalTime(DateTime time) => DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime();
+    /// <summary>The same in letters that mean the same in every country: some count other years.</summary>
+    public static string LocalText(DateTime time) => ConvertLocalTime(time).ToString(DateTimeFormat, CultureInfo.InvariantCulture);
     public static DayOfWeek DayOfWeek => ConvertDefaultTime(ServerTime).DayOfWeek;
 
     public static TimeSpan RemainNextDayTime()

@@ -8,12 +8,15 @@ public partial class Popup
     const float ToastTop = 446, Climb = 65, Unfold = .15f, Fold = .1f, BannerTime = 5;
     const int MostToasts = 6;
 
-    static DateTime _guestWarningTime, _unsavedWarningTime;
+    const double UnsavedEach = 60;
+
+    static DateTime _guestWarningTime;
 
     readonly List<SystemUI> SystemActivePanelList = [];
     Control systemTrans = null!;
     Control? unLockPanel;
     float unLockTime;
+    double unsavedWarningTime;
 
     /// <summary>One line of a message.</summary>
     sealed class SystemUI : ToastPlate
@@ -33,8 +36,8 @@ public partial class Popup
     /// <summary>Every minute, as long as nothing that is won is kept.</summary>
     public static void UnsavedSystemPopUp()
     {
-        if (!Data.IsUnsaved || TimeManager.ServerTime < _unsavedWarningTime) return;
-        _unsavedWarningTime = TimeManager.ServerTime.AddMinutes(1);
+        if (!Data.IsUnsaved || _instance is not { } canvas || canvas.Timeline.Now < canvas.unsavedWarningTime) return;
+        canvas.unsavedWarningTime = canvas.Timeline.Now + UnsavedEach;
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
     }
 

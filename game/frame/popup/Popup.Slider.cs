@@ -16,11 +16,12 @@ public partial class Popup
         readonly Label count, price;
         readonly Button yes;
         readonly Amount costSlider;
-        readonly Action<int> show;
+        readonly int most;
 
         public HowMany(string title, Item.Name item, double cost, int most, Action<int, Label>? changed, Action<int>? confirm, int first) :
             base("HowMany", title, 1760, 600, closes: true)
         {
+            this.most = most;
             var room = Room;
             var two = room.CutBottom(Foot, 26).Inner(1160, Foot).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Button_CancelPopUp });
@@ -30,17 +31,21 @@ public partial class Popup
             var top = room.CutTop(120, 20);
             count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
             price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });
-            show = value =>
+            costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, _ => Show()) { Name = "Amount" });
+            yes.Tap = Confirm(() => confirm?.Invoke(Chosen));
+            Show();
+
+            void Show()
             {
-                count.Text = Tool.NumberToString((long)value);
-                changed?.Invoke(value, count);
+                count.Text = Tool.NumberToString((long)Chosen);
+                changed?.Invoke(Chosen, count);
                 // who pays one for one reads what it is
-                price.Text = cost == 1 ? Word.GetItemName(item) : $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost * value)}";
-                yes.Enabled = value > 0;
-            };
-            costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, value => show((int)value)) { Name = "Amount" });
-            yes.Tap = Confirm(() => confirm?.Invoke((int)costSlider.Slide.Value));
-            show((int)costSlider.Slide.Value);
+                price.Text = cost == 1 ? Word.GetItemName(item) : $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost * Chosen)}";
+                yes.Enabled = Chosen > 0;
+            }
         }
+
+        /// <summary>A slider is too coarse for many millions: it may come out above what can be paid.</summary>
+        int Chosen => Math.Min((int)costSlider.Slide.Value, most);
     }
 }

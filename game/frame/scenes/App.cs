@@ -43,12 +43,14 @@ public static partial class App
     public static void End()
     {
         if (world == null) return;
+        world.Ending -= Scenes.Destroy;
         Scenes.Destroy();
         Globals.Destroy();
         Data.Forget();
         Load.Forget();
         ScreenManager.Forget();
         Scene.Exit.Forget();
+        Game.StageManager.ForgetDropTimes();
         GameManager.IsPlayerNoDie = false;
         Tool._instance = null;
         world = null;

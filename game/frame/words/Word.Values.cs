@@ -56,5 +56,5 @@ public partial class Word
     public static string AccountLinkErrorDis(string error) => GetSplitDis(Sentence.Popup_FailAccountLink, error);
     /// <summary>With the moment, as the law asks.</summary>
     public static string GetPushAgreeDis(bool agree) =>
-        GetSplitDis(agree ? Sentence.Popup_PushOn : Sentence.Popup_PushOff, $"{TimeManager.ConvertLocalTime(TimeManager.ServerTime):yyyy-MM-dd HH:mm:ss}");
+        GetSplitDis(agree ? Sentence.Popup_PushOn : Sentence.Popup_PushOff, TimeManager.LocalText(TimeManager.ServerTime));
 }

@@ -31,7 +31,8 @@ sealed class Loop(Window window, Renderer renderer, World world)
             if (told) world.End();
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());
-            if (Hidden || !window.Seen) { pace.Sleep(Unseen); continue; }
+            world.Mixer.Unseen = Hidden || !window.Seen;
+            if (world.Mixer.Unseen) { pace.Sleep(Unseen); continue; }
             double rate = renderer.Software ? Math.Min(Software, world.FrameRate) : world.FrameRate;
             bool moves = Draw();
             if (moves && window.Focused) pace.Wait(window.Beat(rate));

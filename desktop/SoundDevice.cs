@@ -8,10 +8,12 @@ namespace Desktop;
 
 /// <summary>
 /// Lets the mixer be heard. The device asks for sound when it needs some, on a thread of its own. Where there is no device nobody asks,
-/// and a second thread waits for one. While the player has muted everything it is given back, as it would wake up fifty times a second.
+/// and a second thread waits for one. It also sees to it that a hidden game isn't woken fifty times a second, and a muted one never.
 /// </summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
+    enum Use { None, Quick, Calm }
+
     const int LookAgain = 1000, ListenAgain = 300;
 
     readonly Mixer mixer;
@@ -40,20 +42,21 @@ public sealed unsafe class SoundDevice : IDisposable
         SDL_AudioStream* stream = null;
         byte* name = null;
         int known = -1;
+        var use = Use.None;
         do
         {
-            if (mixer.Muted)
+            var wanted = mixer.Muted ? Use.None : mixer.Unseen ? Use.Calm : Use.Quick;
+            if (use != wanted)
             {
-                if (stream != null) over.WaitOne(ListenAgain); // what is on its way still fades
-                SDL_DestroyAudioStream(stream);
+                Close(stream);
                 stream = null;
-                name = null;
-                known = -1;
+                (use, known) = (wanted, -1);
             }
-            else if (stream == null && Devices() is var devices && devices != known)
+            if (use == Use.None) continue;
+            if (stream == null && Devices() is var devices && devices != known)
             {
                 known = devices;
-                stream = Open((nint)self);
+                stream = Open((nint)self, use);
                 name = Name(stream);
             }
             else if (Name(stream) is var now && now != name)
@@ -62,10 +65,19 @@ public sealed unsafe class SoundDevice : IDisposable
                 mixer.Renew();
             }
         }
-        while (!over.WaitOne(mixer.Muted ? ListenAgain : LookAgain));
+        while (!over.WaitOne(use == Use.None ? ListenAgain : LookAgain));
         SDL_DestroyAudioStream(stream);
         self.Free();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    void Close(SDL_AudioStream* stream)
+    {
+        if (stream == null) return;
+        mixer.Closing = true;
+        over.WaitOne((int)(1000 * Mixer.ClosingSeconds) + 100); // what is on its way has to be heard too
+        SDL_DestroyAudioStream(stream);
+        mixer.Closing = false;
     }
 
     /// <summary>Where there is no device, Linux's sound library would tell so in ten lines on the player's terminal.</summary>
@@ -80,8 +92,10 @@ public sealed unsafe class SoundDevice : IDisposable
     static void Nothing() { }
 
     /// <summary>A stream to the standard device: SDL moves it along when that is another one.</summary>
-    static SDL_AudioStream* Open(nint mixer)
+    static SDL_AudioStream* Open(nint mixer, Use use)
     {
+        if (use == Use.Calm) SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "4096"u8);
+        else SDL_ResetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Pitch.Rate };
         var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, mixer);
         if (stream != null) SDL_ResumeAudioStreamDevice(stream);

@@ -44,11 +44,15 @@ sealed class Head(Source source)
         }
         fader = runs ? 1 : Math.Max(0, fader - Block.Seconds / source.Fade);
         var (left, right) = Ears(mixer.Listener);
-        int samples = Math.Min(Block.Size, sound.Length - at);
-        source.Bus.Left.Add(sound.AsSpan(at, samples), loudLeft, left * fader);
-        source.Bus.Right.Add(sound.AsSpan(at, samples), loudRight, right * fader);
-        (loudLeft, loudRight, at) = (left * fader, right * fader, at + samples);
-        if (at == sound.Length && source.Loop) at = 0;
+        for (int done = 0; done < Block.Size && at < sound.Length;)
+        {
+            int samples = Math.Min(Block.Size - done, sound.Length - at);
+            source.Bus.Left[done..].Add(sound.AsSpan(at, samples), loudLeft, left * fader);
+            source.Bus.Right[done..].Add(sound.AsSpan(at, samples), loudRight, right * fader);
+            (at, done) = (at + samples, done + samples);
+            if (at == sound.Length && source.Loop) at = 0;
+        }
+        (loudLeft, loudRight) = (left * fader, right * fader);
         if (at == sound.Length || fader == 0) sound = null;
         return true;
     }

@@ -10,6 +10,7 @@ public sealed class Mixer
 {
     /// <summary>One song plays, one goes, and one may already come.</summary>
     const int Songs = 3;
+    public const float ClosingSeconds = .2f;
 
     readonly Dictionary<string, Bus> buses = [];
     readonly List<Source> spares = [];
@@ -22,6 +23,7 @@ public sealed class Mixer
     volatile Tape? tape;
     volatile bool renewed, stirred;
     int count, used = Block.Size;
+    float height = 1;
 
     /// <summary>Seconds of the game's time.</summary>
     public double Now { get; private set; }
@@ -32,6 +34,10 @@ public sealed class Mixer
     /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>
     public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : Open(bus);
 
+    /// <summary>Nobody sees the game: what is heard may come a little late.</summary>
+    public bool Unseen { get; set; }
+    /// <summary>The device will be closed: all fades, and comes back as softly once this is over.</summary>
+    public bool Closing { get; set; }
     /// <summary>Whatever is played, nothing can be heard.</summary>
     public bool Muted => Array.TrueForAll(desk, static bus => bus.Gain == 0);
 
@@ -85,7 +91,15 @@ public sealed class Mixer
         for (int i = awake.Count - 1; i >= 0; i--) if (!awake[i].Play(this)) awake.RemoveAt(i);
         foreach (var bus in desk) bus.Mix(left, right);
         foreach (var deck in decks) deck.Play(left, right);
+        Fade();
         used = 0;
+    }
+
+    void Fade()
+    {
+        float to = Math.Clamp(height + Block.Seconds / (Closing ? -ClosingSeconds : ClosingSeconds), 0, 1), rise = (to - height) / Block.Size;
+        if (to < 1 || rise > 0) for (int i = 0; i < Block.Size; i++) { left[i] *= height + rise * i; right[i] *= height + rise * i; }
+        height = to;
     }
 
     /// <summary>A source was started: most are silent most of the time, and not looked at.</summary>

@@ -129,6 +129,23 @@ public class MixerTests
     }
 
     [Fact]
+    public void A_device_that_is_closed_is_left_and_the_next_one_entered_softly()
+    {
+        var source = New();
+        source.Loop = true;
+        source.Play();
+        Listen();
+        var sound = new float[2 * 2 * Pitch.Rate];
+        mixer.Closing = true;
+        mixer.Read(sound.AsSpan(0, sound.Length / 2));
+        Assert.Equal(0, sound[sound.Length / 2 - 1]);
+        mixer.Closing = false;
+        mixer.Read(sound.AsSpan(sound.Length / 2));
+        Assert.Equal(.1f, sound[^1], 4);
+        for (int i = 2; i < sound.Length; i++) Assert.True(MathF.Abs(sound[i] - sound[i - 2]) < .0001f);
+    }
+
+    [Fact]
     public void Playing_allocates_nothing()
     {
         var source = New();

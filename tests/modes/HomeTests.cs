@@ -35,6 +35,18 @@ public class HomeTests
         Assert.True(Data.TutorialIndex > 3 && Data.TutorialClearCount < 60);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_second_day_s_present_waits_at_the_start(int day, bool waits)
+    {
+        using var game = Play.New(given: () => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (day, true));
+        game.Run(seconds: 2.5);
+        Assert.Equal(waits, game.Find("FirstDays") != null);
+        if (waits) game.Click("Claim");
+        Assert.Equal(waits, Data.loginCheckAddReceiveList[1]);
+    }
+
     [Fact]
     public void The_guide_asks_for_nothing_that_cannot_be_done()
     {

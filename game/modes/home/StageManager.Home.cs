@@ -10,7 +10,7 @@ public partial class StageManager
     const int KnowsAuto = 400;
 
     /// <summary>Nobody clicks into the dark.</summary>
-    protected override void StartAction() => Popup.FadeIn(1, true, null);
+    protected override void StartAction() => Popup.FadeIn(1, true, OfferPresents);
 
     public override void UpdateScene()
     {

@@ -9,6 +9,13 @@ public partial class StageManager
 {
     public static void OpenLoginAddReward() => _stageManager?.LoginAddReward();
 
+    /// <summary>Whoever has begun to take them finds the next one at the start, as long as there is no board for it.</summary>
+    void OfferPresents()
+    {
+        if (Built(Load.SceneName.LoginCheck) || !loginCheckAddReceiveList[0]) return;
+        if (loginCheckAddReceiveList.Index().Any(day => !day.Item && LoginAddIndex >= day.Index)) LoginAddReward();
+    }
+
     void LoginAddReward() => _AppearPopup(new FirstDays(ClosePopup, Button_GetDayAddReward), null, null, false);
 
     void Button_GetDayAddReward(int index)

@@ -8,7 +8,7 @@ sealed class Options
 {
     public string? Show, Shot;
     public Word.Language? Language;
-    public bool List, Bench, Smoke, Rehearse;
+    public bool List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
     public double At = 1;
     /// <summary>What is clicked before a picture is taken, by name, and numbers: seconds to wait.</summary>
@@ -29,7 +29,7 @@ sealed class Options
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = ReadSeconds(Value("seconds, such as 2.5")); break;
                 case "--click": Clicks = Value("names, such as Start,Growth").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries); break;
-                case "--bench": Bench = true; break;
+                case "--bench": (Bench, Long) = (true, next == "long"); if (Long) i++; break;
                 case "--smoke": Smoke = true; break;
                 case "--rehearse": Rehearse = true; break;
                 default: throw new Trouble($"'{word}' is unknown. ./play --help tells what there is.");

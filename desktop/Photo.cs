@@ -48,7 +48,6 @@ sealed class Photo(Window window, Renderer renderer, World world)
     /// <summary>Draws the moment, and leaves it on the screen.</summary>
     public void Settle(double at)
     {
-        renderer.Hurry = true;
         Play(at);
         long end = Environment.TickCount64 + Patience;
         // nothing is drawn for real until there is all to draw

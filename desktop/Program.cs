@@ -21,7 +21,8 @@ try
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     if (shown == null) _ = App.ReadRules(); // they are read while the window opens
     using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));
-    var renderer = new Renderer();
+    using var renderer = new Renderer(window.Assist);
+    if (options.Long) return new Bench(window, renderer).RunLong(Game);
     if (options.Bench) return new Bench(window, renderer).Run(Game);
     if (options.Rehearse) return new Rehearsal(window, renderer).Run(Game);
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);

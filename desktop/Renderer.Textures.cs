@@ -1,42 +1,37 @@
 using System.Collections.Concurrent;
+using System.Threading.Channels;
 using Engine;
 
 namespace Desktop;
 
 /// <summary>
-/// Brings pictures to the graphics card without holding up a frame: workers read the files, and what they have read goes over in
-/// strips, the smallest size first, so that a picture is soft for a moment and never missing.
+/// Brings pictures to the graphics card without holding up a frame: workers read the files, and a carrier with a context of its own, which
+/// shares its textures with the window's, takes them over.
 /// </summary>
-unsafe partial class Renderer
+unsafe partial class Renderer : IDisposable
 {
-    /// <summary>Bytes that go over in a frame: well below a millisecond on any card.</summary>
-    const int Share = 4 << 20;
-    /// <summary>Bytes for which room is made in a frame; some drivers clear it first.</summary>
-    const long Room = 8 << 20;
     /// <summary>Bytes that all of them may take, and the frames in which one was seen not long ago.</summary>
     const long Most = 256 << 20, Fresh = 60;
-
-    enum State { Waiting, Arriving, Here }
 
     sealed class Paper
     {
         public uint Name;
-        public State State;
+        public bool Here;
         public Texture Texture = null!;
-        public Pixels? Pixels;
-        public int Level, Row, Width, Height;
-        public long Seen;
-        /// <summary>With its smaller sizes.</summary>
-        public long Bytes => Width * Height * 16L / 3;
+        public int Width, Height;
+        public long Seen, Bytes;
     }
 
     readonly List<Paper?> papers = [null];
     readonly Stack<int> free = [];
-    readonly ConcurrentQueue<(Paper, Pixels?)> read = [];
-    readonly Queue<Paper> arriving = [];
+    readonly Channel<(Paper, Pixels)> read = Channel.CreateUnbounded<(Paper, Pixels)>();
+    readonly ConcurrentQueue<Paper> arrived = [];
+    readonly Thread carrier;
     readonly int largest;
     readonly uint[] bound = new uint[Batch.Slots];
-    uint blank;
+    readonly uint blank;
+    /// <summary>There is no second context: this thread carries one picture a frame.</summary>
+    volatile bool alone;
     int waiting;
     long now;
 
@@ -44,14 +39,12 @@ unsafe partial class Renderer
     public long Bytes { get; private set; }
     /// <summary>Pictures on their way; 0 when all that was drawn so far is really seen.</summary>
     public int Waiting => waiting;
-    /// <summary>Takes all that has been read in one frame, however long that takes: for screenshots.</summary>
-    public bool Hurry { get; set; }
 
-    void CreateBlank()
+    uint CreateBlank()
     {
-        uint nothing = 0;
-        blank = Create(repeats: false, levels: 1);
+        uint nothing = 0, name = Create(repeats: false, levels: 1);
         Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, 1, 1, 0, Gl.Rgba, Gl.UnsignedByte, &nothing);
+        return name;
     }
 
     /// <summary>Before a batch is drawn. True when its pictures have changed since the last time.</summary>
@@ -68,13 +61,15 @@ unsafe partial class Renderer
             if (texture.Pixels != null) news |= Repaint(paper, texture);
         }
         while (Assets.Soon.TryDequeue(out var soon)) if (soon.Handle == 0) Welcome(soon);
-        for (long room = Hurry ? long.MaxValue : Room; room > 0 && read.TryDequeue(out var done); room -= done.Item1.Bytes) Unpack(done.Item1, done.Item2);
-        int left = Hurry ? int.MaxValue : Share;
-        while (left > 0 && arriving.TryPeek(out var next))
+        if (alone && read.Reader.TryRead(out var one)) { FreeUnit(); Carry(one.Item1, one.Item2); }
+        while (arrived.TryDequeue(out var paper))
         {
             news = true;
-            if (Send(next, ref left)) arriving.Dequeue();
+            waiting--;
+            paper.Here = paper.Name != 0;
+            Bytes += paper.Bytes;
         }
+        if (news) Sweep();
         return news;
     }
 
@@ -91,83 +86,72 @@ unsafe partial class Renderer
 
     void Read(Paper paper)
     {
-        Pixels? pixels = null;
-        try { pixels = Pixels.Read(Path.Combine(Assets.Art, paper.Texture.File), largest); }
-        catch (Exception e) { Faults.Report($"The picture '{paper.Texture.File}' {e.Message}."); }
-        read.Enqueue((paper, pixels));
+        try
+        {
+            var pixels = Pixels.Read(Path.Combine(Assets.Art, paper.Texture.File), largest);
+            if (!read.Writer.TryWrite((paper, pixels))) pixels.Dispose();
+        }
+        catch (Exception e)
+        {
+            Faults.Report($"The picture '{paper.Texture.File}' {e.Message}.");
+            arrived.Enqueue(paper);
+        }
     }
 
-    void Unpack(Paper paper, Pixels? pixels)
+    void Carry(Func<bool> assist)
     {
-        if (pixels == null) { waiting--; return; }
-        paper.Pixels = pixels;
-        (paper.Width, paper.Height, paper.Level) = (pixels.Width, pixels.Height, pixels.Levels - 1);
-        paper.Name = Create(paper.Texture.Repeats, pixels.Levels);
-        Bytes += paper.Bytes;
+        if (!assist()) { alone = true; return; }
+        while (read.Reader.WaitToReadAsync().AsTask().GetAwaiter().GetResult())
+            while (read.Reader.TryRead(out var one)) Carry(one.Item1, one.Item2);
+    }
+
+    void Carry(Paper paper, Pixels pixels)
+    {
+        uint name = Create(paper.Texture.Repeats, pixels.Levels);
         // room for all sizes at once: some drivers copy everything when it comes piece by piece
         if (Gl.TexStorage2D != null) Gl.TexStorage2D(Gl.Texture2D, pixels.Levels, Gl.Rgba8, pixels.Width, pixels.Height);
-        else for (int level = 0; level < pixels.Levels; level++)
+        for (int level = 0; level < pixels.Levels; level++)
         {
             var (width, height) = pixels.Size(level);
-            Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, null);
+            if (Gl.TexStorage2D == null) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, pixels.Level(level));
+            else Gl.TexSubImage2D(Gl.Texture2D, level, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, pixels.Level(level));
+            paper.Bytes += width * height * 4L;
         }
-        arriving.Enqueue(paper);
-    }
-
-    /// <summary>Sends as much as is left; true when the whole picture is over.</summary>
-    bool Send(Paper paper, ref int left)
-    {
-        var pixels = paper.Pixels!;
-        BindHere(paper.Name);
-        while (left > 0)
-        {
-            var (width, height) = pixels.Size(paper.Level);
-            int rows = Math.Clamp(left / (width * 4), 1, height - paper.Row);
-            Gl.TexSubImage2D(Gl.Texture2D, paper.Level, 0, paper.Row, width, rows, Gl.Rgba, Gl.UnsignedByte, pixels.Level(paper.Level) + paper.Row * width);
-            left -= rows * width * 4;
-            paper.Row += rows;
-            if (paper.Row < height) continue;
-            Gl.TexParameteri(Gl.Texture2D, Gl.BaseLevel, paper.Level);
-            paper.State = State.Arriving;
-            paper.Row = 0;
-            if (paper.Level-- > 0) continue;
-            paper.State = State.Here;
-            paper.Pixels = null;
-            pixels.Dispose();
-            waiting--;
-            Sweep();
-            return true;
-        }
-        return false;
+        pixels.Dispose();
+        Gl.Finish(); // only then other contexts may use it
+        paper.Name = name;
+        arrived.Enqueue(paper);
     }
 
     /// <summary>A texture that the game paints while it runs: letters. Only the rows that changed go over.</summary>
     bool Repaint(Paper paper, Texture texture)
     {
-        if (paper.Name == 0) paper.Name = Create(texture.Repeats, levels: 1);
         bool resized = paper.Width != texture.Width || paper.Height != texture.Height;
         var (from, to) = resized ? (0, texture.Height) : texture.Dirty;
         if (to <= from) return false;
-        BindHere(paper.Name);
+        FreeUnit();
+        if (paper.Name == 0) paper.Name = Create(texture.Repeats, levels: 1); else Gl.BindTexture(Gl.Texture2D, paper.Name);
         fixed (byte* first = texture.Pixels)
             if (resized) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, first);
             else Gl.TexSubImage2D(Gl.Texture2D, 0, 0, from, texture.Width, to - from, Gl.Rgba, Gl.UnsignedByte, first + from * texture.Width * 4);
-        (paper.Width, paper.Height, paper.State) = (texture.Width, texture.Height, State.Here);
+        (paper.Width, paper.Height, paper.Here) = (texture.Width, texture.Height, true);
+        Bytes += texture.Pixels!.Length - paper.Bytes;
+        paper.Bytes = texture.Pixels.Length;
         texture.Dirty = default;
         return true;
     }
 
-    uint Create(bool repeats, int levels)
+    /// <summary>On the unit in use.</summary>
+    static uint Create(bool repeats, int levels)
     {
         uint name;
         Gl.GenTextures(1, &name);
-        BindHere(name);
+        Gl.BindTexture(Gl.Texture2D, name);
         int wrap = (int)(repeats ? Gl.Repeat : Gl.ClampToEdge);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, wrap);
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, wrap);
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(levels > 1 ? Gl.LinearMipmapLinear : Gl.Linear));
-        Gl.TexParameteri(Gl.Texture2D, Gl.BaseLevel, levels - 1);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels - 1);
         return name;
     }
@@ -175,19 +159,19 @@ unsafe partial class Renderer
     void Bind(int unit, Texture texture)
     {
         var paper = papers[texture.Handle]!;
-        uint name = paper.State == State.Waiting ? blank : paper.Name;
+        if (!paper.Here) Missing++;
+        uint name = paper.Here ? paper.Name : blank;
         if (bound[unit] == name) return;
         Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
         Gl.BindTexture(Gl.Texture2D, name);
         bound[unit] = name;
     }
 
-    /// <summary>To change it. The last unit is seldom needed for drawing.</summary>
-    void BindHere(uint name)
+    /// <summary>To change textures on it. The last one is seldom needed for drawing.</summary>
+    void FreeUnit()
     {
         Gl.ActiveTexture(Gl.Texture0 + Batch.Slots - 1);
-        Gl.BindTexture(Gl.Texture2D, name);
-        bound[Batch.Slots - 1] = name;
+        bound[Batch.Slots - 1] = 0;
     }
 
     /// <summary>When there are too many, lets go those that haven't been seen for the longest time. Drawn again, they are read again.</summary>
@@ -197,7 +181,7 @@ unsafe partial class Renderer
         {
             Paper? oldest = null;
             foreach (var paper in papers)
-                if (paper is { State: State.Here, Texture.Pixels: null } && paper.Seen < now - Fresh && paper.Seen < (oldest?.Seen ?? long.MaxValue)) oldest = paper;
+                if (paper is { Here: true, Texture.Pixels: null } && paper.Seen < now - Fresh && paper.Seen < (oldest?.Seen ?? long.MaxValue)) oldest = paper;
             if (oldest == null) return;
             Drop(oldest);
         }
@@ -212,5 +196,12 @@ unsafe partial class Renderer
         papers[paper.Texture.Handle] = null;
         free.Push(paper.Texture.Handle);
         paper.Texture.Handle = 0;
+    }
+
+    /// <summary>The carrier lays down its work before its window goes.</summary>
+    public void Dispose()
+    {
+        read.Writer.Complete();
+        carrier.Join();
     }
 }

@@ -13,9 +13,11 @@ sealed unsafe partial class Renderer
     /// <summary>Leaves out the drawing itself, so that a benchmark can tell the program's own work from that of a software rasteriser.</summary>
     public bool Idle { get; set; }
     public int Calls { get; private set; }
+    /// <summary>Pictures that the last frame should have shown, and that were still on their way.</summary>
+    public int Missing { get; private set; }
 
-    /// <summary>The window's context must be current.</summary>
-    public Renderer()
+    /// <summary>The window's context must be current. `assist` makes another one current on the thread that asks, if there is one.</summary>
+    public Renderer(Func<bool> assist)
     {
         Gl.Load();
         string card = Gl.Text(Gl.RendererName);
@@ -25,7 +27,9 @@ sealed unsafe partial class Renderer
         // colours are multiplied by their opacity; what adds light has colour without opacity
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
         int most; Gl.GetIntegerv(Gl.MaxTextureSize, &most); largest = most;
-        CreateBlank();
+        blank = CreateBlank();
+        carrier = new(() => Carry(assist)) { IsBackground = true, Name = "Pictures" };
+        carrier.Start();
     }
 
     public void Draw(Batch batch)
@@ -39,7 +43,7 @@ sealed unsafe partial class Renderer
         Gl.ClearColor(batch.Ground.R / 255f, batch.Ground.G / 255f, batch.Ground.B / 255f, 1);
         if (!Idle) Gl.Clear(Gl.ColourBuffer);
 
-        Calls = 0;
+        Calls = Missing = 0;
         var calls = batch.Calls;
         for (int i = 0; i < calls.Length; i++) Draw(batch, calls[i], batch.Bases[i], screen);
         // on a display that nobody sees a swap does nothing, and the frames would pile up

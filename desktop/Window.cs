@@ -11,6 +11,9 @@ sealed unsafe partial class Window : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    /// <summary>Never shown: a second thread may carry pictures to the card in its name.</summary>
+    readonly SDL_Window* helper;
+    readonly SDL_GLContextState* helperContext;
     readonly bool synchronised;
     bool virtualDisplay;
     float refresh;
@@ -32,11 +35,18 @@ sealed unsafe partial class Window : IDisposable
         if (window == null) throw new Trouble($"The window can't be opened ({SDL_GetError()}).");
         context = SDL_GL_CreateContext(window);
         if (context == null) throw new Trouble($"The graphics driver offers no OpenGL 3.3 ({SDL_GetError()}). A newer driver may.");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+        helper = SDL_CreateWindow(title, 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        if (helper != null) helperContext = SDL_GL_CreateContext(helper);
+        SDL_GL_MakeCurrent(window, context);
         SDL_SetWindowMinimumSize(window, 320, 180);
         SDL_DisableScreenSaver();
         synchronised = SDL_GL_SetSwapInterval(1);
         Look();
     }
+
+    /// <summary>For the thread that asks: a context that shares its pictures with the window's. On a Mac only the first thread may have one.</summary>
+    public bool Assist() => !OperatingSystem.IsMacOS() && helperContext != null && SDL_GL_MakeCurrent(helper, helperContext);
 
     void UseVirtual()
     {
@@ -72,6 +82,8 @@ sealed unsafe partial class Window : IDisposable
     public void Dispose()
     {
         if (remembers) Remember();
+        if (helperContext != null) SDL_GL_DestroyContext(helperContext);
+        if (helper != null) SDL_DestroyWindow(helper);
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -10,7 +10,7 @@ namespace Desktop;
 /// Measures what the program itself costs: the drawing of a software rasteriser is left out. Each number on its own line, with
 /// the limit that it has to keep.
 /// </summary>
-sealed class Bench(Window window, Renderer renderer)
+sealed partial class Bench(Window window, Renderer renderer)
 {
     const int Warm = 400, Frames = 1200;
 
@@ -86,7 +86,7 @@ sealed class Bench(Window window, Renderer renderer)
     {
         var world = new World { Screen = window.Pixels };
         world.Root.Add(scene);
-        renderer.Idle = renderer.Hurry = true;
+        renderer.Idle = true;
         for (int i = 0; i < Warm; i++) Frame(world);
 
         var times = new double[Frames];

@@ -37,6 +37,7 @@ public partial class StageManager
     {
         Sound.PlayUI(Sound.UI.UI_Decide);
         ClosePopup();
+        Expect(GetChapterInfo(GetChapterIndex(Data.StageIndex)));
         Load.MoveGame(GameManager.Game.Stage);
     }
 }

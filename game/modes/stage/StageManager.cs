@@ -91,11 +91,12 @@ public partial class StageManager : GameManager
 
     static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
 
-    /// <summary>What the first moment shows whatever the chapter: effects, and of each sheet of icons one.</summary>
+    /// <summary>What a fight shows whatever its chapter: effects, banners, and of each sheet of icons one.</summary>
     public static void ExpectHome()
     {
         Engine.Effects.Library.Ahead();
         foreach (string icon in (string[])["Icon/Exp", "Item/Gold", "Element/Fire", "HUD/State/Stun", "Equipment/Icon/Weapon/Weapon_1"]) Assets.Soon.Enqueue(Assets.Sprite(icon).Texture);
+        foreach (string banner in (string[])["Clear", "Defeat", "RewardWindow", "RewardSlot"]) Figure.Ahead(banner);
         if (!Data.IsStart) Figure.Ahead("StartChest");
     }
 

@@ -45,13 +45,21 @@ public partial class Control : Node
     /// <summary>Its rectangle in its parent, whose size exceeds the design by so much.</summary>
     public Area Laid(Vector2 surplus)
     {
-        var (x, w) = Along(X, Width, surplus.X, Pin.HasFlag(Pin.Left), Pin.HasFlag(Pin.Right));
-        var (y, h) = Along(Y, Height, surplus.Y, Pin.HasFlag(Pin.Top), Pin.HasFlag(Pin.Bottom));
+        var (x, w) = Along(X, Width, surplus.X, Keeps(Pin.Left), Keeps(Pin.Right));
+        var (y, h) = Along(Y, Height, surplus.Y, Keeps(Pin.Top), Keeps(Pin.Bottom));
         return new(x, y, w, h);
     }
 
-    static (float, float) Along(float at, float size, float surplus, bool first, bool last) =>
-        (first, last) switch { (true, true) => (at, size + surplus), (true, false) => (at, size), (false, true) => (at + surplus, size), _ => (at + surplus / 2, size) };
+    // asked for every control in every frame, and HasFlag would box each time
+    bool Keeps(Pin edge) => (Pin & edge) != 0;
+
+    static (float At, float Size) Along(float at, float size, float surplus, bool first, bool last) => (first, last) switch
+    {
+        (true, true) => (at, size + surplus),
+        (true, false) => (at, size),
+        (false, true) => (at + surplus, size),
+        _ => (at + surplus / 2, size),
+    };
 
     /// <summary>From its own units to those of its parent.</summary>
     public Matrix3x2 Place(in Area laid)

@@ -30,7 +30,11 @@ public sealed partial class Actor
         return lastFade;
     }
 
-    public void StopFade(int number) => fades.RemoveAll(f => f.Number == number);
+    public void StopFade(int number)
+    {
+        for (int i = fades.Count - 1; i >= 0; i--)
+            if (fades[i].Number == number) fades.RemoveAt(i);
+    }
 
     void Fade(double seconds)
     {

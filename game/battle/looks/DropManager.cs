@@ -12,6 +12,9 @@ public sealed class DropManager(GameManager fight)
 
     readonly List<Note> notes = [], finds = [];
 
+    /// <summary>What a note tells of.</summary>
+    readonly record struct News(string Picture, string Words, bool IsExtra = false);
+
     /// <summary>One line: what, and how often, or how many.</summary>
     sealed class Note : Glass
     {
@@ -23,7 +26,7 @@ public sealed class DropManager(GameManager fight)
         double repeats;
 
         public double Left { get; private set; }
-        public string Key { get; private set; } = "";
+        public News News { get; private set; }
 
         public Note(bool rare) : base(rare ? new(1120, 0, 720, 108) : new(2350, 0, 440, 78), rare ? "glass" : "glass-soft", 10)
         {
@@ -35,9 +38,9 @@ public sealed class DropManager(GameManager fight)
             text = Add(new White(room, "", rare ? 44 : 34));
         }
 
-        public void Show(string key, string picture, string words, double count)
+        public void Show(News news, double count)
         {
-            (Active, Key, icon.Piece, text.Text, repeats) = (true, key, picture, words, 0);
+            (Active, News, icon.Piece, text.Text, repeats) = (true, news, news.Picture, news.Words, 0);
             Again(count);
         }
 
@@ -59,27 +62,31 @@ public sealed class DropManager(GameManager fight)
     }
 
     /// <summary>The same again counts up. Where no place is free, the oldest gives way. The newest is the first.</summary>
-    void Tell(List<Note> among, int most, string key, string picture, string words, double count)
+    void Tell(List<Note> among, int most, News news, double count)
     {
-        if (among.Find(n => n.Active && n.Key == key) is { } same) { same.Again(count); return; }
-        var note = among.Find(n => !n.Active);
-        if (note == null && among.Count < most) note = fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count });
-        note ??= among.Reverse<Note>().MinBy(n => n.Left)!;
-        among.Remove(note);
-        among.Insert(0, note);
-        note.Show(key, picture, words, count);
+        Note? free = null;
+        foreach (var shown in among)
+        {
+            if (!shown.Active) free ??= shown;
+            else if (shown.News == news) { shown.Again(count); return; }
+        }
+        if (free == null && among.Count < most) free = fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count });
+        free ??= among.Reverse<Note>().MinBy(note => note.Left)!;
+        among.Remove(free);
+        among.Insert(0, free);
+        free.Show(news, count);
     }
 
     /// <summary>At the side; the newest stands below.</summary>
     public void Tell(string picture, string words, bool add)
     {
-        Tell(notes, 6, $"{picture} {words} {add}", picture, words, 1);
+        Tell(notes, 6, new(picture, words, add), 1);
         int row = 0;
         foreach (var note in notes) if (note.Active) note.Y = Canvas.Design.Y - Bottom - Step * row++;
     }
 
     /// <summary>In the middle, by its name; there each keeps its place.</summary>
-    public void Praise(string picture, string name, double count) => Tell(finds, 3, picture, picture, name, count);
+    public void Praise(string picture, string name, double count) => Tell(finds, 3, new(picture, name), count);
 
     public void Frame(double seconds)
     {

@@ -45,7 +45,8 @@ public sealed unsafe class SoundDevice : IDisposable
         var use = Use.None;
         do
         {
-            var wanted = mixer.Muted ? Use.None : mixer.Unseen ? Use.Calm : Use.Quick;
+            // Windows asks in a rhythm of its own
+            var wanted = mixer.Muted ? Use.None : mixer.Unseen && !OperatingSystem.IsWindows() ? Use.Calm : Use.Quick;
             if (use != wanted)
             {
                 Close(stream);

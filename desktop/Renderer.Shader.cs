@@ -101,6 +101,19 @@ unsafe partial class Renderer
         (current, told) = (size, screen);
     }
 
+    /// <summary>Frames between two shaders that nobody has asked for yet.</summary>
+    const int Apart = 8;
+
+    /// <summary>The next size that is missing: a screen that needs it shall not wait for the driver's compiler.</summary>
+    void BuildAhead()
+    {
+        int size = 1;
+        while (size <= Batch.Slots && programs.ContainsKey(size)) size *= 2;
+        if (size > Batch.Slots) return;
+        programs[size] = Build(size);
+        current = -1;
+    }
+
     static Ready Build(int textures)
     {
         // a little sharper than the rule asks for: ink stays ink in a small window

@@ -48,6 +48,7 @@ sealed unsafe partial class Renderer
         for (int i = 0; i < calls.Length; i++) Draw(batch, calls[i], batch.Bases[i], screen);
         // on a display that nobody sees a swap does nothing, and the frames would pile up
         Gl.Flush();
+        if (now % Apart == 0) BuildAhead();
     }
 
     void Draw(Batch batch, in Call call, int firstVertex, Vector2 screen)

@@ -63,6 +63,7 @@ sealed partial class Bench(Window window, Renderer renderer)
         var world = new World { Screen = window.Pixels };
         world.Root.Add(Gallery.Find("Home/All").Make());
         Scenes.Ahead();
+        global::Game.StageManager.ExpectHome();
         renderer.Idle = true;
         for (int i = 0; i < Warm; i++) Frame(world);
         (string Name, Action Open)[] all =
@@ -72,8 +73,9 @@ sealed partial class Bench(Window window, Renderer renderer)
         ];
         foreach (var (name, open) in all)
         {
-            double longest = 0;
+            double start = Own.Seconds;
             open();
+            double longest = Own.Seconds - start + Frame(world);
             for (int i = 0; i < 60; i++) longest = Math.Max(longest, Frame(world));
             Tell($"{name} open, own CPU, the longest frame", $"{longest * 1000:0.0} ms", "16 ms");
             Load.Back();

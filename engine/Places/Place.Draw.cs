@@ -71,12 +71,12 @@ public sealed partial class Place
     void DrawThings(Batch batch, Camera camera)
     {
         var view = camera.View;
-        float start = camera.Seen.X - every / 2;
+        float start = camera.Seen.X - every / 2, tall = view.H * .5f;
         foreach (ref readonly var one in strewn.AsSpan())
         {
             float x = start + ((one.X - start) % every + every) % every;
             var foot = camera.Project(new(x, 0, one.Z));
-            if (foot.X < view.X - 400 || foot.X > view.Right + 400 || foot.Y < view.Y - 50 || foot.Y > view.Bottom + 500) continue;
+            if (foot.X < view.X - tall || foot.X > view.Right + tall || foot.Y < view.Y - tall * .1f || foot.Y > view.Bottom + tall) continue;
             ref readonly var cut = ref cuts[one.Thing];
             float zoom = camera.Scale(foot.Z) / thingUnit * MathF.Abs(one.Size);
             var place = new Matrix3x2(one.Size < 0 ? -zoom : zoom, 0, 0, zoom, foot.X, foot.Y);

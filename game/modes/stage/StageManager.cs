@@ -98,6 +98,7 @@ public partial class StageManager : GameManager
         foreach (string icon in (string[])["Icon/Exp", "Item/Gold", "Element/Fire", "HUD/State/Stun", "Equipment/Icon/Weapon/Weapon_1"]) Assets.Soon.Enqueue(Assets.Sprite(icon).Texture);
         foreach (string banner in (string[])["Clear", "Defeat", "RewardWindow", "RewardSlot"]) Figure.Ahead(banner);
         if (!Data.IsStart) Figure.Ahead("StartChest");
+        ThreadPool.UnsafeQueueUserWorkItem(static _ => { foreach (var chapter in Logic.chapterInfoList) Engine.Place.Of(Background(chapter)); }, null); // the choice of stages shows them
     }
 
     /// <summary>The player will come here soon: after the last boss of a chapter, or from the title.</summary>

@@ -6,8 +6,6 @@ public partial class Logic
     public sealed class PlayerStat
     {
         public const float MaxAts = 3.2f, MaxGuard = 50, MaxEvasion = 50, MaxResistance = 50;
-        // the single 0.01, widened
-        const double Percent = 0.01f;
 
         readonly double[] values;
 
@@ -28,7 +26,7 @@ public partial class Logic
                 default:
                     double more = (double)add;
                     if (!Compounds(stat)) value += more * multiple;
-                    else for (int i = 0; i < multiple; i++) value += (value + 100) * more * Percent;
+                    else for (int i = 0; i < multiple; i++) value += (value + 100) * more * Tool.Percent;
                     break;
             }
         }

@@ -18,8 +18,6 @@ public partial class MonsterEnemy : MonsterEntity
 {
     readonly Build build;
     protected readonly Foe foe;
-    /// <summary>The pause before the next attack, in attacks.</summary>
-    double attackDelay;
 
     public EntityHUD? entityHUD { get; }
 
@@ -51,7 +49,7 @@ public partial class MonsterEnemy : MonsterEntity
         if (!GameManager.IsGame) { Animate(); return; }
         if (isAlive)
         {
-            if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
+            BreatheAfterAttack();
             if (IsBattle) BattleLogic();
             MakeRoom();
         }
@@ -71,11 +69,8 @@ public partial class MonsterEnemy : MonsterEntity
         }
         if (entityStep != Step.Move) MoveAction();
         if (entityStep != Step.Move) return;
-        SetTargetDirection(target.Position);
-        Position = global::Move.Towards(Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+        Approach(target);
     }
-
-    void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
 
     protected virtual bool SkillCheck() => false;
 
@@ -88,7 +83,6 @@ public partial class MonsterEnemy : MonsterEntity
     }
 
     protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }
-    protected void AttackReady() { attackDelay = 1; SetTargetDirection(TargetEntity!.Position); }
     protected virtual void NormalAction() => rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, NormalAttack);
 
     // ---- its end

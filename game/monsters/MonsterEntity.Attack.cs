@@ -1,6 +1,6 @@
 namespace Monster;
 
-/// <summary>Whom it fights.</summary>
+/// <summary>Whom it fights, how it comes near, and the pause between two blows.</summary>
 public abstract partial class MonsterEntity
 {
     protected override Target.Identity Side => Target.Identity.Monster;
@@ -9,4 +9,25 @@ public abstract partial class MonsterEntity
     public Entity? TargetEntity { get { if (target.Now == null) FindTargetCharacter(); return target.Now; } }
     public void SetTarget(Entity entity) => target = entity;
     public virtual bool FindTargetCharacter() => Seek(ref target);
+
+    /// <summary>What is left of the pause before its next blow: 1 after each, whatever its attack speed.</summary>
+    protected double attackDelay;
+
+    protected void AttackReady()
+    {
+        attackDelay = 1;
+        SetTargetDirection(TargetEntity!.Position);
+    }
+
+    protected void BreatheAfterAttack()
+    {
+        if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
+    }
+
+    /// <summary>One step towards it.</summary>
+    protected void Approach(Entity target)
+    {
+        SetTargetDirection(target.Position);
+        Position = global::Move.Towards(Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+    }
 }

@@ -65,7 +65,6 @@ public abstract partial class CharacterEntity
     protected abstract void AttackAction();
 
     float Distance => Vector3.Distance(Position, targetEntity!.Position);
-    protected void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
     protected void Walk()
     {
         if (entityStep == Step.Move) return;

@@ -6,8 +6,6 @@ namespace Character;
 /// <summary>From the player's growth to what the mage is worth in a fight. The mage screen shows the same numbers.</summary>
 public sealed partial class PlayerCharacter
 {
-    const double Percent = .01f; // the single 0.01, widened
-
     public void UpdateDefaultStat(bool isInit)
     {
         var (s, sheet) = (playerMainStat, entityStat);
@@ -32,7 +30,7 @@ public sealed partial class PlayerCharacter
     static double Together(params ReadOnlySpan<double> sources)
     {
         double total = 100;
-        foreach (double source in sources) total *= 1 + source * Percent;
+        foreach (double source in sources) total *= 1 + source * Tool.Percent;
         return total - 100;
     }
 
@@ -45,8 +43,8 @@ public sealed partial class PlayerCharacter
         s.dungeonDamage, s.destinyDamage, s.diaDamage, s.summonDamage, s.collectionDamage, s.bingoDamage, s.rankDamage, s.fireDamage,
         s.lightDamage, s.darkDamage, s.costumeDamage, s.labDamage, s.inventionDamage, s.charmDamage, s.adventDamage);
 
-    public static double GetTotalHp(PlayerStat s) => (1 + GetTotalDefence(s) * Percent) * (s.defHp + s.defArmorHp * (1 + s.perArmorHp * .01f));
-    public static double GetTotalAtk(PlayerStat s) => (1 + GetTotalDamageUp(s) * Percent) * (s.defAtk + s.defWeaponAtk * (1 + s.perWeaponAtk * .01f));
+    public static double GetTotalHp(PlayerStat s) => (1 + GetTotalDefence(s) * Tool.Percent) * (s.defHp + s.defArmorHp * (1 + s.perArmorHp * .01f));
+    public static double GetTotalAtk(PlayerStat s) => (1 + GetTotalDamageUp(s) * Tool.Percent) * (s.defAtk + s.defWeaponAtk * (1 + s.perWeaponAtk * .01f));
 
     public static float GetAts(PlayerStat s) => s.defAts * (1 + s.perAts * .01f);
     public static float GetSpeed(PlayerStat s) => s.defSpeed * (1 + s.perSpeed * .01f);

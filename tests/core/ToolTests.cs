@@ -20,8 +20,12 @@ public sealed class ToolTests : IDisposable
     [InlineData(2.5e81, "2.5AA", "2.5AA")]
     [InlineData(1e159, "1AAA", "1AAA")]
     [InlineData(-1234, "-1,234", "-1,234")]
-    public void Big_numbers_are_short(double number, string brief, string full) =>
+    public void Big_numbers_are_short(double number, string brief, string full)
+    {
         Assert.Equal((brief, full), (Tool.UnitToString(number, false), Tool.UnitToString(number, true)));
+        Span<char> text = stackalloc char[16];
+        Assert.Equal(brief, text[..Tool.UnitToString(number, text)]);
+    }
 
     [Theory]
     [InlineData(999999, "999,999")]

@@ -4,8 +4,8 @@ using Single.Manager;
 /// <summary>A hit, from the shot that strikes to the fall: done by the one who is struck.</summary>
 public abstract partial class Entity
 {
-    // single precision, widened: the damage of old records rests on it
-    const double Percent = .01f, Guarded = .05f;
+    /// <summary>What a guarded blow keeps of its damage.</summary>
+    const double Guarded = .05f;
 
     public virtual void HitBullet(BattleBullet bullet)
     {
@@ -70,11 +70,11 @@ public abstract partial class Entity
         if (Tool.IsSuccessAction(a.currentCriticalRate))
         {
             kind = BattleFont.Name.Critical;
-            damage += damage * (a.currentCriticalDamage * Percent);
+            damage += damage * (a.currentCriticalDamage * Tool.Percent);
         }
         if (isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Beats(elementType)) damage *= ElementDamageRate;
         if (IsElite) damage += damage * (a.currentEliteDamage * .01f);
-        if (info.isMagic) damage -= damage * d.currentResistance * Percent;
+        if (info.isMagic) damage -= damage * d.currentResistance * Tool.Percent;
         // the flat part comes after the states: a shield lets it through
         damage = damage * EntityHit(info) * d.HitState(info) * d.currentAddDamagePer + a.currentAddDamage;
 
@@ -82,7 +82,7 @@ public abstract partial class Entity
         bool crushed = Tool.IsSuccessAction(a.currentCrushRate);
         Single.Sound.PlaySfx(crushed ? Single.Sound.SFX.Hit_Monster : Single.Sound.SFX.Hit_Guard, Position, .2f);
         kind = crushed ? BattleFont.Name.GuardCrush : BattleFont.Name.Guard;
-        return crushed ? damage + damage * a.currentCrushDamage * Percent : damage * Guarded;
+        return crushed ? damage + damage * a.currentCrushDamage * Tool.Percent : damage * Guarded;
     }
 
     static ElementType Beats(ElementType defender) => defender switch
@@ -109,7 +109,7 @@ public abstract partial class Entity
         if (!isAlive) return;
         Single.Sound.PlaySfx(Single.Sound.SFX.Buff_Sound2, Position, .2f);
         per = MathF.Min(per, 100 - HpPercent);
-        double amount = entityStat.DefMaxHp * per * Percent;
+        double amount = entityStat.DefMaxHp * per * Tool.Percent;
         SetHp(entityStat.currentHp + amount);
         Single.Effect.SetEntityBuff(BuffEffect.Name.Heal, this, HitLocalPosition, -1);
         FontManager.SetFont(BattleFont.Name.Heal, amount, this, false);
@@ -117,7 +117,7 @@ public abstract partial class Entity
 
     public virtual void SetHp(double hp) => entityStat.currentHp = Math.Clamp(hp, 0, entityStat.DefMaxHp);
     public virtual void SetMaxHp() => entityStat.currentHp = entityStat.DefMaxHp;
-    public void SetHpPer(float per) => SetHp(entityStat.DefMaxHp * per * Percent);
+    public void SetHpPer(float per) => SetHp(entityStat.DefMaxHp * per * Tool.Percent);
 
     // ---- a fall without a blow
     public virtual void EntityKill(Entity? attackEntity) { if (isAlive) EntityDown(attackEntity); }

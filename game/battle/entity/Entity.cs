@@ -110,6 +110,14 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
     public virtual void SetTimeScale(float speed) => rigController.SetTimeScale(speed);
     public void SetColor(Ink color) { rigController.SetColor(color); shadow = color.A > 0; }
 
+    /// <summary>Stands, if it doesn't already.</summary>
+    protected void Rest()
+    {
+        if (entityStep == Step.Idle) return;
+        entityStep = Step.Idle;
+        rigController.StartIdleAnimation();
+    }
+
     public virtual void SetAnimation(string animationName, float speed, Action<string>? eventAction, Action? endAction) =>
         rigController.SetAnimation(animationName, speed, eventAction, endAction);
     public virtual void SetAnimation(SkeletonController.AniName aniName, float speed, Action<string>? eventAction, Action? endAction) =>

@@ -76,7 +76,7 @@ public sealed class DamageRank : Control
             if (damageList[i] > most) (most, best) = (damageList[i], i);
         }
         Span<char> text = stackalloc char[32];
-        damageTotalText.Write(text[..NumberText.Unit(sum, text)]);
+        damageTotalText.Write(text[..Tool.UnitToString(sum, text)]);
         for (int i = 0; i < Most && i < damageList.Count; i++)
             if (most > 0) damagePanelList[i].SetValue((float)(damageList[i] / most), damageList[i], i == best);
             else damagePanelList[i].SetValue(0, 0, false);

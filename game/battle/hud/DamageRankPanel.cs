@@ -54,7 +54,7 @@ public sealed class DamageRankPanel : Control
     public void SetValue(float value, double damage, bool isBest)
     {
         Span<char> text = stackalloc char[32];
-        entityValueText.Write(text[..NumberText.Unit(damage, text)]);
+        entityValueText.Write(text[..Tool.UnitToString(damage, text)]);
         entityValueText.Ink = isBest ? Resource.GetColor(Resource.CustomColor.Yellow) : Theme.White;
         IsBest = isBest;
         damageGage.Colour = isBest ? "gold" : "sky";

@@ -41,10 +41,10 @@ public partial class PlayerUI : Control
     public void UpdateHp(Stat playerStat)
     {
         Span<char> text = stackalloc char[48];
-        int length = NumberText.Unit(playerStat.currentHp, text);
+        int length = Tool.UnitToString(playerStat.currentHp, text);
         " / ".CopyTo(text[length..]);
         length += 3;
-        length += NumberText.Unit(playerStat.DefMaxHp, text[length..]);
+        length += Tool.UnitToString(playerStat.DefMaxHp, text[length..]);
         playerHpSlider.Label.Write(text[..length]);
         playerHpSlider.ShareTo((float)(playerStat.currentHp / playerStat.DefMaxHp));
     }

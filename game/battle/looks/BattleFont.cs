@@ -33,7 +33,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
         Trans.Settle();
     }
 
-    void Write() => length = NumberText.Unit(fontValue, text);
+    void Write() => length = Tool.UnitToString(fontValue, text);
 
     /// <summary>One more hit of a total.</summary>
     public void Add(double amount)

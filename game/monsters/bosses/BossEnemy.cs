@@ -10,7 +10,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 {
     /// <summary>So far his figure stands back: whom he fights shall be seen.</summary>
     const float Aside = 2.6f;
-    double attackDelay;
 
     public override float SkillMaxTime => 6;
     public override float SkillRate => 5;
@@ -35,7 +34,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         if (!GameManager.IsGame) { Animate(); return; }
         if (isAlive)
         {
-            if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
+            BreatheAfterAttack();
             if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
         }
         if (unseen) StepIn();
@@ -57,11 +56,8 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         }
         if (entityStep != Step.Move) MoveAction();
         if (entityStep != Step.Move) return;
-        SetTargetDirection(target.Position);
-        Position = global::Move.Towards(Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+        Approach(target);
     }
-
-    void Rest() { if (entityStep == Step.Idle) return; entityStep = Step.Idle; rigController.StartIdleAnimation(); }
 
     protected virtual bool SkillCheck()
     {
@@ -75,7 +71,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     protected virtual void MoveAction() { entityStep = Step.Move; rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1); }
     protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }
-    protected void AttackReady() { attackDelay = 1; SetTargetDirection(TargetEntity!.Position); }
     protected virtual void NormalAction() => rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
 
     public override void EntityDown(Entity? attackEntity)

@@ -37,7 +37,7 @@ public partial class StageManager : GameManager
     public override Sound.BGM GameBGM => GetStageBGM(Data.StageIndex);
     public override float GameMaxTime => 28;
     /// <summary>As the player likes it; nearer when there are only two.</summary>
-    public override float CameraSizeRate => (1 + .3f * Data.StageZoomIndex) * (bossMode ? .76f : 1);
+    public override float CameraSizeRate => bossMode ? .76f + .12f * Data.StageZoomIndex : 1 + .3f * Data.StageZoomIndex;
     protected override int AutoStageIndex => Data.AutoStageIndex;
     protected override void AutoCheck(int auto, bool isPopup) { }
 

@@ -7,14 +7,18 @@ sealed class Head(Source source)
 {
     /// <summary>An effect that could not be heard within this time, as it wasn't made yet or nobody listened, is not heard at all.</summary>
     const double Late = .25;
+    /// <summary>Blocks within which equal sounds melt into one.</summary>
+    const int Together = 12;
     /// <summary>Units around the listener in which all is equally loud; about what the camera sees.</summary>
     const float Near = 20;
     /// <summary>No sound leaves one ear quite empty.</summary>
     const float Side = .6f;
 
+    Clip? clip;
     float[]? sound;
     int starts, take, at, wait;
-    float fader, loudLeft, loudRight;
+    long begun;
+    float fader, share, loudLeft, loudRight;
     bool awake;
 
     /// <summary>Nobody will play it again.</summary>
@@ -25,6 +29,9 @@ sealed class Head(Source source)
         source.Stop();
         Gone = true;
     }
+
+    /// <summary>Whether it began to play the same at about the same moment.</summary>
+    public bool Joins(Head other) => other != this && sound != null && clip == other.clip && Math.Abs(begun - other.begun) < Together;
 
     /// <summary>Whether there is something to do again.</summary>
     public bool Wake() => !awake && (awake = source.Starts != starts);
@@ -60,7 +67,8 @@ sealed class Head(Source source)
     void Start(Mixer mixer)
     {
         int now = source.Starts;
-        if (source.Clip is not { } clip || !source.Runs) starts = now;
+        clip = source.Clip;
+        if (clip == null || !source.Runs) starts = now;
         else if (clip.Song is { } song)
         {
             if (mixer.Begin(source, song)) starts = now;
@@ -72,6 +80,10 @@ sealed class Head(Source source)
             sound = takes[take++ % takes.Length];
             at = (int)(source.From * Pitch.Rate) % sound.Length;
             wait = (int)(source.Wait / Block.Seconds);
+            begun = mixer.Blocks + wait;
+            // equal waves would pile up: ten of them shall be as loud as ten different sounds
+            int others = mixer.Joined(this);
+            share = MathF.Sqrt(others + 1) - MathF.Sqrt(others);
             fader = 1;
             (loudLeft, loudRight) = Ears(mixer.Listener);
         }
@@ -80,7 +92,7 @@ sealed class Head(Source source)
 
     (float Left, float Right) Ears(Vector3 listener)
     {
-        float loud = source.Volume;
+        float loud = source.Volume * share;
         if (source.Place is not { } place) return (loud, loud);
         var way = place - listener;
         float side = Math.Clamp(way.X / Near, -1, 1) * Side;

@@ -81,6 +81,7 @@ public sealed class Mixer
 
     void Fill()
     {
+        Blocks++;
         left.AsSpan().Clear(); right.AsSpan().Clear();
         decks ??= [.. Enumerable.Range(0, Songs).Select(_ => new Deck(this))];
         if (stirred)
@@ -93,6 +94,16 @@ public sealed class Mixer
         foreach (var deck in decks) deck.Play(left, right);
         Fade();
         used = 0;
+    }
+
+    /// <summary>What the device has asked for so far.</summary>
+    internal long Blocks { get; private set; }
+
+    internal int Joined(Head head)
+    {
+        int others = 0;
+        foreach (var other in awake) if (other.Joins(head)) others++;
+        return others;
     }
 
     void Fade()

@@ -102,6 +102,13 @@ public class MixerTests
     }
 
     [Fact]
+    public void Four_that_begin_together_are_twice_as_high_as_one()
+    {
+        for (int i = 0; i < 4; i++) New().Play();
+        Assert.Equal((2, 2), Listen());
+    }
+
+    [Fact]
     public void A_place_is_heard_from_its_side_and_fades_with_distance()
     {
         mixer.Listener = new(50, 0, 0);

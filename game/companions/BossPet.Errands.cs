@@ -35,12 +35,14 @@ public sealed partial class BossPet
     {
         var drops = Field!.dropList;
         for (int i = drops.Count - 1; i >= 0; i--)
-            if (drops[i].isActive && Vector3.Distance(drops[i].Position, Position) <= petInfo.DropRange) Drop.SweepObject(drops[i], this, Trans, SweepSpeed, SweepDelay);
+            if (drops[i].isActive && Vector3.Distance(drops[i].Position, Position) <= petInfo.DropRange)
+                Drop.SweepObject(drops[i], this, Trans, SweepSpeed, SweepDelay);
 
         Etc.DropObject? nearest = null;
         float least = float.PositiveInfinity;
         foreach (var drop in drops)
-            if (drop.isActive && Vector3.DistanceSquared(drop.Position, Position) is var away && away < least) (least, nearest) = (away, drop);
+            if (drop.isActive && Vector3.DistanceSquared(drop.Position, Position) is var away && away < least)
+                (least, nearest) = (away, drop);
         return nearest;
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class BossPet
     /// <summary>Along with its mage. While it gathers it has better things to do.</summary>
     public void DoMove(Vector3 pos, float time, float delay, Action? next)
     {
-        if (!DropMode) SetDelayAction(delay, () => StartMove(pos + MainOffset(masterCharacter.AttackDirection), null, time, next));
+        if (!DropMode)
+            SetDelayAction(delay, () => StartMove(pos + MainOffset(masterCharacter.AttackDirection), null, time, next));
     }
 
     public void DoTargetMove(Entity target, Vector3 offset, float time, float delay, Action? next) =>
@@ -66,8 +67,18 @@ public sealed partial class BossPet
 
     public void StopColor() => colorTime = 0;
     public void StopMove() => moveTime = 0;
-    public void ResetState() { StopMove(); StopColor(); SetColor(Ink.White); }
+
+    public void ResetState()
+    {
+        StopMove();
+        StopColor();
+        SetColor(Ink.White);
+    }
 
     /// <summary>At once when there is nothing to wait for.</summary>
-    public void SetDelayAction(float delay, Action? action) { if (delay <= 0) action?.Invoke(); else After(delay, () => action?.Invoke()); }
+    public void SetDelayAction(float delay, Action? action)
+    {
+        if (delay <= 0) action?.Invoke();
+        else After(delay, () => action?.Invoke());
+    }
 }

@@ -69,7 +69,8 @@ public sealed partial class BossPet : Node, IActor, IPooled, ISeen
     }
 
     // ---- where it looks
-    public void SetDirection(bool isFlip) => (AttackDirection, rigController.trans.Flipped) = (isFlip ? -Vector3.UnitX : Vector3.UnitX, isFlip);
+    public void SetDirection(bool isFlip) =>
+        (AttackDirection, rigController.trans.Flipped) = (isFlip ? -Vector3.UnitX : Vector3.UnitX, isFlip);
     public void SetDirection(Vector3 direction) => SetDirection(direction.X < 0);
     public void SetTargetDirection(Vector3 target) { if (target.X != Position.X) SetDirection(target.X < Position.X); }
 

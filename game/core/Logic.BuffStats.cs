@@ -53,14 +53,16 @@ public partial class Logic
     public static int GetStatMaxLevel(BuffStat type) => LevelsOf(type).Count;
     public static bool IsStatMaxLevel(BuffStat type) => StatLevelDictionary[type] >= GetStatMaxLevel(type);
     public static long GetStatLevelCount(BuffStat type, int level) => level < 0 ? 0 : LevelsOf(type)[level].count;
-    public static int GetStatSpecial(BuffStat type, int level) => level >= 0 && level < GetStatMaxLevel(type) ? LevelsOf(type)[level].special : 0;
+    public static int GetStatSpecial(BuffStat type, int level) =>
+        level >= 0 && level < GetStatMaxLevel(type) ? LevelsOf(type)[level].special : 0;
 
     /// <summary>Null past the last level.</summary>
     public static StatInfo? GetStatLevelInfo(BuffStat type, int level) => level >= GetStatMaxLevel(type) ? null
         : new(GetBuffStatName(type), level < 0 ? 0.0 : LevelsOf(type)[level].value);
 
     /// <summary>Since the claimed level.</summary>
-    public static long GetStatExp(BuffStat type) => GetBuffStatCount(type) - GetStatLevelCount(type, StatLevelDictionary[type] - 1);
+    public static long GetStatExp(BuffStat type) =>
+        GetBuffStatCount(type) - GetStatLevelCount(type, StatLevelDictionary[type] - 1);
 
     /// <summary>From the claimed level to the next; -1 when there is none.</summary>
     public static long GetStatMaxExp(BuffStat type) => IsStatMaxLevel(type) ? -1

@@ -15,5 +15,6 @@ public partial class Logic
     /// <summary>Name and value, as on an item's label.</summary>
     public static string GetStatDisString(StatInfo stat) => $"{Word.GetStatName(stat.stat)} +{GetStatString(stat)}";
 
-    public static string GetAddStatDisString(StatInfo[] stats) => stats.Length == 0 ? "-" : string.Join("\n", stats.Select(GetStatDisString));
+    public static string GetAddStatDisString(StatInfo[] stats) =>
+        stats.Length == 0 ? "-" : string.Join("\n", stats.Select(GetStatDisString));
 }

@@ -18,7 +18,8 @@ public partial class Logic
 
     // what isn't owned stands at -1
     static int Learned(IEnumerable<int> levels) => levels.Sum(level => Math.Max(0, level));
-    static int SummonLevels(bool chaos) => SummonDictionary.Values.Where(own => IsChaosSummon(own.summonName) == chaos).Sum(own => own.level);
+    static int SummonLevels(bool chaos) =>
+        SummonDictionary.Values.Where(own => IsChaosSummon(own.summonName) == chaos).Sum(own => own.level);
     static int LimitBreaks(bool atk) => SummonDictionary.Values.Where(own => own.limitBreak)
         .Select(own => summonInfoList[own.summonName]).Where(info => info.isLimitBreakAtk == atk).Sum(info => info.isLimitBreakPoint);
 }

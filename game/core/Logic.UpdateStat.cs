@@ -46,9 +46,11 @@ public partial class Logic
         }
         foreach (var stat in defaultPlayerStat.Values) sheet.Add(stat);
         foreach (var (skill, levels) in skillActiveInfoList)
-            if (Data.SkillActiveDictionary[skill] is >= 0 and var level) sheet.Add(GetActiveStatName(skill), levels[level].haveStat);
+            if (Data.SkillActiveDictionary[skill] is >= 0 and var level)
+                sheet.Add(GetActiveStatName(skill), levels[level].haveStat);
         foreach (var (skill, levels) in skillSpecialInfoList)
-            if (Data.SkillSpecialDictionary[skill] is >= 0 and var level) sheet.Add(GetSpecialStatName(skill), levels[level].HaveStat);
+            if (Data.SkillSpecialDictionary[skill] is >= 0 and var level)
+                sheet.Add(GetSpecialStatName(skill), levels[level].HaveStat);
     }
 
     static void AddStones(PlayerStat sheet)
@@ -76,16 +78,20 @@ public partial class Logic
     {
         var (acce, dark) = (Data.AcceOption, Data.DarkOption);
         for (int slot = 0; slot < acce.GetOptionCount(party.accePresetIndex); slot++)
-            if (acce.optionList[party.accePresetIndex][slot] != Growth.AcceOption.None) sheet.Add(acce.GetStat(party.accePresetIndex, slot));
+            if (acce.optionList[party.accePresetIndex][slot] != Growth.AcceOption.None)
+                sheet.Add(acce.GetStat(party.accePresetIndex, slot));
         for (int slot = 0; slot < dark.GetOptionCount(party.darkPresetIndex); slot++)
-            if (dark.optionList[party.darkPresetIndex][slot] != Growth.DarkOption.None) sheet.Add(dark.GetStat(party.darkPresetIndex, slot));
+            if (dark.optionList[party.darkPresetIndex][slot] != Growth.DarkOption.None)
+                sheet.Add(dark.GetStat(party.darkPresetIndex, slot));
 
         if (Data.DestinyLevel > 0)
             for (int kind = 0; kind < Growth.destinyStatNameList.Length; kind++)
-                if (Growth.GetDestinyLevel(party.destinyPresetIndex, kind) is > 0 and var level) sheet.Add(GetDestinyStat(kind, level));
+                if (Growth.GetDestinyLevel(party.destinyPresetIndex, kind) is > 0 and var level)
+                    sheet.Add(GetDestinyStat(kind, level));
 
         int item = party.labItemIndex;
-        if (item >= 0 && !LabItemInfoList[item].IsSkill && Data.LabItemList[item].itemCount >= 0) sheet.Add(Growth.GetLabItemStat(item));
+        if (item >= 0 && !LabItemInfoList[item].IsSkill && Data.LabItemList[item].itemCount >= 0)
+            sheet.Add(Growth.GetLabItemStat(item));
     }
 
     static void AddLab(PlayerStat sheet)
@@ -94,7 +100,8 @@ public partial class Logic
             if (grade >= 0) sheet.Add(LabToolInfoList[grade].stat);
         for (int level = 0; level <= Data.LabLevel; level++) sheet.Add(LabLevelInfoList[level].Stat);
         for (int item = 0; item < Data.LabItemList.Count; item++)
-            if (Data.LabItemList[item].itemCount >= 0) sheet.Add(LabItemLevelInfo.GetStat(item, Data.LabItemList[item].itemLevel));
+            if (Data.LabItemList[item].itemCount >= 0)
+                sheet.Add(LabItemLevelInfo.GetStat(item, Data.LabItemList[item].itemLevel));
     }
 
     static void AddPets(PlayerStat sheet)
@@ -131,16 +138,21 @@ public partial class Logic
         foreach (var (type, level) in Data.StatLevelDictionary)
             if (level > 0) sheet.Add(GetStatLevelInfo(type, level - 1)!);
         // each cleared step keeps its own reward
-        for (int step = 0; step < Battle.GetStep(GameManager.Game.Atk, false, 0); step++) sheet.Add(global::Game.AtkManager.GetRewardStat(step));
-        for (int step = 0; step < Battle.GetStep(GameManager.Game.Hp, false, 0); step++) sheet.Add(global::Game.HpManager.GetRewardStat(step));
+        for (int step = 0; step < Battle.GetStep(GameManager.Game.Atk, false, 0); step++)
+            sheet.Add(global::Game.AtkManager.GetRewardStat(step));
+        for (int step = 0; step < Battle.GetStep(GameManager.Game.Hp, false, 0); step++)
+            sheet.Add(global::Game.HpManager.GetRewardStat(step));
     }
 
     static void AddCostumes(PlayerStat sheet)
     {
-        foreach (var (skin, info) in costumeInfo) AddSkin(sheet, Data.CostumeDataDic[skin].Level, info.HaveStat, info.SkinStat);
+        foreach (var (skin, info) in costumeInfo)
+            AddSkin(sheet, Data.CostumeDataDic[skin].Level, info.HaveStat, info.SkinStat);
         // they reach further even for those who don't own them
-        if (costumeInfo.ContainsKey(Mage.Skin.Costume7) || costumeInfo.ContainsKey(Mage.Skin.Costume8)) sheet.Add(StatName.AttackRange, 1f);
-        foreach (var (skin, info) in bossPetSkinInfo) AddSkin(sheet, Data.BossPetSkinDataDic[skin].Level, info.HaveStat, info.SkinStat);
+        if (costumeInfo.ContainsKey(Mage.Skin.Costume7) || costumeInfo.ContainsKey(Mage.Skin.Costume8))
+            sheet.Add(StatName.AttackRange, 1f);
+        foreach (var (skin, info) in bossPetSkinInfo)
+            AddSkin(sheet, Data.BossPetSkinDataDic[skin].Level, info.HaveStat, info.SkinStat);
     }
 
     static void AddSkin(PlayerStat sheet, int level, StatInfo[] owned, Mage.SkinStat raised)

@@ -12,6 +12,7 @@ public sealed class ObjectWave : Node, IFrame
     {
         time -= seconds * speed;
         time -= Math.Floor(time);
-        if (Parent is Control control) control.Shift = control.Shift with { Y = -power * (float)Math.Sin(time * Math.Tau) };
+        if (Parent is Control control)
+            control.Shift = control.Shift with { Y = -power * (float)Math.Sin(time * Math.Tau) };
     }
 }

@@ -32,8 +32,10 @@ public readonly struct Cell(Row row, string column, string text)
     public static implicit operator double(Cell cell) => cell.Read(Double);
     public static implicit operator bool(Cell cell) => cell.Read(Tool.Parse);
 
-    static float Single(string text) => Tool.FloatParse(text) is var number && float.IsFinite(number) ? number : throw TooBig(text);
-    static double Double(string text) => Tool.DoubleParse(text) is var number && double.IsFinite(number) ? number : throw TooBig(text);
+    static float Single(string text) =>
+        Tool.FloatParse(text) is var number && float.IsFinite(number) ? number : throw TooBig(text);
+    static double Double(string text) =>
+        Tool.DoubleParse(text) is var number && double.IsFinite(number) ? number : throw TooBig(text);
     static OverflowException TooBig(string text) => new($"'{text}' is no number to reckon with");
 
     /// <summary>A member of an enumeration, by its exact name.</summary>

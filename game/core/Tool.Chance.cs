@@ -52,7 +52,8 @@ public static partial class Tool
     static List<T> Draw<T>(IEnumerable<T> from, int count)
     {
         var left = from.Distinct().ToList();
-        if (count > left.Count) throw new ArgumentException($"{count} different elements were asked for, there are {left.Count}");
+        if (count > left.Count)
+            throw new ArgumentException($"{count} different elements were asked for, there are {left.Count}");
         var drawn = new List<T>();
         while (drawn.Count < count)
         {

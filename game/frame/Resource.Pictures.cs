@@ -49,7 +49,8 @@ public static partial class Resource
         charm == Scene.Charm.Type.None ? GetIcon(Item.Icon.None) : index < 0 ? null : GetSprite($"Icon/Charm/{charm}/{charm}_{index + 1}");
 
     public static Sprite GetElementIcon(Element element) => GetSprite($"Element/{element}");
-    public static Sprite GetElementFrame(Element element, bool buff) => GetSprite($"Frame/Element/{element}_{(buff ? "Buff" : "Board")}");
+    public static Sprite GetElementFrame(Element element, bool buff) =>
+        GetSprite($"Frame/Element/{element}_{(buff ? "Buff" : "Board")}");
     public static Sprite? GetSummonIcon(Summon.Name summon, bool isLimitBreak) =>
         summon == Summon.Name.None ? null : GetSprite($"Summon/{summon}{(isLimitBreak ? "1" : "")}");
     public static Sprite GetBossPetIcon(BossPet.Name pet) => GetSprite($"BossPet/{pet}");
@@ -61,8 +62,10 @@ public static partial class Resource
 
     const string Nothing = "Skill/Active/None";
 
-    public static Sprite GetActiveSkillIcon(ActiveSkill.Name skill, int level) => GetSprite("Skill/Active/" + Spell(skill, level));
-    public static Sprite GetActiveSkillFrame(ActiveSkill.Name skill, int level) => GetSprite("Skill/Active_Frame/" + Spell(skill, level));
+    public static Sprite GetActiveSkillIcon(ActiveSkill.Name skill, int level) =>
+        GetSprite("Skill/Active/" + Spell(skill, level));
+    public static Sprite GetActiveSkillFrame(ActiveSkill.Name skill, int level) =>
+        GetSprite("Skill/Active_Frame/" + Spell(skill, level));
     static string Spell(ActiveSkill.Name skill, int level) =>
         skill == ActiveSkill.Name.None ? "None" : $"{skill}_{ActiveSkill.GetSkillStep(level) + 1}";
     public static Sprite GetPassiveSkillIcon(PassiveSkill.Name skill) =>
@@ -75,7 +78,8 @@ public static partial class Resource
     public static Sprite? GetStatIcon(Logic.StatName ability) =>
         ability is >= Logic.StatName.Wisdom and <= Logic.StatName.Luck ? GetSprite($"Stat/{ability}") : null;
     public static Sprite GetStoreIcon(Scene.Shop.Icon icon) => GetSprite($"Store/{icon}");
-    public static Sprite? GetSceneBackGround(Scene.SceneUI.Back back) => back == Scene.SceneUI.Back.Normal ? null : GetSprite($"BG/{back}");
+    public static Sprite? GetSceneBackGround(Scene.SceneUI.Back back) =>
+        back == Scene.SceneUI.Back.Normal ? null : GetSprite($"BG/{back}");
 
     public static Sprite GetChatRankFrame(int rank, bool isAdmin) =>
         GetSprite("Frame/Rank/" + (isAdmin ? "Admin" : rank switch { 1 => "Rank1", 2 or 3 => "Rank2", _ => "UnRank" }));

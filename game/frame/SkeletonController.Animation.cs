@@ -38,7 +38,8 @@ public partial class SkeletonController
     /// <summary>A clip that already loops goes on, at the speed it has.</summary>
     public void SetLoopAnimation(string name, float speed, Action<string>? eventAction = null)
     {
-        if (Has(name) && !(trackEntry is { Loops: true } now && now.Clip.Name == name)) Play(name, true, speed, eventAction, null);
+        if (Has(name) && !(trackEntry is { Loops: true } now && now.Clip.Name == name))
+            Play(name, true, speed, eventAction, null);
     }
 
     public void PlayAnimation(string name, float speed, Action<string>? eventAction = null, Action? endAction = null)
@@ -102,6 +103,7 @@ public partial class SkeletonController
         SetAttackMonsterAnimation(GetAniName(name), rate, eventAction, endAction);
     public void AddAnimation(AniName name, float speed, Action<string>? eventAction = null, Action? startAction = null, Action? endAction = null) =>
         AddAnimation(GetAniName(name), speed, eventAction, startAction, endAction);
-    public void SetIdleAnimation(AniName name, float speed, Action? startAction = null) => SetIdleAnimation(GetAniName(name), speed, startAction);
+    public void SetIdleAnimation(AniName name, float speed, Action? startAction = null) =>
+        SetIdleAnimation(GetAniName(name), speed, startAction);
     public void SetMix(AniName from, AniName to, float time) => SetMix(GetAniName(from), GetAniName(to), time);
 }

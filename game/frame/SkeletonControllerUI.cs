@@ -47,7 +47,8 @@ public partial class SkeletonControllerUI : FigureView
     /// <summary>A clip that already loops goes on, at the speed it has.</summary>
     public void SetLoopAnimation(string name, float speed, Action? eventAction = null)
     {
-        if (Actor.Figure.Has(name) && !(trackEntry is { Loops: true } now && now.Clip.Name == name)) Play(name, true, speed, Nameless(eventAction), null);
+        if (Actor.Figure.Has(name) && !(trackEntry is { Loops: true } now && now.Clip.Name == name))
+            Play(name, true, speed, Nameless(eventAction), null);
     }
 
     public void PlayAnimation(string name, float speed, Action? eventAction = null, Action? endAction = null)
@@ -79,7 +80,11 @@ public partial class SkeletonControllerUI : FigureView
         idleAnimationAction?.Invoke();
     }
 
-    public void RestartStartingAnimation() { if (startingAnimation.Name != null) Actor.Set(startingAnimation.Name, startingAnimation.Loops, 0); }
+    public void RestartStartingAnimation()
+    {
+        if (startingAnimation.Name != null) Actor.Set(startingAnimation.Name, startingAnimation.Loops, 0);
+    }
+
     public void SetSpeed(float speed) => Actor.Speed = animationSpeed = speed;
     public void SetSpeedInSecond(float rate) => SetSpeed((float)(trackEntry?.Clip.Seconds ?? 0) * rate);
     public void SetMix(string from, string to, float time) => Actor.Figure.Mix(from, to, time);

@@ -13,7 +13,11 @@ public partial class Sound
     public static readonly Dictionary<UI, Source> PlayUIDic = [];
 
     /// <summary>An effect in the world of the battle.</summary>
-    public static void PlaySfx(SFX sfx, Vector3 pos, float multiRate) { if (CheckSound(false, false)) Play(sfx, pos, multiRate); }
+    public static void PlaySfx(SFX sfx, Vector3 pos, float multiRate)
+    {
+        if (CheckSound(false, false)) Play(sfx, pos, multiRate);
+    }
+
     public static void PlaySfx(SFX sfx) { if (CheckSound(false, false)) Play(sfx, null, FlatRate); }
     /// <summary>Is heard over menus too.</summary>
     public static void PlaySfxUI(SFX sfx) { if (CheckSound(false, true)) Play(sfx, null, FlatRate); }

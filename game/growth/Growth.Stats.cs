@@ -38,12 +38,14 @@ public partial class Growth
     public partial class AcceOptionData
     {
         public int GetOptionCount(int preset) => optionList[preset].Count;
-        public StatInfo GetStat(int preset, int slot) => GetAcceOption(slot, optionList[preset][slot])[optionIndexList[preset][slot]];
+        public StatInfo GetStat(int preset, int slot) =>
+            GetAcceOption(slot, optionList[preset][slot])[optionIndexList[preset][slot]];
     }
 
     public partial class DarkOptionData
     {
         public int GetOptionCount(int preset) => optionList[preset].Count;
-        public StatInfo GetStat(int preset, int slot) => GetDarkOption(slot, optionList[preset][slot])[optionIndexList[preset][slot]];
+        public StatInfo GetStat(int preset, int slot) =>
+            GetDarkOption(slot, optionList[preset][slot])[optionIndexList[preset][slot]];
     }
 }

@@ -14,7 +14,8 @@ public partial class Event
     public static void SaveTime() => EventLuckyTime = (int)LuckyTime.TotalSeconds;
 
     /// <summary>0: the login board is open; 1: the one that day missions fill; 2: neither.</summary>
-    public static int LoginClearStep => eventLoginReceiveList.Contains(false) ? 0 : EventLogin2Step < Logic.eventLogin2Info.Count ? 1 : 2;
+    public static int LoginClearStep =>
+        eventLoginReceiveList.Contains(false) ? 0 : EventLogin2Step < Logic.eventLogin2Info.Count ? 1 : 2;
 
     /// <summary>The same for what purchases pay back.</summary>
     public static int PaybackClearStep =>

@@ -19,7 +19,8 @@ public partial class LoginCheck
         _ => Item.Name.Dia,
     };
 
-    static Equip PieceOf(Reward reward) => reward switch { Reward.WeaponU => Equip.Weapon, Reward.ArmorU => Equip.Armor, _ => Equip.None };
+    static Equip PieceOf(Reward reward) =>
+        reward switch { Reward.WeaponU => Equip.Weapon, Reward.ArmorU => Equip.Armor, _ => Equip.None };
 
     public static Popup.ItemInfo GetItemInfo(Reward reward, int count) =>
         PieceOf(reward) is not Equip.None and var slot ? Popup.GetEquipUI(slot, PieceU, count)

@@ -5,7 +5,8 @@ public partial class RedDot : Control
     readonly Dot dot;
 
     /// <summary>Its middle, in its parent's units.</summary>
-    public RedDot(Type type, float x, float y, float size = 38) => (dotType, dot) = (type, Add(new Dot(x, y, size) { Active = false }));
+    public RedDot(Type type, float x, float y, float size = 38) =>
+        (dotType, dot) = (type, Add(new Dot(x, y, size) { Active = false }));
 
     protected override void Woken(bool awake) { if (awake) Run(Ask()); }
 

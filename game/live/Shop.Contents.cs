@@ -63,7 +63,8 @@ public partial class Shop
             case ProductItem.BeginnerPack or ProductItem.BeginnerPack2:
                 return [Of(Dia, amounts[0]), Of(SummonToken, amounts[1]), Popup.GetSummonUI(Summon.Name.Light_GoldPig, 0, amounts[2], false, false)];
         }
-        foreach (var (first, last, items) in products) if (name >= first && name <= last) return [.. items.Zip(amounts, Of)];
+        foreach (var (first, last, items) in products)
+            if (name >= first && name <= last) return [.. items.Zip(amounts, Of)];
         return [Popup.GetIconUI(Tool.ToEnum<Item.Icon>($"{name}"), -1, Popup.Frame.Item)]; // a costume
     }
 

@@ -20,7 +20,8 @@ public partial class Shop
 
     public static void ResetShopBuyCount(ResetType type)
     {
-        foreach (var (item, info) in Single.Logic.shopProductInfo) if (info.ResetType == type) shopBuyDictionary.Remove(item);
+        foreach (var (item, info) in Single.Logic.shopProductInfo)
+            if (info.ResetType == type) shopBuyDictionary.Remove(item);
         SetReservationData(DataSet.Shop, 0);
     }
 }

@@ -8,7 +8,8 @@ public partial class Tutorial
     /// <summary>Progress that was shown is never taken back.</summary>
     public static void UpdateClearCount()
     {
-        if (Now is { } row && Reached(row.mission) is var reached && reached > TutorialClearCount) TutorialClearCount = reached;
+        if (Now is { } row && Reached(row.mission) is var reached && reached > TutorialClearCount)
+            TutorialClearCount = reached;
     }
 
     static int Reached(Mission mission) => mission switch

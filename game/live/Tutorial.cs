@@ -14,7 +14,8 @@ public partial class Tutorial
     {
         var rows = Logic.TutorialMissionList;
         if (searched != rows) { firstIndexDic.Clear(); searched = rows; }
-        if (!firstIndexDic.TryGetValue(kind, out int index)) firstIndexDic[kind] = index = rows.FindIndex(row => row.mission == kind);
+        if (!firstIndexDic.TryGetValue(kind, out int index))
+            firstIndexDic[kind] = index = rows.FindIndex(row => row.mission == kind);
         return index;
     }
 
@@ -29,5 +30,8 @@ public partial class Tutorial
     /// <summary>What the current mission asks for, when it is of this kind; else -1.</summary>
     public static int GetTutorialInfoCount(Mission kind) => Now is { } row && row.mission == kind ? row.missionCount : -1;
 
-    public static void AddClearCount(Mission kind, int count) { if (Now?.mission == kind) Data.TutorialClearCount += count; }
+    public static void AddClearCount(Mission kind, int count)
+    {
+        if (Now?.mission == kind) Data.TutorialClearCount += count;
+    }
 }

@@ -21,7 +21,8 @@ public partial class Battle
 
     public static void AddTicket(Mode game, int count)
     {
-        if (count != 0 && Single.Data.contentsDic.TryGetValue(game, out var mode)) SetTicket(game, mode.ticketCount + count);
+        if (count != 0 && Single.Data.contentsDic.TryGetValue(game, out var mode))
+            SetTicket(game, mode.ticketCount + count);
     }
 
     public static void SetTicket(Mode game, int count)

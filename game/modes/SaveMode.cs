@@ -20,7 +20,11 @@ public partial class SaveMode
     public static DateTime saveTime { get; private set; }
     public static bool IsSaveMode => saveMode != Mode.Normal;
 
-    public static void AddReward(Reward kind, double count) { if (IsSaveMode) saveReward[kind] = saveReward.GetValueOrDefault(kind) + count; }
+    public static void AddReward(Reward kind, double count)
+    {
+        if (IsSaveMode) saveReward[kind] = saveReward.GetValueOrDefault(kind) + count;
+    }
+
     public static void AddKill(long count) { if (IsSaveMode) saveKill += count; }
 
     /// <summary>All counts from 0, and on.</summary>

@@ -82,8 +82,15 @@ public partial class MonsterEnemy : MonsterEntity
         rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : .45f + 2 * shy);
     }
 
-    protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }
-    protected virtual void NormalAction() => rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, NormalAttack);
+    protected virtual void AttackAction()
+    {
+        entityStep = Step.Attack;
+        AttackReady();
+        NormalAction();
+    }
+
+    protected virtual void NormalAction() =>
+        rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, NormalAttack);
 
     // ---- its end
     public override void EntityDown(Entity? attackEntity)

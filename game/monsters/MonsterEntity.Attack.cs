@@ -21,7 +21,8 @@ public abstract partial class MonsterEntity
 
     protected void BreatheAfterAttack()
     {
-        if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
+        if (attackDelay > 0)
+            Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
     }
 
     /// <summary>One step towards it.</summary>

@@ -61,7 +61,8 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
         base.Act();
     }
 
-    public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction) => SetAnimation(SkeletonController.AniName.Pose, 1, eventAction, endAction);
+    public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction) =>
+        SetAnimation(SkeletonController.AniName.Pose, 1, eventAction, endAction);
 
     public virtual void ShowFade()
     {

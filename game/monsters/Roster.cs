@@ -48,7 +48,8 @@ public static class Roster
     };
 
     /// <summary>The row of a monster: its own, or that of its kind.</summary>
-    public static Foe? Find(string monster) => All.GetValueOrDefault(monster) ?? All.GetValueOrDefault(monster[(monster.IndexOf('_') + 1)..]);
+    public static Foe? Find(string monster) =>
+        All.GetValueOrDefault(monster) ?? All.GetValueOrDefault(monster[(monster.IndexOf('_') + 1)..]);
 
     static Foe Magic(Entity.ElementType element, Foe foe) => element switch
     {

@@ -13,7 +13,8 @@ public partial class Cloud
     public static void UseCoupon(string code, Action<List<(PostBox.Reward, int)>> end) =>
         Ask(true, () => false, _ => Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoCoupon), 3), Lost);
 
-    public static void SetPushPermission(bool isInit, string token, bool agree, bool nightAgree, Action next) => Ask(isInit, () => true, _ => next(), Lost);
+    public static void SetPushPermission(bool isInit, string token, bool agree, bool nightAgree, Action next) =>
+        Ask(isInit, () => true, _ => next(), Lost);
     public static void RemovePushToken(bool isInit, Action next) => Ask(isInit, () => true, _ => next(), Lost);
 
     public static void LogOut() => Save(true, () =>

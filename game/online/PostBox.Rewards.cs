@@ -4,7 +4,8 @@ using Single;
 public partial class PostBox
 {
     public static Item.Name ItemOf(Reward reward) => Tool.ToEnum<Item.Name>(reward.ToString());
-    public static Popup.ItemInfo GetReward(Reward reward, int amount) => Popup.GetItemUI(ItemOf(reward), amount, Popup.Frame.Item);
+    public static Popup.ItemInfo GetReward(Reward reward, int amount) =>
+        Popup.GetItemUI(ItemOf(reward), amount, Popup.Frame.Item);
 
     /// <summary>Grants all at once, and shows it.</summary>
     public static void GetRewards(Dictionary<Reward, int> rewards)

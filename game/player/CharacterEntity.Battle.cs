@@ -105,14 +105,16 @@ public abstract partial class CharacterEntity
 
     public bool SetTargetMonster() => Seek(ref target);
 
-    public bool IsTargetEnable => targetEntity is { isAlive: true } one && one.Field == Field || SetTargetMonster() && targetEntity is { isAlive: true };
+    public bool IsTargetEnable =>
+        targetEntity is { isAlive: true } one && one.Field == Field || SetTargetMonster() && targetEntity is { isAlive: true };
 
     public MonsterEntity? FindRandomMonster(Vector3 point, float range, params ReadOnlySpan<MonsterEntity> exceptMonster)
     {
         int count = 0;
         MonsterEntity? found = null;
         foreach (var foe in new GameManager.Foes(Field, friends: false))
-            if (Tool.IsInRange(foe.Position, point, range) && !exceptMonster.Contains(foe) && Dice.Range(0, ++count) == 0) found = (MonsterEntity)foe;
+            if (Tool.IsInRange(foe.Position, point, range) && !exceptMonster.Contains(foe) && Dice.Range(0, ++count) == 0)
+                found = (MonsterEntity)foe;
         return found;
     }
 

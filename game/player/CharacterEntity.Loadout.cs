@@ -64,7 +64,12 @@ public abstract partial class CharacterEntity
     }
 
     public override void SetSkillCoolRate(float rate) => ActiveSkill?.SetMaxCoolCount(1 - rate);
-    public void ResetCoolTime() { ActiveSkill?.SetMaxCoolCount(0); foreach (var dragon in summonList) dragon.SetCoolTimePer(0); }
+
+    public void ResetCoolTime()
+    {
+        ActiveSkill?.SetMaxCoolCount(0);
+        foreach (var dragon in summonList) dragon.SetCoolTimePer(0);
+    }
 
     protected void Cast(ActiveSkill skill)
     {
@@ -106,7 +111,11 @@ public abstract partial class CharacterEntity
     // ---- companions
     public virtual void SetSummonList(List<(Summon.Name, int, bool)> list, Summon.Name summonIndex)
     {
-        for (int i = summonList.Count - 1; i >= 0; i--) { summonList[i].DestroyEntity(); Field!.summonEntityList.Remove(summonList[i]); }
+        for (int i = summonList.Count - 1; i >= 0; i--)
+        {
+            summonList[i].DestroyEntity();
+            Field!.summonEntityList.Remove(summonList[i]);
+        }
         summonList = GameManager.CreateSummon(Field!, Position + Summon.MainOffset(AttackDirection), list);
         summonLeader = null;
         foreach (var dragon in summonList)
@@ -120,7 +129,13 @@ public abstract partial class CharacterEntity
 
     public void SummonSpawnCheck() { foreach (var dragon in summonList) dragon.SummonSpawnCheck(summonList); }
     public void SummonBuffCheck(Buff buff) { foreach (var dragon in summonList) dragon.SummonBuffCheck(buff); }
-    public bool SummonNormalAttackCheck() { foreach (var dragon in summonList) if (!dragon.MageNormalAttackCheck()) return false; return true; }
+
+    public bool SummonNormalAttackCheck()
+    {
+        foreach (var dragon in summonList)
+            if (!dragon.MageNormalAttackCheck()) return false;
+        return true;
+    }
 
     /// <summary>Nobody casts, and there is something to cast at.</summary>
     public bool IsSummonEnable()

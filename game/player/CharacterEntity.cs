@@ -48,7 +48,8 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
         entityHUD.SetDefaultHp(entityStat.DefMaxHp, -1);
         entityHUD.SetName(info.nickName);
         SetTimeScale(GameManager.GameSpeed);
-        foreach (var shot in new[] { BattleBullet.Name.NormalBullet, BattleBullet.Name.WindBullet }) Single.Effect.SetBulletPrefab(shot);
+        foreach (var shot in new[] { BattleBullet.Name.NormalBullet, BattleBullet.Name.WindBullet })
+            Single.Effect.SetBulletPrefab(shot);
         foreach (var effect in normalEffects) Single.Effect.SetEffectPrefab(effect);
 
         SetActiveSkill(info.skillIndex, info.activeSkill);
@@ -168,7 +169,11 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
         rigController.SetLoopAnimation("Faint", 1);
     }
 
-    public override void SetTimeScale(float speed) { base.SetTimeScale(speed); foreach (var dragon in summonList) dragon.SetTimeScale(speed); }
+    public override void SetTimeScale(float speed)
+    {
+        base.SetTimeScale(speed);
+        foreach (var dragon in summonList) dragon.SetTimeScale(speed);
+    }
 
     public override void DoMove(Vector3 pos, float time, float delay, Action? next)
     {

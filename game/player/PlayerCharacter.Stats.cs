@@ -43,8 +43,10 @@ public sealed partial class PlayerCharacter
         s.dungeonDamage, s.destinyDamage, s.diaDamage, s.summonDamage, s.collectionDamage, s.bingoDamage, s.rankDamage, s.fireDamage,
         s.lightDamage, s.darkDamage, s.costumeDamage, s.labDamage, s.inventionDamage, s.charmDamage, s.adventDamage);
 
-    public static double GetTotalHp(PlayerStat s) => (1 + GetTotalDefence(s) * Tool.Percent) * (s.defHp + s.defArmorHp * (1 + s.perArmorHp * .01f));
-    public static double GetTotalAtk(PlayerStat s) => (1 + GetTotalDamageUp(s) * Tool.Percent) * (s.defAtk + s.defWeaponAtk * (1 + s.perWeaponAtk * .01f));
+    public static double GetTotalHp(PlayerStat s) =>
+        (1 + GetTotalDefence(s) * Tool.Percent) * (s.defHp + s.defArmorHp * (1 + s.perArmorHp * .01f));
+    public static double GetTotalAtk(PlayerStat s) =>
+        (1 + GetTotalDamageUp(s) * Tool.Percent) * (s.defAtk + s.defWeaponAtk * (1 + s.perWeaponAtk * .01f));
 
     public static float GetAts(PlayerStat s) => s.defAts * (1 + s.perAts * .01f);
     public static float GetSpeed(PlayerStat s) => s.defSpeed * (1 + s.perSpeed * .01f);

@@ -73,7 +73,11 @@ public sealed partial class PlayerCharacter : CharacterEntity
     {
         if (controlMode && entityStep != Step.Action)
         {
-            if (controlDir != Vector3.Zero) { Steer(CheckState(Skill.State.Name.Reverse) ? -controlDir : controlDir); return; }
+            if (controlDir != Vector3.Zero)
+            {
+                Steer(CheckState(Skill.State.Name.Reverse) ? -controlDir : controlDir);
+                return;
+            }
             if (moveMode && !IsAction) { Rest(); return; }
         }
         base.BattleMove();
@@ -88,7 +92,12 @@ public sealed partial class PlayerCharacter : CharacterEntity
         Go(new(Math.Clamp(goal.X, field.X, field.Right), goal.Y, Math.Clamp(goal.Z, field.Y, field.Bottom)));
     }
 
-    public void StartPlayer(bool isControlView) { GameController.UpdatePlayer(); GameManager.SetPlayerControlMode(true, isControlView); }
+    public void StartPlayer(bool isControlView)
+    {
+        GameController.UpdatePlayer();
+        GameManager.SetPlayerControlMode(true, isControlView);
+    }
+
     public void DragonSkill(int index) => summonSkillIndex = summonSkillIndex == index ? -1 : index;
     public void CharacterSkill() => skillReservation = !skillReservation;
     public void JoyStickMove(Vector3 dir) => controlDir = dir;
@@ -131,6 +140,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
 
     public void SetTalkEffect()
     {
-        if (Sound.CheckSound(true, false) && Scene.Configure.VoiceVolumeIndex >= 1) Effect.SetEntityBuff(BuffEffect.Name.Talk, this, new(-2, 2, 0), -1);
+        if (Sound.CheckSound(true, false) && Scene.Configure.VoiceVolumeIndex >= 1)
+            Effect.SetEntityBuff(BuffEffect.Name.Talk, this, new(-2, 2, 0), -1);
     }
 }

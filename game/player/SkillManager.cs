@@ -11,16 +11,30 @@ public static partial class SkillManager
     static readonly Dictionary<PassiveSkill.Name, PassiveSkill> noPassive = [];
     static readonly Dictionary<SpecialSkill.Name, SpecialSkill> noSpecial = [];
 
-    static Dictionary<PassiveSkill.Name, PassiveSkill>.ValueCollection Passives(Entity? of) => (of != null && PassiveSkillDic.TryGetValue(of, out var all) ? all : noPassive).Values;
-    static Dictionary<SpecialSkill.Name, SpecialSkill>.ValueCollection Specials(Entity? of) => (of != null && SpecialSkillDic.TryGetValue(of, out var all) ? all : noSpecial).Values;
+    static Dictionary<PassiveSkill.Name, PassiveSkill>.ValueCollection Passives(Entity? of) =>
+        (of != null && PassiveSkillDic.TryGetValue(of, out var all) ? all : noPassive).Values;
+    static Dictionary<SpecialSkill.Name, SpecialSkill>.ValueCollection Specials(Entity? of) =>
+        (of != null && SpecialSkillDic.TryGetValue(of, out var all) ? all : noSpecial).Values;
     static LabItemSkill? Item(Entity of) => LabItemSkillDic.GetValueOrDefault(of);
 
     /// <summary>At the end of a fight.</summary>
-    public static void Clear() { PassiveSkillDic.Clear(); SpecialSkillDic.Clear(); LabItemSkillDic.Clear(); }
+    public static void Clear()
+    {
+        PassiveSkillDic.Clear();
+        SpecialSkillDic.Clear();
+        LabItemSkillDic.Clear();
+    }
 
-    public static void SetPassiveSkill(CharacterEntity entity, Dictionary<PassiveSkill.Name, PassiveSkill> passive) => PassiveSkillDic[entity] = passive;
-    public static void SetSpecialSkill(CharacterEntity entity, Dictionary<SpecialSkill.Name, SpecialSkill> skill) => SpecialSkillDic[entity] = skill;
-    public static void SetLabItemSkill(CharacterEntity entity, LabItemSkill? skill) { if (skill == null) ResetLabItemSkill(entity); else LabItemSkillDic[entity] = skill; }
+    public static void SetPassiveSkill(CharacterEntity entity, Dictionary<PassiveSkill.Name, PassiveSkill> passive) =>
+        PassiveSkillDic[entity] = passive;
+    public static void SetSpecialSkill(CharacterEntity entity, Dictionary<SpecialSkill.Name, SpecialSkill> skill) =>
+        SpecialSkillDic[entity] = skill;
+
+    public static void SetLabItemSkill(CharacterEntity entity, LabItemSkill? skill)
+    {
+        if (skill == null) ResetLabItemSkill(entity);
+        else LabItemSkillDic[entity] = skill;
+    }
 
     public static void ResetPassiveSkill(CharacterEntity entity)
     {
@@ -34,7 +48,16 @@ public static partial class SkillManager
         if (SpecialSkillDic.TryGetValue(entity, out var all)) all.Clear();
     }
 
-    public static void ResetLabItemSkill(CharacterEntity entity) { Item(entity)?.RemoveCheck(); LabItemSkillDic.Remove(entity); }
-    public static void RestartSpecialSkill(CharacterEntity entity) { foreach (var skill in Specials(entity)) skill.RestartCheck(); }
+    public static void ResetLabItemSkill(CharacterEntity entity)
+    {
+        Item(entity)?.RemoveCheck();
+        LabItemSkillDic.Remove(entity);
+    }
+
+    public static void RestartSpecialSkill(CharacterEntity entity)
+    {
+        foreach (var skill in Specials(entity)) skill.RestartCheck();
+    }
+
     public static void RestartLabItemSkill(CharacterEntity entity) => Item(entity)?.RestartCheck();
 }

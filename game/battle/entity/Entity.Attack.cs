@@ -13,7 +13,8 @@ public abstract partial class Entity
     public Target GetTarget(Transform to) => new TargetTransform(Side, Field, to);
     public Damage GetDamage(float damageRate) => new DamageAtk(entityStat, damageRate);
 
-    public BattleBullet.Info GetBulletInfo(ElementType type, Target to, Damage? damage) => BattleBullet.Info.GetSimpleInfo(type, to, this, damage ?? GetDamage(0), RankName);
+    public BattleBullet.Info GetBulletInfo(ElementType type, Target to, Damage? damage) =>
+        BattleBullet.Info.GetSimpleInfo(type, to, this, damage ?? GetDamage(0), RankName);
 
     public BattleBullet.Info GetBulletInfo(Target to, Damage? damage, bool isSkill)
     {
@@ -44,7 +45,8 @@ public abstract partial class Entity
     {
         float least = float.PositiveInfinity;
         foreach (var foe in new GameManager.Foes(Field, friends: Side == Target.Identity.Monster))
-            if (Vector3.DistanceSquared(Position, foe.Position) is var away && away < least) (least, target) = (away, (T)foe);
+            if (Vector3.DistanceSquared(Position, foe.Position) is var away && away < least)
+                (least, target) = (away, (T)foe);
         return least < float.PositiveInfinity;
     }
 }

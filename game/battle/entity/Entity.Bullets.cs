@@ -20,7 +20,13 @@ public abstract partial class Entity
     }
 
     public void ClearBullet() => PreBulletDic.Clear();
-    public void DestroyBullet() { foreach (var bullet in PreBulletDic.Values) bullet.Now?.DestroyBullet(); PreBulletDic.Clear(); }
+
+    public void DestroyBullet()
+    {
+        foreach (var bullet in PreBulletDic.Values) bullet.Now?.DestroyBullet();
+        PreBulletDic.Clear();
+    }
+
     public void SetBulletStiff(float time) { foreach (var bullet in PreBulletDic.Values) bullet.Now?.SetStiff(time); }
     public void EndBulletStiff() => SetBulletStiff(0);
 }

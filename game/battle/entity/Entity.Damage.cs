@@ -23,7 +23,8 @@ public abstract partial class Entity
 
         void Next()
         {
-            if (Use == use && Struck(info, bullet.Now, ++index) && index + 1 < info.hitCount) GameManager.Later(this, info.hitDelay, Next);
+            if (Use == use && Struck(info, bullet.Now, ++index) && index + 1 < info.hitCount)
+                GameManager.Later(this, info.hitDelay, Next);
         }
     }
 
@@ -72,7 +73,8 @@ public abstract partial class Entity
             kind = BattleFont.Name.Critical;
             damage += damage * (a.currentCriticalDamage * Tool.Percent);
         }
-        if (isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Beats(elementType)) damage *= ElementDamageRate;
+        if (isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Beats(elementType))
+            damage *= ElementDamageRate;
         if (IsElite) damage += damage * (a.currentEliteDamage * .01f);
         if (info.isMagic) damage -= damage * d.currentResistance * Tool.Percent;
         // the flat part comes after the states: a shield lets it through
@@ -121,6 +123,14 @@ public abstract partial class Entity
 
     // ---- a fall without a blow
     public virtual void EntityKill(Entity? attackEntity) { if (isAlive) EntityDown(attackEntity); }
-    public virtual void EntityKill(Entity? attackEntity, Vector3 attackPos) { if (isAlive) EntityDown(attackEntity, attackPos); }
-    public virtual void EntitySweep(Entity? attackEntity, Vector3 attackPos) { if (isAlive) EntityDown(attackEntity, attackPos); }
+
+    public virtual void EntityKill(Entity? attackEntity, Vector3 attackPos)
+    {
+        if (isAlive) EntityDown(attackEntity, attackPos);
+    }
+
+    public virtual void EntitySweep(Entity? attackEntity, Vector3 attackPos)
+    {
+        if (isAlive) EntityDown(attackEntity, attackPos);
+    }
 }

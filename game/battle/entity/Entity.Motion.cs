@@ -95,7 +95,12 @@ public abstract partial class Entity
         jumpStep = JumpStep.Start;
     }
 
-    public virtual void CancelJump() { jumpTime = 0; jumpStep = JumpStep.None; Height = 0; }
+    public virtual void CancelJump()
+    {
+        jumpTime = 0;
+        jumpStep = JumpStep.None;
+        Height = 0;
+    }
 
     void Jump(double time)
     {

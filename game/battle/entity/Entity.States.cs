@@ -7,7 +7,8 @@ public abstract partial class Entity
     public int BadStateCount() => entityStat.BadStateCount();
 
     public virtual void UpdateStat() => entityStat.UpdateStat();
-    public virtual Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) => entityStat.AddCheck(buff) ? entityStat.InsertBuff(buff) : null;
+    public virtual Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) =>
+        entityStat.AddCheck(buff) ? entityStat.InsertBuff(buff) : null;
     public virtual bool RemoveBuff(Buff? buff, bool isAbs) => entityStat.RemoveBuff(buff, isAbs);
     public virtual void UpdateBuffIcon(EntityHUD.IconInfo info) { }
     public virtual void ResetBuff() => entityStat.ResetBuff();
@@ -21,7 +22,10 @@ public abstract partial class Entity
         state.StartState();
     }
 
-    public void RemoveState(Skill.State.Name state, bool isAbs) { if (GetStateBuff(state) is { } buff) RemoveBuff(buff, isAbs); }
+    public void RemoveState(Skill.State.Name state, bool isAbs)
+    {
+        if (GetStateBuff(state) is { } buff) RemoveBuff(buff, isAbs);
+    }
 
     public static Buff.BuffName StateToBuffName(Skill.State.Name state) => state switch
     {

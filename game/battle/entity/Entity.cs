@@ -68,7 +68,8 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
     public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
     public bool isActive => Active;
     public bool IsBattle => GameManager.GetIsBattle(Field);
-    public bool MoveAble => !CheckState(Skill.State.Name.Stun) && !CheckState(Skill.State.Name.ClickStun) && !CheckState(Skill.State.Name.Freeze);
+    public bool MoveAble =>
+        !CheckState(Skill.State.Name.Stun) && !CheckState(Skill.State.Name.ClickStun) && !CheckState(Skill.State.Name.Freeze);
     public bool IsFlip => AttackDirection.X < 0;
     public bool IsAttack => entityStep is Step.Attack or Step.Skill;
     public bool IsAction => entityStep is Step.Attack or Step.Skill or Step.Action;
@@ -97,7 +98,13 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
 
     public virtual void SetTargetDirection(Vector3 targetPosition) => SetDirection(targetPosition - Position);
     public virtual void SetDirection(Vector3 direction) { if (direction.X != 0) SetFlip(direction.X < 0); }
-    public virtual void SetPosition(Vector3 pos, Vector3 direction) { Position = pos; Trans.Settle(); SetDirection(direction); }
+
+    public virtual void SetPosition(Vector3 pos, Vector3 direction)
+    {
+        Position = pos;
+        Trans.Settle();
+        SetDirection(direction);
+    }
 
     /// <summary>A point beside it, in its own size.</summary>
     public Vector3 GetLocalPos(float x, float y, float z) => Foot + localSize * new Vector3(x, y, z);
@@ -144,6 +151,11 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
 
     // ---- later, in its own time
     /// <summary>At once when there is nothing to wait for.</summary>
-    public void SetDelayAction(float delay, Action? action) { if (delay <= 0) action?.Invoke(); else After(delay, () => action?.Invoke()); }
+    public void SetDelayAction(float delay, Action? action)
+    {
+        if (delay <= 0) action?.Invoke();
+        else After(delay, () => action?.Invoke());
+    }
+
     public void StopRoutines() => Timeline.Clear();
 }

@@ -13,7 +13,8 @@ public partial class OtherEntity(string figure) : Entity(figure)
         (isAlive, isHitAble) = (true, false);
     }
 
-    protected override void SetDefaultAnimation() => rigController.SetIdleAnimation(SkeletonController.AniName.Idle, 1, () => entityStep = Step.Idle);
+    protected override void SetDefaultAnimation() =>
+        rigController.SetIdleAnimation(SkeletonController.AniName.Idle, 1, () => entityStep = Step.Idle);
     public override void Act() { base.Act(); BattleMove(); }
 
     void BattleMove()

@@ -26,7 +26,8 @@ public abstract partial class GameManager
             1 => Scene.Battle.AutoEnable(BattleType, Stage + 1, 2, true) ? 2 : 1,
             _ => Scene.Battle.AutoEnable(BattleType, Stage + 1, 1, true) ? 1 : 0,
         };
-        if (next == 2) Single.Popup.SystemPopUp(Single.Word.GetAutoJumpDis(Scene.Battle.GetFastAddStep(BattleType) + 1), 3);
+        if (next == 2)
+            Single.Popup.SystemPopUp(Single.Word.GetAutoJumpDis(Scene.Battle.GetFastAddStep(BattleType) + 1), 3);
         if (next != AutoStageIndex) Scene.Battle.SetAuto(BattleType, next);
         UpdateUI();
     }

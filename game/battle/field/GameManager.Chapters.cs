@@ -5,7 +5,13 @@ public abstract partial class GameManager
     public readonly record struct MonsterStat(double defMaxHp, double defAtk);
 
     public static StageInfo GetStageInfo(int stage) => Single.Logic.stageInfoList[stage];
-    public static MonsterStat GetMonsterStat(int stage) { var row = GetStageInfo(stage); return new(row.monsterHp, row.monsterAtk); }
+
+    public static MonsterStat GetMonsterStat(int stage)
+    {
+        var row = GetStageInfo(stage);
+        return new(row.monsterHp, row.monsterAtk);
+    }
+
     public static global::Game.StageManager.ChapterInfo GetChapterInfo(int chapter) => Single.Logic.chapterInfoList[chapter];
 
     /// <summary>Past the last one: the number of chapters.</summary>

@@ -60,7 +60,8 @@ public abstract partial class GameManager
     protected virtual void ClearCheckUpdate()
     {
         var field = Field;
-        if (field.ClearCheckTime > 0 && Tool.RunsOut(ref field.ClearCheckTime, GameSpeed * World.StepSeconds)) ClearCheck(field);
+        if (field.ClearCheckTime > 0 && Tool.RunsOut(ref field.ClearCheckTime, GameSpeed * World.StepSeconds))
+            ClearCheck(field);
     }
 
     /// <summary>Who is alive decides, not a count.</summary>
@@ -139,7 +140,12 @@ public abstract partial class GameManager
     }
 
     public static void ExitStage() => _instance?.GoExitStage();
-    protected virtual void GoExitStage() { Single.Sound.PlayUI(Single.Sound.UI.UI_Defeat); MoveScene(Load.SceneName.Stage); }
+
+    protected virtual void GoExitStage()
+    {
+        Single.Sound.PlayUI(Single.Sound.UI.UI_Defeat);
+        MoveScene(Load.SceneName.Stage);
+    }
 
     // ---- speed
     public static void SetGameSpeed(float speed) => _instance?._SetGameSpeed(speed);

@@ -3,7 +3,12 @@ using Single;
 /// <summary>What the player has opened so far. Asked by screens, badges and drops, with a fight or without.</summary>
 public abstract partial class GameManager
 {
-    public static bool OpenCheck(Contents contents) { var (type, count) = Logic.contentsOpenInfo[contents]; return IsOpen(type, count); }
+    public static bool OpenCheck(Contents contents)
+    {
+        var (type, count) = Logic.contentsOpenInfo[contents];
+        return IsOpen(type, count);
+    }
+
     public static int GetOpenCount(Contents contents) => Logic.contentsOpenInfo[contents].count;
 
     public static bool IsOpen(OpenType type, int count) => type switch

@@ -42,7 +42,8 @@ public abstract partial class GameManager
 
         protected override void Draw(in Brush brush, Vector2 size)
         {
-            if (fight.FadeLevel > 0) brush.Batch.Fill(brush.Place, 0, 0, size.X, size.Y, Dusk.Fade(fight.FadeLevel * brush.Alpha));
+            if (fight.FadeLevel > 0)
+                brush.Batch.Fill(brush.Place, 0, 0, size.X, size.Y, Dusk.Fade(fight.FadeLevel * brush.Alpha));
         }
     }
 
@@ -55,7 +56,11 @@ public abstract partial class GameManager
         _instance?.ShowBanner(1, "Defeat", next);
     }
 
-    void HideBanners() { foreach (var banner in banners) if (banner is { Active: true, trackEntry.Done: true }) banner.Active = false; }
+    void HideBanners()
+    {
+        foreach (var banner in banners)
+            if (banner is { Active: true, trackEntry.Done: true }) banner.Active = false;
+    }
 
     /// <summary>Over the mage, who cheers too. What follows does so at the moment that its clip tells; played, it is gone.</summary>
     void ShowBanner(int which, string figure, Action? next)

@@ -78,6 +78,11 @@ public abstract partial class GameManager
 
     public static void UpdatePlayerName() => _instance?.playerUI?.UpdateName();
     public static void ResetPlayerCoolTime() => GetPlayerCharacter()?.ResetCoolTime();
-    public static void UpdateCharacterHp() { if (GetPlayerCharacter() is { } mage) _instance!.playerUI?.UpdateHp(mage.entityStat); }
+
+    public static void UpdateCharacterHp()
+    {
+        if (GetPlayerCharacter() is { } mage) _instance!.playerUI?.UpdateHp(mage.entityStat);
+    }
+
     public static void UpdateCharacterExp() => _instance?.playerUI?.UpdateExp();
 }

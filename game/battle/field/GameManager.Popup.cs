@@ -13,7 +13,8 @@ public abstract partial class GameManager
 
     public override bool OnPopup => popupCanvas is { Active: true };
 
-    public static void OpenPopup(Control panel, Control? origin, bool isTouchClose) => _instance?._OpenPopup(panel, origin, isTouchClose);
+    public static void OpenPopup(Control panel, Control? origin, bool isTouchClose) =>
+        _instance?._OpenPopup(panel, origin, isTouchClose);
     public static void AppearPopup(Control panel, Control? origin, Action? next, bool isTouchClose) =>
         _instance?._AppearPopup(panel, origin, next, isTouchClose);
 

@@ -11,13 +11,16 @@ public abstract partial class GameManager
         damageRankDic.Clear();
         damageRankDic[CharacterEntity.EntityName] = 0;
         foreach (var dragon in characterEntity.summonList) damageRankDic[dragon.EntityName] = 0;
-        foreach (string? name in SkillManager.CheckAddDamageRank(characterEntity)) if (!string.IsNullOrEmpty(name)) damageRankDic.TryAdd(name, 0);
+        foreach (string? name in SkillManager.CheckAddDamageRank(characterEntity))
+            if (!string.IsNullOrEmpty(name)) damageRankDic.TryAdd(name, 0);
         DamageRank.StartPanel(characterEntity, [.. damageRankDic.Keys]);
         damageRankChange = false;
     }
 
-    public static void DamageMonster(Entity entity, string? attackerName, double damage) => _instance?._DamageMonster(entity, attackerName, damage);
-    protected virtual void _DamageMonster(Entity entity, string? attackerName, double damage) => RecordDamage(attackerName, damage);
+    public static void DamageMonster(Entity entity, string? attackerName, double damage) =>
+        _instance?._DamageMonster(entity, attackerName, damage);
+    protected virtual void _DamageMonster(Entity entity, string? attackerName, double damage) =>
+        RecordDamage(attackerName, damage);
 
     public void RecordDamage(string? attackerName, double damage)
     {

@@ -28,7 +28,8 @@ public abstract partial class GameManager
     public static List<Monster.MonsterEntity> FindMonsterList(FieldInfo? field, Vector3 point, float range)
     {
         var list = new List<Monster.MonsterEntity>();
-        foreach (var foe in new Foes(field, friends: false)) if (Tool.IsInRange(foe.Position, point, range)) list.Add((Monster.MonsterEntity)foe);
+        foreach (var foe in new Foes(field, friends: false))
+            if (Tool.IsInRange(foe.Position, point, range)) list.Add((Monster.MonsterEntity)foe);
         return list;
     }
 
@@ -62,7 +63,11 @@ public abstract partial class GameManager
         _instance is { } manager ? manager.SetFriend(manager.SpawnFriend(entity, pos), field, isBattle) : null;
 
     // ---- going
-    public static void MonsterDown(Monster.MonsterEntity monster) { _instance?._MonsterDown(monster); Single.SaveMode.AddKill(1); }
+    public static void MonsterDown(Monster.MonsterEntity monster)
+    {
+        _instance?._MonsterDown(monster);
+        Single.SaveMode.AddKill(1);
+    }
 
     protected virtual void _MonsterDown(Monster.MonsterEntity monster)
     {
@@ -80,10 +85,25 @@ public abstract partial class GameManager
     protected virtual void _FriendDestroy(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
 
     // ---- what the dragons hear
-    public static void SummonMonsterSpawnCheck(Monster.MonsterEntity monster, FieldInfo field) { foreach (var dragon in field.summonEntityList) dragon.MonsterSpawnCheck(monster); }
-    public static void SummonMonsterKillCheck(Monster.MonsterEntity monster, FieldInfo field) { foreach (var dragon in field.summonEntityList) dragon.MonsterKillCheck(monster); }
-    public static void SummonMonsterBuffCheck(Entity.Buff buff, FieldInfo field) { foreach (var dragon in field.summonEntityList) dragon.MonsterBuffCheck(buff); }
-    public static void SummonSkillCheck(BattleBullet.Info info, FieldInfo field) { foreach (var dragon in field.summonEntityList) dragon.SummonSkillCheck(info); }
+    public static void SummonMonsterSpawnCheck(Monster.MonsterEntity monster, FieldInfo field)
+    {
+        foreach (var dragon in field.summonEntityList) dragon.MonsterSpawnCheck(monster);
+    }
+
+    public static void SummonMonsterKillCheck(Monster.MonsterEntity monster, FieldInfo field)
+    {
+        foreach (var dragon in field.summonEntityList) dragon.MonsterKillCheck(monster);
+    }
+
+    public static void SummonMonsterBuffCheck(Entity.Buff buff, FieldInfo field)
+    {
+        foreach (var dragon in field.summonEntityList) dragon.MonsterBuffCheck(buff);
+    }
+
+    public static void SummonSkillCheck(BattleBullet.Info info, FieldInfo field)
+    {
+        foreach (var dragon in field.summonEntityList) dragon.SummonSkillCheck(info);
+    }
 
     public static float SummonMonsterHitCheck(Monster.MonsterEntity monster, FieldInfo field)
     {

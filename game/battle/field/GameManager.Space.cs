@@ -33,7 +33,11 @@ public abstract partial class GameManager
     {
         xs.Clear(); zs.Clear();
         foreach (var foe in new Foes(entity.Field, friends: false))
-            if (findRange < 0 || Tool.IsInRange(foe.Position, entity.Position, findRange)) { xs.Add(foe.Position.X); zs.Add(foe.Position.Z); }
+            if (findRange < 0 || Tool.IsInRange(foe.Position, entity.Position, findRange))
+            {
+                xs.Add(foe.Position.X);
+                zs.Add(foe.Position.Z);
+            }
         return xs.Count == 0 ? entity.Position : new(Median(xs), 0, Median(zs));
     }
 

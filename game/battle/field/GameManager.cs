@@ -71,7 +71,8 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
 
     public override void UpdateScene() { UpdateMoneyArea(); UpdateUI(); }
     public override void UpdateBGM() => Single.Sound.PlayBattleBGM(GameBGM);
-    public override void UpdateMoneyArea() => Single.Item.SetMoneyArea(Single.Item.Name.Gold, Single.Item.Name.Stone, Single.Item.Name.Dia);
+    public override void UpdateMoneyArea() =>
+        Single.Item.SetMoneyArea(Single.Item.Name.Gold, Single.Item.Name.Stone, Single.Item.Name.Dia);
     public override bool EndSceneCheck() => false;
 
     // ---- time

@@ -16,7 +16,8 @@ public sealed class BattleHUD : Control, IFrame
     public BattleHUD()
     {
         (Size, Pin) = (Canvas.Design, Pin.Bottom);
-        for (int i = 0; i < Most; i++) panelList.Add(Add(new Cooling(new(1164 + i * Step, 1150, Side, Side)) { Active = false }));
+        for (int i = 0; i < Most; i++)
+            panelList.Add(Add(new Cooling(new(1164 + i * Step, 1150, Side, Side)) { Active = false }));
     }
 
     protected override void Enter() => instance = this;

@@ -83,7 +83,11 @@ public sealed partial class BossHUD : Control, IFrame
     public static void SetStartTime(float time) => instance?.StartTime(time);
     void StartTime(float time) { clock.Active = bossTimeText.Active = isTimeActive = time > 0; SetTime(time); }
 
-    public static void SetTime(float time) { if (instance is { isActive: true, isTimeActive: true } panel) TimeText.Write(panel.bossTimeText, time); }
+    public static void SetTime(float time)
+    {
+        if (instance is { isActive: true, isTimeActive: true } panel) TimeText.Write(panel.bossTimeText, time);
+    }
+
     public static void UnActiveTime() => SetStartTime(0);
 
     // ---- his states
@@ -99,7 +103,8 @@ public sealed partial class BossHUD : Control, IFrame
     public static BattleUI? SetBattleUI(BattleUI.UI kind)
     {
         if (instance is not { } panel) return null;
-        if (!panel.uiList.TryGetValue(kind, out var widget)) panel.uiList[kind] = widget = panel.uiTrans.Add(BattleUI.Make(kind));
+        if (!panel.uiList.TryGetValue(kind, out var widget))
+            panel.uiList[kind] = widget = panel.uiTrans.Add(BattleUI.Make(kind));
         return widget;
     }
 

@@ -27,7 +27,8 @@ public sealed class DamageRank : Control
         damagePanel.Add(new White(new(28, 18, 220, 64), Word.Name.Stat_Damage, 42));
         damageTotalText = damagePanel.Add(new White(new(250, 18, 206, 64), "", 36, Side.Right, Theme.Bright));
         damagePanel.Add(new Round(new(472, 20, 60, 60), Deed.Plain, "Sign/close") { Tap = Button_ClosePanel });
-        for (int i = 0; i < Most; i++) damagePanelList.Add(damagePanel.Add(new DamageRankPanel(new(28, Head + i * Row, 504, Row - 12)) { Active = false }));
+        for (int i = 0; i < Most; i++)
+            damagePanelList.Add(damagePanel.Add(new DamageRankPanel(new(28, Head + i * Row, 504, Row - 12)) { Active = false }));
     }
 
     /// <summary>A picture to press, without a plate.</summary>
@@ -40,7 +41,8 @@ public sealed class DamageRank : Control
     protected override void Leave() { if (instance == this) instance = null; }
 
     /// <summary>A new ranking, all at 0.</summary>
-    public static void StartPanel(CharacterEntity characterEntity, List<string> nameList) => instance?.SetRankPanel(characterEntity, nameList);
+    public static void StartPanel(CharacterEntity characterEntity, List<string> nameList) =>
+        instance?.SetRankPanel(characterEntity, nameList);
 
     void SetRankPanel(CharacterEntity mage, List<string> names)
     {

@@ -10,14 +10,19 @@ public partial class EntityHUD
         /// <summary>Asked with every hit that takes a charge: each is made once.</summary>
         public static IconInfo GetStateIcon(Skill.State.Name state, int count)
         {
-            if (!states.TryGetValue((state, count), out var icon)) states[(state, count)] = icon = new($"State_{state}", Popup.GetStateUI(state, count));
+            if (!states.TryGetValue((state, count), out var icon))
+                states[(state, count)] = icon = new($"State_{state}", Popup.GetStateUI(state, count));
             return icon;
         }
 
-        public static IconInfo GetSummonIcon(Summon.Name summon, int level, bool isLimit) => new($"Summon_{summon}", Popup.GetSummonUI(summon, level, -1, isLimit, true));
-        public static IconInfo GetActiveIcon(Skill.ActiveSkill.Name skill, int level) => new($"Active_{skill}", Popup.GetActiveSkillUI(skill, level));
-        public static IconInfo GetPassiveIcon(Skill.PassiveSkill.Name skill, int level) => new($"Passive_{skill}", Popup.GetPassiveSkillUI(skill, level));
-        public static IconInfo GetSpecialIcon(Skill.SpecialSkill.Name skill, int level) => new($"Special_{skill}", Popup.GetSpecialSkillUI(skill, level));
+        public static IconInfo GetSummonIcon(Summon.Name summon, int level, bool isLimit) =>
+            new($"Summon_{summon}", Popup.GetSummonUI(summon, level, -1, isLimit, true));
+        public static IconInfo GetActiveIcon(Skill.ActiveSkill.Name skill, int level) =>
+            new($"Active_{skill}", Popup.GetActiveSkillUI(skill, level));
+        public static IconInfo GetPassiveIcon(Skill.PassiveSkill.Name skill, int level) =>
+            new($"Passive_{skill}", Popup.GetPassiveSkillUI(skill, level));
+        public static IconInfo GetSpecialIcon(Skill.SpecialSkill.Name skill, int level) =>
+            new($"Special_{skill}", Popup.GetSpecialSkillUI(skill, level));
         public static IconInfo GetLabItemIcon(int index) => new($"LabItem_{index}", Popup.GetLabItemUI(index, -1, -1));
         public static IconInfo GetMonsterIcon(string monster) => new("Monster_" + monster, Popup.GetMonsterUI(monster, -1, true));
         public static IconInfo GetEmptyIcon() => new("", null);

@@ -60,7 +60,8 @@ public partial class EntityHUD
     {
         // sixty bars that look full would only hide the crowd
         if (hpOn && hpHUD.Active && hpHUD.Value < Full) DrawBar(brush);
-        if (stateOn) stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
+        if (stateOn)
+            stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
     }
 
     void DrawBar(in Brush brush)

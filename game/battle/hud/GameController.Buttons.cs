@@ -82,7 +82,8 @@ public sealed partial class GameController
     void Age(double seconds)
     {
         for (int i = shownBuffs.Count - 1; i >= 0; i--)
-            if (shownBuffs[i].buffTime < Stat.Forever && Tool.RunsOut(ref shownBuffs[i].buffTime, seconds)) shownBuffs.RemoveAt(i);
+            if (shownBuffs[i].buffTime < Stat.Forever && Tool.RunsOut(ref shownBuffs[i].buffTime, seconds))
+                shownBuffs.RemoveAt(i);
     }
 
     public static void RemoveSummonBuffIcon(Summon summon, string key) => Slot(summon)?.States.RemoveBuff(key);

@@ -15,7 +15,8 @@ public partial class GameUI : Control
     {
         if (element == stageElement) return;
         stageElement = element;
-        if (stageElementIcon.Active = element != Entity.ElementType.None) stageElementIcon.Sprite = Resource.GetElementIcon(element);
+        if (stageElementIcon.Active = element != Entity.ElementType.None)
+            stageElementIcon.Sprite = Resource.GetElementIcon(element);
     }
 
     /// <summary>The panel of a boss takes its place.</summary>

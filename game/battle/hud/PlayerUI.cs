@@ -35,7 +35,8 @@ public partial class PlayerUI : Control
     }
 
     public void UpdateSkin() => playerSkinIcon.Sprite = Resource.GetCostumeIcon((Scene.Mage.Skin)Data.CostumeIndex);
-    public void UpdateServer() => playerServerText.Text = $"{(Data.AccountServer == 0 ? "Korea" : "Global")} {Data.AccountChannel + 1:00}";
+    public void UpdateServer() =>
+        playerServerText.Text = $"{(Data.AccountServer == 0 ? "Korea" : "Global")} {Data.AccountChannel + 1:00}";
 
     /// <summary>With every hit, so no text is made for it.</summary>
     public void UpdateHp(Stat playerStat)
@@ -52,7 +53,11 @@ public partial class PlayerUI : Control
     void Button_NickName()
     {
         if (!CanRename) return;
-        if (!Item.IsOrMore(Item.Name.NameChangeTicket, 1)) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoNameChange), 3); return; }
+        if (!Item.IsOrMore(Item.Name.NameChangeTicket, 1))
+        {
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoNameChange), 3);
+            return;
+        }
         Inventory.OpenInventory(Item.Name.NameChangeTicket);
         Inventory.UseChoiceItem(Item.Name.NameChangeTicket);
     }

@@ -111,6 +111,7 @@ public sealed class SegmentBar : Control
     {
         var room = new Area(0, 0, size.X, size.Y).In(7);
         float wide = room.W * (float)share;
-        if (wide > 3) Assets.Sprite(layers[number % layers.Length]).Draw(brush, room with { W = MathF.Max(wide, room.H) }, tint);
+        if (wide > 3)
+            Assets.Sprite(layers[number % layers.Length]).Draw(brush, room with { W = MathF.Max(wide, room.H) }, tint);
     }
 }

@@ -21,7 +21,11 @@ public sealed class StateHUD : Control
     public void SetActive(bool active) => Active = active;
 
     /// <summary>Each frame, or each step: what has run out goes.</summary>
-    public void UpdateHUD() { for (int i = stateList.Length - 1; i >= 0; i--) if (stateList[i].Enable) stateList[i].UpdateUI(); }
+    public void UpdateHUD()
+    {
+        for (int i = stateList.Length - 1; i >= 0; i--)
+            if (stateList[i].Enable) stateList[i].UpdateUI();
+    }
 
     StateUI? Taken(string key)
     {
@@ -29,7 +33,12 @@ public sealed class StateHUD : Control
         return null;
     }
 
-    StateUI? Free() { foreach (var state in stateList) if (!state.Enable) return state; return null; }
+    StateUI? Free()
+    {
+        foreach (var state in stateList)
+            if (!state.Enable) return state;
+        return null;
+    }
 
     /// <summary>What finds no place isn't shown.</summary>
     public void SetBuff(Entity.Buff? buff, EntityHUD.IconInfo[] icons)
@@ -39,9 +48,24 @@ public sealed class StateHUD : Control
     }
 
     public void UpdateIcon(EntityHUD.IconInfo icon) => Taken(icon.Key)?.UpdateState(icon);
-    public void RemoveBuff(Entity.Buff buff) { foreach (var state in stateList) if (state.Enable) state.RemoveState(buff); }
-    public void RemoveBuff(string iconKey) { foreach (var state in stateList) if (state.Enable && state.Key == iconKey) state.ClearState(); }
-    public void ClearBuff() { foreach (var state in stateList) if (state.Enable) state.ClearState(); }
+
+    public void RemoveBuff(Entity.Buff buff)
+    {
+        foreach (var state in stateList)
+            if (state.Enable) state.RemoveState(buff);
+    }
+
+    public void RemoveBuff(string iconKey)
+    {
+        foreach (var state in stateList)
+            if (state.Enable && state.Key == iconKey) state.ClearState();
+    }
+
+    public void ClearBuff()
+    {
+        foreach (var state in stateList)
+            if (state.Enable) state.ClearState();
+    }
 
     /// <summary>Also without a canvas: over somebody's head.</summary>
     public void Show(in Brush brush)

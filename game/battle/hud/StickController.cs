@@ -34,7 +34,8 @@ public sealed class StickController : Control, IFrame
     protected override void Enter() => instance = this;
     protected override void Leave() { if (instance == this) instance = null; }
 
-    public static void SetControlMode(bool mode, PlayerCharacter player, bool view) => instance?._SetControlMode(mode, player, view);
+    public static void SetControlMode(bool mode, PlayerCharacter player, bool view) =>
+        instance?._SetControlMode(mode, player, view);
 
     void _SetControlMode(bool mode, PlayerCharacter player, bool view)
     {

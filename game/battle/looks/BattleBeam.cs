@@ -35,5 +35,8 @@ public sealed partial class BattleBeam : Node, IActor, IPooled, ISeen
         if ((beamTime -= time) <= 0) RemoveBeam();
     }
 
-    public void Draw(Battlefield field, Pass pass) { if (pass == Pass.Body) beam.Draw(field.Lens, startPos, endPos, runs); }
+    public void Draw(Battlefield field, Pass pass)
+    {
+        if (pass == Pass.Body) beam.Draw(field.Lens, startPos, endPos, runs);
+    }
 }

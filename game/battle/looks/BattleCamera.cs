@@ -23,7 +23,12 @@ public sealed partial class BattleCamera(GameManager fight)
 
     // ---- what it is told
     public static void SetTargetEntity(Entity entity) { if (instance is { } camera) camera.targetEntity = entity; }
-    public static void SetTargetPosition(Vector3 pos) { if (instance is { } camera) (camera.targetEntity, camera.battleField, camera.targetVector) = (null, null, pos); }
+
+    public static void SetTargetPosition(Vector3 pos)
+    {
+        if (instance is { } camera) (camera.targetEntity, camera.battleField, camera.targetVector) = (null, null, pos);
+    }
+
     /// <summary>While it follows somebody it leans towards this point.</summary>
     public static void SetBattleField(Vector3 field) { if (instance is { } camera) camera.battleField = field; }
     public static void SetMoveSpeedRate(float speed) { if (instance is { } camera) camera.moveSpeedRate = speed; }
@@ -54,7 +59,8 @@ public sealed partial class BattleCamera(GameManager fight)
     Vector3 Goal()
     {
         var focus = targetEntity?.Position ?? targetVector;
-        if (targetEntity != null && battleField is { } lean && Vector3.Distance(lean, focus) is > 1e-5f and var far) focus += (lean - focus) * (Lean / far);
+        if (targetEntity != null && battleField is { } lean && Vector3.Distance(lean, focus) is > 1e-5f and var far)
+            focus += (lean - focus) * (Lean / far);
 
         var size = Canvas.View(fight.World!.Screen).Size;
         float shape = size.X / size.Y, wide = MathF.Max(shape / Reference, 1), tall = MathF.Max(Reference / shape, 1), view = fight.CameraSizeRate * DefaultViewSize;
@@ -67,5 +73,6 @@ public sealed partial class BattleCamera(GameManager fight)
     }
 
     /// <summary>A window of an odd shape may turn the limits inside out: then the middle.</summary>
-    static float Inside(float value, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(value, least, most);
+    static float Inside(float value, float least, float most) =>
+        least > most ? (least + most) / 2 : Math.Clamp(value, least, most);
 }

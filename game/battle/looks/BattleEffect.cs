@@ -26,7 +26,11 @@ public sealed partial class BattleEffect : Look
         life = recipe?.Length ?? 0;
     }
 
-    public void InitFlipEffect(Name name, Vector3 pos, bool isFlip) { InitEffect(name, pos); sparks.Mirrored ^= isFlip; }
+    public void InitFlipEffect(Name name, Vector3 pos, bool isFlip)
+    {
+        InitEffect(name, pos);
+        sparks.Mirrored ^= isFlip;
+    }
 
     /// <summary>Turned towards a point.</summary>
     public void InitLookEffect(Name name, Vector3 pos, Vector3 look, float size = 1)

@@ -63,6 +63,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 
     public void Draw(Battlefield field, Pass pass)
     {
-        if (pass == Pass.Number) style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1), sign: sign);
+        if (pass == Pass.Number)
+            style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1), sign: sign);
     }
 }

@@ -23,9 +23,15 @@ public sealed partial class BuffEffect : Look
     }
 
     /// <summary>0 or less: its own length, or until it is removed.</summary>
-    public void Reset(float time) => effectTime = time > 0 ? time : sparks.Recipe is { } recipe && float.IsFinite(recipe.Length) ? recipe.Length : double.PositiveInfinity;
+    public void Reset(float time) =>
+        effectTime = time > 0 ? time : sparks.Recipe is { } recipe && float.IsFinite(recipe.Length) ? recipe.Length : double.PositiveInfinity;
 
-    public void RemoveBuffEffect() { parentTrans = null; sparks.Stop(); effectTime = Math.Min(effectTime, sparks.Recipe?.Linger ?? 0); }
+    public void RemoveBuffEffect()
+    {
+        parentTrans = null;
+        sparks.Stop();
+        effectTime = Math.Min(effectTime, sparks.Recipe?.Linger ?? 0);
+    }
 
     protected override bool Ended(double seconds)
     {

@@ -26,15 +26,25 @@ public static partial class Drop
         else got?.Invoke();
     }
 
-    public static void AllMoveObject(Vector3 to, float time) { if (instance is { } manager) foreach (var drop in manager.Objects) drop.StartMove(to, time); }
+    public static void AllMoveObject(Vector3 to, float time)
+    {
+        if (instance is { } manager)
+            foreach (var drop in manager.Objects) drop.StartMove(to, time);
+    }
 
     public static void AllSweepObject(GameManager.FieldInfo field, Node by, Transform target, float speed, float delay)
     {
         for (int i = field.dropList.Count - 1; i >= 0; i--) field.dropList[i].SetSweep(by, target, speed, delay);
     }
 
-    public static void SweepObject(DropObject drop, Node by, Transform target, float speed, float delay) => drop.SetSweep(by, target, speed, delay);
-    public static void DestroyObject() { if (instance is { } manager) foreach (var drop in manager.Objects) drop.DestroyDrop(); }
+    public static void SweepObject(DropObject drop, Node by, Transform target, float speed, float delay) =>
+        drop.SetSweep(by, target, speed, delay);
+
+    public static void DestroyObject()
+    {
+        if (instance is { } manager)
+            foreach (var drop in manager.Objects) drop.DestroyDrop();
+    }
 
     public static void SetItemDrop(Item.Name item, double count, bool special, bool add)
     {
@@ -44,5 +54,6 @@ public static partial class Drop
         manager.Tell(picture, Item.ToStringCount(item, count), add && !special);
     }
 
-    public static void SetIconDrop(Item.Icon icon, string count, bool add) => instance?.Tell($"Icon/{Names.Of(icon)}", count, add);
+    public static void SetIconDrop(Item.Icon icon, string count, bool add) =>
+        instance?.Tell($"Icon/{Names.Of(icon)}", count, add);
 }

@@ -70,7 +70,8 @@ public sealed class DropManager(GameManager fight)
             if (!shown.Active) free ??= shown;
             else if (shown.News == news) { shown.Again(count); return; }
         }
-        if (free == null && among.Count < most) free = fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count });
+        if (free == null && among.Count < most)
+            free = fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count });
         free ??= among.Reverse<Note>().MinBy(note => note.Left)!;
         among.Remove(free);
         among.Insert(0, free);

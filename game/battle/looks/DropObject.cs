@@ -66,7 +66,11 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         float p = (float)Math.Min(dropTime / dropMaxTime, 1);
         bool first = dropMode == Mode.Drop, shortens = first && isBounce;
         var land = shortens ? Vector3.Lerp(endPosition, startPosition, BounceRate) with { Y = endPosition.Y } : endPosition;
-        if (p < 1) { Position = Vector3.Lerp(startPosition, land, p) + Vector3.UnitY * (4 * p * (1 - p) * dropMaxHeight); return; }
+        if (p < 1)
+        {
+            Position = Vector3.Lerp(startPosition, land, p) + Vector3.UnitY * (4 * p * (1 - p) * dropMaxHeight);
+            return;
+        }
         Position = land;
         var mode = dropMode;
         dropMode = Mode.None;
@@ -78,7 +82,11 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     {
         if (sweepDelayTime > 0) { sweepDelayTime -= step; return; }
         // who should gather it is gone: the player has it all the same
-        if (sweeper is not { Awake: true } || Vector3.Distance(Position, sweepTarget!.Position) <= sweepSpeed * step) { DestroyDrop(); return; }
+        if (sweeper is not { Awake: true } || Vector3.Distance(Position, sweepTarget!.Position) <= sweepSpeed * step)
+        {
+            DestroyDrop();
+            return;
+        }
         Position = Move.Towards(Position, sweepTarget.Position, (float)(sweepSpeed * step));
     }
 
@@ -91,7 +99,13 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     }
 
     /// <summary>Once, on every way out: also when the fight ends under it.</summary>
-    void Book() { var next = nextAction; nextAction = null; next?.Invoke(); }
+    void Book()
+    {
+        var next = nextAction;
+        nextAction = null;
+        next?.Invoke();
+    }
+
     protected override void Leave() => Book();
 
     /// <summary>It has landed already, and is seen to spring up once more.</summary>

@@ -43,7 +43,11 @@ public static partial class Effect
         return shot;
     }
 
-    static void Link(BattleBullet shot, ReadOnlySpan<BattleEffect?> effects) { foreach (var effect in effects) if (effect != null) shot.SetLinkEffect(effect); }
+    static void Link(BattleBullet shot, ReadOnlySpan<BattleEffect?> effects)
+    {
+        foreach (var effect in effects)
+            if (effect != null) shot.SetLinkEffect(effect);
+    }
 
     public static void LinkBullet(params BattleBullet[] bullets) => BattleBullet.Link(bullets);
 
@@ -55,5 +59,10 @@ public static partial class Effect
         foreach (var shot in manager.Shots) shot.SetTimeScale(speed);
     }
 
-    public static void ClearBullet(GameManager.FieldInfo field) { if (instance is { } manager) foreach (var shot in manager.Shots) if (shot.isEnable) shot.DestroyFieldBullet(field); }
+    public static void ClearBullet(GameManager.FieldInfo field)
+    {
+        if (instance is { } manager)
+            foreach (var shot in manager.Shots)
+                if (shot.isEnable) shot.DestroyFieldBullet(field);
+    }
 }

@@ -30,7 +30,10 @@ public static partial class Effect
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
 
     /// <summary>Somebody goes up in light.</summary>
-    public static void SetSparks(Vector3 pos) { if (!SaveMode.IsSaveMode && Scene.Configure.GraphicsIndex > 0) SetMark("Sparks", pos); }
+    public static void SetSparks(Vector3 pos)
+    {
+        if (!SaveMode.IsSaveMode && Scene.Configure.GraphicsIndex > 0) SetMark("Sparks", pos);
+    }
 
     static void SetMark(string name, Vector3 pos)
     {
@@ -83,7 +86,8 @@ public static partial class Effect
     }
 
     public static BattleZone? SetCircleZone(Vector3 pos, float size, float time) => Zone(BattleZone.Name.Circle, pos, time, size);
-    public static BattleZone? SetSafeCircleZone(Vector3 pos, float size, float time) => Zone(BattleZone.Name.SafeCircle, pos, time, size);
+    public static BattleZone? SetSafeCircleZone(Vector3 pos, float size, float time) =>
+        Zone(BattleZone.Name.SafeCircle, pos, time, size);
 
     /// <summary>It goes with somebody until it is given back.</summary>
     public static BattleZone? SetCircleTransZone(Transform trans, float size, float time)
@@ -114,5 +118,11 @@ public static partial class Effect
     }
 
     public static void RemoveBuff(BuffEffect.Name name, Transform trans) => instance?.FindBuff(name, trans)?.RemoveBuffEffect();
-    public static void ClearBuff(Transform trans) { if (instance is { } manager) foreach (var buff in manager.Buffs) if (buff.parentTrans == trans) buff.RemoveBuffEffect(); }
+
+    public static void ClearBuff(Transform trans)
+    {
+        if (instance is { } manager)
+            foreach (var buff in manager.Buffs)
+                if (buff.parentTrans == trans) buff.RemoveBuffEffect();
+    }
 }

@@ -19,7 +19,13 @@ public sealed class EffectManager(GameManager fight)
         {
             int at = -1;
             public readonly T Current => all[at];
-            public bool MoveNext() { while (++at < all.Count) if (all[at].Active) return true; return false; }
+
+            public bool MoveNext()
+            {
+                while (++at < all.Count)
+                    if (all[at].Active) return true;
+                return false;
+            }
         }
 
         public T Take()
@@ -34,7 +40,12 @@ public sealed class EffectManager(GameManager fight)
             return Wake(under.Add(all[^1]));
         }
 
-        static T Wake(T one) { one.Use++; one.Active = true; return one; }
+        static T Wake(T one)
+        {
+            one.Use++;
+            one.Active = true;
+            return one;
+        }
     }
 
     public Group<BattleBullet> Shots { get; } = new(fight.Shots, () => new());
@@ -54,7 +65,8 @@ public sealed class EffectManager(GameManager fight)
     {
         if (!EffectCheck(pos)) return null;
         float detail = 1;
-        if (Library.Effects.TryGetValue(Names.Of(name), out var recipe) && (detail = crowd.Admit(recipe, pos, fight.Battle.Now)) == 0) return null;
+        if (Library.Effects.TryGetValue(Names.Of(name), out var recipe) && (detail = crowd.Admit(recipe, pos, fight.Battle.Now)) == 0)
+            return null;
         var effect = Effects.Take();
         effect.SetTimeScale(GameManager.GameSpeed);
         effect.Detail = detail;

@@ -28,7 +28,8 @@ public sealed class FontManager(GameManager fight)
         };
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)
         {
-            if (kind == Name.Damaged) Sum(kind, amount, entity.Trans, up); else Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
+            if (kind == Name.Damaged) Sum(kind, amount, entity.Trans, up);
+            else Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
             return;
         }
 

@@ -55,14 +55,16 @@ public partial class BattleBullet
             moveInfo = new MoveLine(0), hitCount = 1, hitDelay = .1f, isDirect = true, isNormalEffect = true,
         };
 
-        public static Info GetEmptyInfo(Vector3 point) => new() { targetInfo = new TargetGround(Target.Identity.Char, null, point) };
+        public static Info GetEmptyInfo(Vector3 point) =>
+            new() { targetInfo = new TargetGround(Target.Identity.Char, null, point) };
 
         public void SetBlowAway(Vector3 from) => (IsBlowAway, BlowStartPos) = (true, from);
 
         /// <summary>Tells of one hit, after its damage. A miss is one too.</summary>
         public void Hit(int index, Entity hitEntity, BattleBullet? bullet)
         {
-            if (index == 0 && bullet != null && !bullet.IsHitEntity(hitEntity)) firstHitAction?.Invoke(hitEntity, bullet);
+            if (index == 0 && bullet != null && !bullet.IsHitEntity(hitEntity))
+                firstHitAction?.Invoke(hitEntity, bullet);
             hitAction?.Invoke(hitEntity, bullet);
         }
     }

@@ -88,7 +88,11 @@ public partial class BattleBullet : Node, IActor, IPooled
     public void SetLinkEffect(BattleEffect effect) => linkEffectList.Add(effect);
     public void SetScale(float scale) => trans.Size = scale;
     public float GetScale() => trans.Size;
-    public void DestroyFieldBullet(GameManager.FieldInfo field) { if (info.targetInfo?.fieldInfo == field) DestroyBullet(); }
+
+    public void DestroyFieldBullet(GameManager.FieldInfo field)
+    {
+        if (info.targetInfo?.fieldInfo == field) DestroyBullet();
+    }
 
     // ---- whom it has struck
     public void HitBullet(Entity entity) { if (entity.isAlive && entity.isHitAble) entity.HitBullet(this); }
@@ -114,6 +118,8 @@ public partial class BattleBullet : Node, IActor, IPooled
         }
     }
 
-    public static bool InRange(Vector3 pos, Entity entity, float range) => Tool.IsInRange(pos, entity.Position, entity.HitRange + range);
-    public static bool InSquareRange(Vector3 pos, Entity entity, float range) => Tool.IsInSquareRange(pos, entity.Position, entity.HitRange + range);
+    public static bool InRange(Vector3 pos, Entity entity, float range) =>
+        Tool.IsInRange(pos, entity.Position, entity.HitRange + range);
+    public static bool InSquareRange(Vector3 pos, Entity entity, float range) =>
+        Tool.IsInSquareRange(pos, entity.Position, entity.HitRange + range);
 }

@@ -7,7 +7,8 @@ public class BulletType
     public virtual void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) =>
         bullet.info.moveInfo?.StartBullet(target, bullet.trans, isRotate, isSprite);
 
-    public virtual void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite) => Fly(target, bullet, isRotation, isSprite);
+    public virtual void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite) =>
+        Fly(target, bullet, isRotation, isSprite);
 
     /// <summary>One step of the way. True when it has moved on and not arrived.</summary>
     protected static bool Fly(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
@@ -23,7 +24,11 @@ public class BulletType
     protected static void Strike(BattleBullet bullet, Entity? entity, bool again)
     {
         var info = bullet.info;
-        if (entity != null && (again || !bullet.IsHitEntity(entity))) { bullet.HitBullet(entity); bullet.AddHitList(entity); }
+        if (entity != null && (again || !bullet.IsHitEntity(entity)))
+        {
+            bullet.HitBullet(entity);
+            bullet.AddHitList(entity);
+        }
         if (info.hitRange <= 0) return;
 
         var struck = lists.Count > 0 ? lists.Pop() : [];
@@ -100,7 +105,8 @@ public sealed class ZoneType : BulletType
 /// <summary>Any other type, with a say for the skill that launched it in each step.</summary>
 public sealed class UpdateType(Action<Target, BattleBullet, bool, bool> update, BulletType type) : BulletType
 {
-    public override void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) => type.StartBullet(target, bullet, isRotate, isSprite);
+    public override void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) =>
+        type.StartBullet(target, bullet, isRotate, isSprite);
 
     public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
     {
@@ -108,5 +114,9 @@ public sealed class UpdateType(Action<Target, BattleBullet, bool, bool> update, 
         update(target, bullet, isRotation, isSprite);
     }
 
-    public override void ArriveBullet(BattleBullet bullet) { bullet.info.checkAction?.Invoke(bullet.Position); type.ArriveBullet(bullet); }
+    public override void ArriveBullet(BattleBullet bullet)
+    {
+        bullet.info.checkAction?.Invoke(bullet.Position);
+        type.ArriveBullet(bullet);
+    }
 }

@@ -44,7 +44,8 @@ public sealed class MoveNone(float time) : Move
     double moveTime;
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
     public override bool CheckArrive(Target target, BattleBullet bullet) => time <= moveTime + Passes(bullet) + World.Slack;
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite) => moveTime += GameManager.GameSpeed * stiff * World.StepSeconds;
+    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite) =>
+        moveTime += GameManager.GameSpeed * stiff * World.StepSeconds;
 }
 
 /// <summary>Straight at the target, which may move.</summary>
@@ -52,7 +53,8 @@ public sealed class MoveLine : Move
 {
     public MoveLine(float speed) => moveSpeed = speed;
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) => Aim(trans, target.TargetPos, isRotation, isSprite);
+    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
+        Aim(trans, target.TargetPos, isRotation, isSprite);
     public override bool CheckArrive(Target target, BattleBullet bullet) =>
         Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;
 
@@ -70,7 +72,8 @@ public class MoveTimeLine(Vector3 start, float time) : Move
     protected readonly float maxTime = time;
     double moveTime;
 
-    protected virtual Vector3 GetNextPos(Target target, float t) => Vector3.Lerp(start, target.TargetPos, Math.Clamp(t / maxTime, 0, 1));
+    protected virtual Vector3 GetNextPos(Target target, float t) =>
+        Vector3.Lerp(start, target.TargetPos, Math.Clamp(t / maxTime, 0, 1));
 
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
         Aim(trans, GetNextPos(target, GameManager.GameSpeed * Step), isRotation, isSprite, Form.Flat);

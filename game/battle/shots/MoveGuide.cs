@@ -21,7 +21,8 @@ public class MoveGuide : Move
     protected virtual float Accel => 0;
     protected virtual bool Snaps => moveTime >= Patience;
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) => Look(trans, isRotation, isSprite);
+    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
+        Look(trans, isRotation, isSprite);
 
     public override bool CheckArrive(Target target, BattleBullet bullet) =>
         moveTime >= guideStart && Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;

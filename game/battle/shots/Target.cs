@@ -14,7 +14,13 @@ public abstract class Target(Target.Identity identity, GameManager.FieldInfo? fi
 
     /// <summary>Those of the other side who can be hit, without making a list.</summary>
     public GameManager.Foes Enemies() => new(fieldInfo, identity == Identity.Monster);
-    public List<Entity> FindEnemyList() { var list = new List<Entity>(); foreach (var enemy in Enemies()) list.Add(enemy); return list; }
+
+    public List<Entity> FindEnemyList()
+    {
+        var list = new List<Entity>();
+        foreach (var enemy in Enemies()) list.Add(enemy);
+        return list;
+    }
 
     public virtual Entity? FindRandomEnemy(Vector3 pos, float range)
     {

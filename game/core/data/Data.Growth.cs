@@ -33,7 +33,8 @@ public partial class Data
         var option = Numbers("BossPetOptionData", pets, -1);
         var tier = Numbers("BossPetIndexData", pets);
         BossPetDataList.Clear();
-        for (int i = 0; i < pets; i++) BossPetDataList[(BossPet.Name)i] = new() { option = (Growth.PetOption)option[i], optionIndex = tier[i] };
+        for (int i = 0; i < pets; i++)
+            BossPetDataList[(BossPet.Name)i] = new() { option = (Growth.PetOption)option[i], optionIndex = tier[i] };
         var skin = Numbers("BossPetSkinLevelData", skins, i => i == (int)BossPet.Skin.None ? 0 : -1);
         BossPetSkinDataDic.Clear();
         for (int i = 0; i < skins; i++) BossPetSkinDataDic[(BossPet.Skin)i] = new() { Level = skin[i] };

@@ -21,7 +21,8 @@ public partial class Data
             // nothing can be done with what no table knows, and what is used up isn't owned
             if (!Item.ItemDictionary.ContainsKey(item) || count <= 0) continue;
             itemDictionary[item] = new(item, count, isNew.TryGetValue(id, out int mark) ? mark > 0 : Item.IsCheckNew(item));
-            if (DateTime.TryParse(times.GetValueOrDefault(id), CultureInfo.InvariantCulture, out var time)) itemGetDictionary[item] = Begun(time);
+            if (DateTime.TryParse(times.GetValueOrDefault(id), CultureInfo.InvariantCulture, out var time))
+                itemGetDictionary[item] = Begun(time);
         }
         Item.StampTimes();
         SetData(DataSet.Item);

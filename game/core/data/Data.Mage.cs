@@ -18,7 +18,8 @@ public partial class Data
         var level = Numbers("CostumeLevelData", size, i => Logic.costumeInfo.Keys.ElementAt(i) == Mage.Skin.Costume1 ? 0 : -1);
         var first = Numbers("CostumeFirstData", size);
         CostumeDataDic.Clear();
-        foreach (var (i, skin) in Logic.costumeInfo.Keys.Index()) CostumeDataDic[skin] = new() { Level = level[i], IsFirst = first[i] != 0 };
+        foreach (var (i, skin) in Logic.costumeInfo.Keys.Index())
+            CostumeDataDic[skin] = new() { Level = level[i], IsFirst = first[i] != 0 };
         SetData(DataSet.Costume);
     }
 

@@ -29,7 +29,8 @@ public partial class Data
         var count = Numbers(countKey, missions.Count);
         var clear = Numbers(clearKey, missions.Count);
         map.Clear();
-        foreach (var (i, mission) in missions.Index()) map[mission] = new() { mission = mission, count = count[i], clearCount = clear[i] };
+        foreach (var (i, mission) in missions.Index())
+            map[mission] = new() { mission = mission, count = count[i], clearCount = clear[i] };
     }
 
     static void SetMissionData()

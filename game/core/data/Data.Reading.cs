@@ -17,7 +17,8 @@ public partial class Data
         Deserialize<Dictionary<K, V>>("Dictionary", json) ?? [];
 
     static List<T> Saved<T>(string key) => Deserialize<List<T>>("Object", LoadCache(key, ""), key) ?? [];
-    static Dictionary<int, V> SavedMap<V>(string key) => Deserialize<Dictionary<int, V>>("Dictionary", LoadCache(key, ""), key) ?? [];
+    static Dictionary<int, V> SavedMap<V>(string key) =>
+        Deserialize<Dictionary<int, V>>("Dictionary", LoadCache(key, ""), key) ?? [];
 
     static T? Deserialize<T>(string kind, string text, string? key = null)
     {
@@ -78,5 +79,6 @@ sealed class WholeNumber : JsonConverter<int>
 
     public override int ReadAsPropertyName(ref Utf8JsonReader json, Type type, JsonSerializerOptions options) =>
         int.TryParse(json.GetString(), CultureInfo.InvariantCulture, out int id) ? id : throw new JsonException();
-    public override void WriteAsPropertyName(Utf8JsonWriter json, int value, JsonSerializerOptions options) => json.WritePropertyName(value.ToString(CultureInfo.InvariantCulture));
+    public override void WriteAsPropertyName(Utf8JsonWriter json, int value, JsonSerializerOptions options) =>
+        json.WritePropertyName(value.ToString(CultureInfo.InvariantCulture));
 }

@@ -64,7 +64,8 @@ public partial class Data
             SetLogCount(log, 0);
         AddLogCount(DataLog.LoginCount, 1);
         int days = (int)GetLogCount(DataLog.LoginCount);
-        if (GetLogCount(DataLog.PurchaseCount) > 0 && days is (7 or 14 or 21 or 30)) EmberLog.LogEvent(EmberLog.Event.PurchaseAndLogin, days);
+        if (GetLogCount(DataLog.PurchaseCount) > 0 && days is (7 or 14 or 21 or 30))
+            EmberLog.LogEvent(EmberLog.Event.PurchaseAndLogin, days);
         SetReservationData(DataSet.Contents, 0);
 
         if (!ranked) return;

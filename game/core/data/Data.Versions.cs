@@ -28,7 +28,8 @@ public partial class Data
         },
         [9] = _ =>
         {
-            for (var pack = Store.Name.UpdatePack1; pack <= Store.Name.UpdatePack3; pack++) Shop.ResetStoreBuyCount(pack);
+            for (var pack = Store.Name.UpdatePack1; pack <= Store.Name.UpdatePack3; pack++)
+                Shop.ResetStoreBuyCount(pack);
         },
     };
 

@@ -19,5 +19,6 @@ public partial class Item
     public static string ToStringCount(Icon icon, double num) => ToStringCount(IsUnitCount(icon), num, false);
     public static string GetStringCount(Name item, bool expend) => ToStringCount(IsUnitCount(item), GetItemCount(item), expend);
 
-    static string ToStringCount(bool unit, double num, bool expend) => unit ? Tool.UnitToString(num, expend) : Tool.NumberToString(num);
+    static string ToStringCount(bool unit, double num, bool expend) =>
+        unit ? Tool.UnitToString(num, expend) : Tool.NumberToString(num);
 }

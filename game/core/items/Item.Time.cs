@@ -8,7 +8,8 @@ public partial class Item
         || SpecialDictionary.TryGetValue(item, out var special) && special.type is SpecialType.WaitProduct or SpecialType.LimitProduct;
 
     /// <summary>It vanishes when its time is over.</summary>
-    public static bool IsTimeRemove(Name item) => SpecialDictionary.TryGetValue(item, out var special) && special.type == SpecialType.LimitProduct;
+    public static bool IsTimeRemove(Name item) =>
+        SpecialDictionary.TryGetValue(item, out var special) && special.type == SpecialType.LimitProduct;
 
     /// <summary>Never below zero; without end for an item that knows no time.</summary>
     public static TimeSpan GetRemainTime(Name item)

@@ -40,7 +40,8 @@ public partial class Logic
             DropRange: row["흡수 범위"]));
     }
 
-    static StatInfo[] OwnedStats(Row row, int count) => Numbered(count, k => Stat(row[$"보유 스탯{k}"].As<StatName>(), row[$"보유 스탯 값{k}"]));
+    static StatInfo[] OwnedStats(Row row, int count) =>
+        Numbered(count, k => Stat(row[$"보유 스탯{k}"].As<StatName>(), row[$"보유 스탯 값{k}"]));
 
     public static int MaxCostumeUpgrade => costumeStatList.Count;
     public static Mage.CostumeInfo GetCostumeInfo(Mage.Skin skin) => costumeInfo[skin];

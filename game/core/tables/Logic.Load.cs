@@ -38,7 +38,8 @@ public partial class Logic
     {
         var all = new Dictionary<K, T>();
         foreach (var row in Read(table))
-            if (!all.TryAdd(key(row[column]), read(row))) throw new TableException(row, column, $"'{row[column]}' comes twice");
+            if (!all.TryAdd(key(row[column]), read(row)))
+                throw new TableException(row, column, $"'{row[column]}' comes twice");
         return all;
     }
 

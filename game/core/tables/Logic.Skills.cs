@@ -74,5 +74,6 @@ public partial class Logic
         _ => StatName.None,
     };
 
-    public static StatName GetSpecialStatName(SpecialSkill.Name skill) => skill == SpecialSkill.Name.Archer ? StatName.AdventDamage : StatName.None;
+    public static StatName GetSpecialStatName(SpecialSkill.Name skill) =>
+        skill == SpecialSkill.Name.Archer ? StatName.AdventDamage : StatName.None;
 }

@@ -38,9 +38,11 @@ public partial class Logic
     }
 
     public static Summon.Info? GetSummonInfo(Summon.Name summon) => summon == Summon.Name.None ? null : summonInfoList[summon];
-    public static Entity.ElementType GetSummonElement(Summon.Name summon) => GetSummonInfo(summon)?.element ?? Entity.ElementType.None;
+    public static Entity.ElementType GetSummonElement(Summon.Name summon) =>
+        GetSummonInfo(summon)?.element ?? Entity.ElementType.None;
     /// <summary>Dragons of light and darkness are rare and reckoned apart.</summary>
-    public static bool IsChaosSummon(Summon.Name summon) => GetSummonElement(summon) is Entity.ElementType.Light or Entity.ElementType.Dark;
+    public static bool IsChaosSummon(Summon.Name summon) =>
+        GetSummonElement(summon) is Entity.ElementType.Light or Entity.ElementType.Dark;
     public static List<Summon.Name> GetElementSummonList(Entity.ElementType element) =>
         [.. summonInfoList.Keys.Where(summon => summonInfoList[summon].element == element)];
 

@@ -13,7 +13,8 @@ public partial class TimeManager
     /// <summary>As the player's own clock shows it.</summary>
     public static DateTime ConvertLocalTime(DateTime time) => DateTime.SpecifyKind(time, DateTimeKind.Utc).ToLocalTime();
     /// <summary>The same in letters that mean the same in every country: some count other years.</summary>
-    public static string LocalText(DateTime time) => ConvertLocalTime(time).ToString(DateTimeFormat, CultureInfo.InvariantCulture);
+    public static string LocalText(DateTime time) =>
+        ConvertLocalTime(time).ToString(DateTimeFormat, CultureInfo.InvariantCulture);
     public static DayOfWeek DayOfWeek => ConvertDefaultTime(ServerTime).DayOfWeek;
 
     public static TimeSpan RemainNextDayTime()
@@ -43,7 +44,8 @@ public partial class TimeManager
     }
 
     /// <summary>What is left of a countdown; nothing when it doesn't run.</summary>
-    public static TimeSpan GetRemainTime(TimeType type) => IsContainTime(type) ? GetRemainTime(Length(type), Data.TimeDictionary[type]) : TimeSpan.Zero;
+    public static TimeSpan GetRemainTime(TimeType type) =>
+        IsContainTime(type) ? GetRemainTime(Length(type), Data.TimeDictionary[type]) : TimeSpan.Zero;
 
     static TimeSpan Length(TimeType type) =>
         type == TimeType.SurprisePack ? Scene.Mission.SurprisePackTime : Scene.Battle.GetTicketTime(GameManager.Game.Tower + (int)type);

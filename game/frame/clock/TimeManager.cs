@@ -88,7 +88,8 @@ public partial class TimeManager : Node, IFrame
     {
         playTime = TimeSpan.FromSeconds(Data.PlayTime);
         onlinePlayTime = TimeSpan.FromSeconds(Data.OnlinePlayTime);
-        if (Data.IsStart && DateTime.TryParse(Data.DataTime, CultureInfo.InvariantCulture, out var last)) AddOffline(ServerTime - last);
+        if (Data.IsStart && DateTime.TryParse(Data.DataTime, CultureInfo.InvariantCulture, out var last))
+            AddOffline(ServerTime - last);
         ContentsTimeCheck();
     }
 

@@ -55,5 +55,8 @@ public class MoneyPanel : ItemPanel, IFrame
         if (itemName != Item.Name.None) moneyCount.Text = Item.GetStringCount(itemName, true);
     }
 
-    protected override void Dressed(Mood mood) { if (moneyIcon != null) moneyIcon.Effect = mood == Mood.Hover ? new(40, 0, 0, 0) : default; }
+    protected override void Dressed(Mood mood)
+    {
+        if (moneyIcon != null) moneyIcon.Effect = mood == Mood.Hover ? new(40, 0, 0, 0) : default;
+    }
 }

@@ -31,9 +31,21 @@ public class OptionPanel : Engine.Button
 
     /// <summary>It is known, and still locked.</summary>
     public void SetLockStat(StatInfo stat) => SetLockStat(stat.stat, stat.value);
-    public void SetLockStat(StatName stat, Number value) { SetStat(stat, value); lockText.Text = ""; Dress(); }
+
+    public void SetLockStat(StatName stat, Number value)
+    {
+        SetStat(stat, value);
+        lockText.Text = "";
+        Dress();
+    }
+
     /// <summary>What opens it.</summary>
-    public void SetLockText(string text) { Write("", ""); lockText.Text = text; Dress(); }
+    public void SetLockText(string text)
+    {
+        Write("", "");
+        lockText.Text = text;
+        Dress();
+    }
 
     void Write(StatName stat, string value) => Write(Word.GetStatName(stat), value);
     void Write(string name, string value) => (nameText.Text, statText.Text) = (name, value);

@@ -58,7 +58,8 @@ static partial class Shows
     [Show] static Node Wardrobe()
     {
         Lumi.Plays();
-        foreach (var (skin, level) in new[] { (Scene.Mage.Skin.Costume1, 3), (Scene.Mage.Skin.Costume4, 1) }) Data.CostumeDataDic[skin].Level = level;
+        foreach (var (skin, level) in new[] { (Scene.Mage.Skin.Costume1, 3), (Scene.Mage.Skin.Costume4, 1) })
+            Data.CostumeDataDic[skin].Level = level;
         var board = new Control { Size = new(2880, 1048) };
         var skins = new[] { Scene.Mage.Skin.Costume1, Scene.Mage.Skin.Costume4, Scene.Mage.Skin.Costume9, Scene.Mage.Skin.Costume7 };
         foreach (var (cell, skin) in board.Inside.Columns(4, 26).Zip(skins))

@@ -23,6 +23,7 @@ public class StarGrid : Control
 
     void Light()
     {
-        for (int i = 0; i < iconList.Length; i++) iconList[i].Piece = i > count ? "Menu/StarEmpty" : broken ? "Menu/StarBreak" : "Menu/Star";
+        for (int i = 0; i < iconList.Length; i++)
+            iconList[i].Piece = i > count ? "Menu/StarEmpty" : broken ? "Menu/StarBreak" : "Menu/Star";
     }
 }

@@ -67,7 +67,11 @@ public class StatPanel : Control
     }
 
     /// <summary>The best that a roll can bring.</summary>
-    public void SetHigh(bool[] high) { for (int i = 0; i < Math.Min(high.Length, statPanelList.Length); i++) SetHigh(i, high[i]); }
+    public void SetHigh(bool[] high)
+    {
+        for (int i = 0; i < Math.Min(high.Length, statPanelList.Length); i++) SetHigh(i, high[i]);
+    }
+
     public void SetHigh(int index, bool high) => statPanelList[index].NameLabel.Gradient(high);
 
     /// <summary>It has just grown.</summary>

@@ -5,8 +5,10 @@ namespace Single;
 /// <summary>What is for sale, and its one yellow button.</summary>
 public partial class Popup
 {
-    public static void ActiveBuyPopup(Shop.ProductItem productName, Action? action) => BuyPopup(Shop.GetProductInfo(productName), action);
-    public static void ActiveBuyItemPopup(Shop.ShopItem itemName, Action? action) => BuyItemPopup(Shop.GetShopProductInfo(itemName, action));
+    public static void ActiveBuyPopup(Shop.ProductItem productName, Action? action) =>
+        BuyPopup(Shop.GetProductInfo(productName), action);
+    public static void ActiveBuyItemPopup(Shop.ShopItem itemName, Action? action) =>
+        BuyItemPopup(Shop.GetShopProductInfo(itemName, action));
 
     /// <summary>For real money. The store tells the price in the player's own currency, now or later.</summary>
     public static void BuyPopup(Shop.Product product, Action? end)
@@ -31,7 +33,8 @@ public partial class Popup
         });
     }
 
-    static string Priced(Item.Name item, double count) => $"<icon={Resource.GetItemIcon(item).Name}> {Item.ToStringCount(item, count)}";
+    static string Priced(Item.Name item, double count) =>
+        $"<icon={Resource.GetItemIcon(item).Name}> {Item.ToStringCount(item, count)}";
 
     sealed class Sale : Window
     {
@@ -46,7 +49,8 @@ public partial class Popup
             Add(new Picture { Sprite = icon, Area = picture.Inner(size, size) }, 0); // a high one ends below its name
             Add(new Glow(picture.MidX, picture.Y + 170, 260, "#d8a8ff"), 0);
             var well = Add(new Well(room.CutTop(220, 24), 24));
-            foreach (var (place, item) in well.Room.Squares(Math.Max(3, items.Length), 32).Zip(items)) well.Add(new ItemUI(place, item));
+            foreach (var (place, item) in well.Room.Squares(Math.Max(3, items.Length), 32).Zip(items))
+                well.Add(new ItemUI(place, item));
 
             buyButton = Add(new Button(room.CutBottom(136, 20), Deed.Yes, "…", em: 58) { Name = "Yes", Enabled = offer.IsBuyAble, Tap = Confirm(buy) });
             if (offer.RateInfo != Item.Name.None)
@@ -55,7 +59,8 @@ public partial class Popup
                 odds.Tap = () => Odds(offer.RateInfo);
             }
             var ink = offer.IsBuyAble ? Theme.Ink : Theme.Bad;
-            if (limit != "") Add(new Text(room.CutTop(50, 10), limit, 42, Side.Centre, ink, loud: true) { Name = "Limit" });
+            if (limit != "")
+                Add(new Text(room.CutTop(50, 10), limit, 42, Side.Centre, ink, loud: true) { Name = "Limit" });
             string note = refundable ? dis : dis + (dis == "" ? "" : "\n") + Word.GetLabel(Word.Label.Shop_OpenedDis);
             if (note != "") Add(new Lines(room, note, 34, Side.Centre, Theme.Soft));
         }

@@ -18,7 +18,8 @@ public partial class Popup
     }
 
     /// <summary>Nothing can be clicked, and the back key waits too: a screen is coming or going.</summary>
-    public static bool IsBlocked => !touchActive || _instance is { } popup && (popup.fadeImage is { Active: true, Solid: true } || popup.waitServer);
+    public static bool IsBlocked =>
+        !touchActive || _instance is { } popup && (popup.fadeImage is { Active: true, Solid: true } || popup.waitServer);
 
     public static void SetTouchActive(bool active)
     {

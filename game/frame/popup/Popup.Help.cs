@@ -79,7 +79,8 @@ public partial class Popup
             var room = Room;
             Add(new Lines(room.CutBottom(120, 24), Help_ElementDis, 44, Side.Centre, loud: true, middle: true));
             var rows = room.Rows(2, 24);
-            foreach (var (cell, (strong, weak)) in rows[0].Columns(3, 24).Concat(rows[1].Columns(2, 24)).Zip(wheel)) Pair(cell, strong, weak);
+            foreach (var (cell, (strong, weak)) in rows[0].Columns(3, 24).Concat(rows[1].Columns(2, 24)).Zip(wheel))
+                Pair(cell, strong, weak);
         }
 
         void Pair(Area area, Element strong, Element weak)

@@ -21,7 +21,8 @@ public partial class Popup
     Area Touched(Vector2 pixel)
     {
         var at = systemTrans.From(pixel);
-        if (World!.Pointer.Meet(pixel) is { } thing && thing is not Canvas && thing.In(systemTrans) is { W: < 400, H: < 400 } area) return area;
+        if (World!.Pointer.Meet(pixel) is { } thing && thing is not Canvas && thing.In(systemTrans) is { W: < 400, H: < 400 } area)
+            return area;
         return new(at.X - 20, at.Y - 20, 40, 40);
     }
 

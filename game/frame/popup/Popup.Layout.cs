@@ -36,18 +36,21 @@ public partial class Popup
             Answers(room.CutBottom(Foot, 30), yes, no, isReverse);
             if (cost != null) ShowPrice(room.CutBottom(Price, 30), cost);
             if (items != null)
-                foreach (var (place, item) in room.CutBottom(Things, 30).Squares(items.Length, 24).Zip(items)) Add(new ItemUI(place, item));
+                foreach (var (place, item) in room.CutBottom(Things, 30).Squares(items.Length, 24).Zip(items))
+                    Add(new ItemUI(place, item));
             Add(new Lines(room, dis, Em, Side.Centre, loud: true, middle: true));
         }
 
-        static float Tall(string dis) => Math.Clamp(new Lines(new(0, 0, Wide - 144, 600), dis, Em, loud: true).Set.Height + 70, 210, 420);
+        static float Tall(string dis) =>
+            Math.Clamp(new Lines(new(0, 0, Wide - 144, 600), dis, Em, loud: true).Set.Height + 70, 210, 420);
 
         void ShowPrice(Area at, ItemInfo cost)
         {
             var card = Add(new Card(at, pad: 12));
             var price = card.Add(new CostPanel(card.Room, 46, Side.Centre));
             price.SetIcon(cost.icon);
-            if (cost.itemName == Item.Name.None) price.SetText(cost.ItemCount); else price.CheckItemCostText(cost.itemName, cost.count);
+            if (cost.itemName == Item.Name.None) price.SetText(cost.ItemCount);
+            else price.CheckItemCostText(cost.itemName, cost.count);
         }
     }
 

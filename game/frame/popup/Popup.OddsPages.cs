@@ -29,7 +29,8 @@ public partial class Popup
         readonly Control cards;
         int page;
 
-        static int Columns(Odd[][] pages) => pages.Max(p => p.Length) switch { <= 4 and var few => Math.Max(2, few), <= 8 => 4, _ => 5 };
+        static int Columns(Odd[][] pages) =>
+            pages.Max(p => p.Length) switch { <= 4 and var few => Math.Max(2, few), <= 8 => 4, _ => 5 };
         static int Rows(Odd[][] pages) => Math.Min(3, (pages.Max(p => p.Length) + Columns(pages) - 1) / Columns(pages));
         static float Wide(Odd[][] pages) => MathF.Max(1100, Columns(pages) * (OddWide + OddGap) - OddGap + 144);
         static float Head(string title, Odd[][] pages) => title != "" || pages.Length > 1 ? 134 : 0;
@@ -64,7 +65,8 @@ public partial class Popup
         void Turn(int to)
         {
             page = to;
-            if (previous != null) (previous.Active, next!.Active, head!.Text) = (page > 0, page < pages.Length - 1, $"Lv.{page + 1}");
+            if (previous != null)
+                (previous.Active, next!.Active, head!.Text) = (page > 0, page < pages.Length - 1, $"Lv.{page + 1}");
             cards.Clear();
             var all = pages[page];
             int columns = Columns(pages), rows = (all.Length + columns - 1) / columns;
@@ -76,7 +78,8 @@ public partial class Popup
                 on = cards.Add(new Scroll { Area = at, Thumb = new Thumb() }).Inner;
                 at = new(0, 0, wide, tall);
             }
-            foreach (var (cell, odd) in (at with { H = tall }).Grid(columns, rows, OddGap, OddGap).Zip(all)) on.Add(new OddCard(cell, odd));
+            foreach (var (cell, odd) in (at with { H = tall }).Grid(columns, rows, OddGap, OddGap).Zip(all))
+                on.Add(new OddCard(cell, odd));
         }
     }
 
@@ -84,7 +87,8 @@ public partial class Popup
     {
         const float Line = 84, Row = 210;
 
-        static float Tall(string title, int groups) => MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups * (Line + Row + 40) - 40);
+        static float Tall(string title, int groups) =>
+            MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups * (Line + Row + 40) - 40);
 
         public DragonOdds(string title, Dictionary<Element, float> rates, Element? first) :
             base("Odds", Word.Label.Odds, 2100, Tall(title, rates.Count), closes: true)

@@ -13,8 +13,10 @@ public partial class Popup
     float nextWaitTime;
 
     public static void GetItemPopUp(Action? action, params ItemInfo[] items) => GetStartPopUp(action, -1, items);
-    public static void GetBattleRewardPopUp(Action? action, List<ItemInfo> items, int autoIndex) => GetStartPopUp(action, autoIndex, [.. items]);
-    public static void GetBattleRewardPopUp(Action? action, ItemInfo[] items, int autoIndex) => GetStartPopUp(action, autoIndex, items);
+    public static void GetBattleRewardPopUp(Action? action, List<ItemInfo> items, int autoIndex) =>
+        GetStartPopUp(action, autoIndex, [.. items]);
+    public static void GetBattleRewardPopUp(Action? action, ItemInfo[] items, int autoIndex) =>
+        GetStartPopUp(action, autoIndex, items);
 
     /// <summary>With an index below 0 it waits for a click; 0, 1 and 2 let it close by itself, when something is to follow.</summary>
     static void GetStartPopUp(Action? next, int autoIndex, ItemInfo[] items)
@@ -127,7 +129,8 @@ public partial class Popup
             var (row, column) = many ? (index % 2, index / 2) : (index / inRow, index % inRow);
             int beside = many ? inRow : Math.Min(inRow, items.Length - row * inRow);
             float x = (getItemView.Width - size - (beside - 1) * step) / 2 + column * step, y = row * Down + (Largest - size) / 2;
-            if (IsRare(items[index])) getItemView.Inner.Add(new Glow(x + size / 2, y + size / 2, size * 1.1f, "#ffd25e", 0)).FadeTo(.95f, .4);
+            if (IsRare(items[index]))
+                getItemView.Inner.Add(new Glow(x + size / 2, y + size / 2, size * 1.1f, "#ffd25e", 0)).FadeTo(.95f, .4);
             var slot = getItemView.Inner.Add(new ItemUI(new(x, y, size, size), items[index]) { Scale = new(.6f), Tap = Close });
             slot.ScaleTo(1, SlotEach);
             var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = size / 2 }, Zoom = size / 176 };

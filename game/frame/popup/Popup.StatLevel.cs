@@ -19,7 +19,8 @@ public partial class Popup
 
     sealed class StatLevel : Window
     {
-        static float Tall(string statDis, string dis) => 112 + 64 + 72 + 60 + 240 + (statDis == "" ? 0 : 116) + (dis == "" ? 0 : 116);
+        static float Tall(string statDis, string dis) =>
+            112 + 64 + 72 + 60 + 240 + (statDis == "" ? 0 : 116) + (dis == "" ? 0 : 116);
 
         public StatLevel(StatInfo info, string statDis, string dis, bool isEffect) :
             base("StatInfo", Word.Label.LevelUp, 1500, Tall(statDis, dis), closes: true)
@@ -32,7 +33,8 @@ public partial class Popup
             if (statDis != "") Add(new Lines(room.CutTop(100, 16), statDis, 38, middle: true));
 
             var two = info.nextStat == null ? [room] : room.Columns(2, 80);
-            if (isEffect) Add(new Control { Area = room.In(-40), Clips = true }).Add(new Rays(two[^1].MidX - room.X + 40, room.H / 2 + 40, 460));
+            if (isEffect)
+                Add(new Control { Area = room.In(-40), Clips = true }).Add(new Rays(two[^1].MidX - room.X + 40, room.H / 2 + 40, 460));
             Show(two[0], info.level, info.preStat, info.preSpecial, false);
             if (info.nextStat == null) return;
             Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = room.Inner(56, 56) });
@@ -43,7 +45,8 @@ public partial class Popup
         {
             var card = Add(new Card(area, next ? "card-chosen" : "card", 34) { Name = next ? "Next" : "Now" });
             var room = card.Room;
-            if (special >= 1) card.Add(new Text(room with { H = 60 }, $"X{special}", 50, Side.Right, Theme.Price, true) { Name = "Times" });
+            if (special >= 1)
+                card.Add(new Text(room with { H = 60 }, $"X{special}", 50, Side.Right, Theme.Price, true) { Name = "Times" });
             var panel = card.Add(new StatPanel(room, 1, 42));
             panel.SetStat([stat]);
             panel.SetTitle($"Lv.{Tool.NumberToString(level)}", Resource.GetColor(Resource.CustomColor.Yellow));

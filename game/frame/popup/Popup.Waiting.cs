@@ -41,7 +41,8 @@ public partial class Popup
         public void Look(float time)
         {
             Alpha = Math.Clamp((time - Patience) / .15f, 0, 1);
-            for (int i = 0; i < hopping.Length; i++) hopping[i].Shift = new(0, -70 * MathF.Max(0, MathF.Sin(time * 6 - i * .9f)));
+            for (int i = 0; i < hopping.Length; i++)
+                hopping[i].Shift = new(0, -70 * MathF.Max(0, MathF.Sin(time * 6 - i * .9f)));
         }
     }
 }

@@ -16,7 +16,8 @@ public static partial class App
     /// <summary>The base scene and the screens above it.</summary>
     public static Node Scenes { get; private set; } = new();
     /// <summary>The tables. Who asks early lets them be read while the window opens.</summary>
-    public static Task ReadRules() => Logic.Ready ? Task.CompletedTask : rules is { IsCompleted: false } ? rules : rules = Task.Run(Logic.Load);
+    public static Task ReadRules() =>
+        Logic.Ready ? Task.CompletedTask : rules is { IsCompleted: false } ? rules : rules = Task.Run(Logic.Load);
     static Task? rules;
 
     public static void Start(World on, Load.SceneName first = Load.SceneName.Title)

@@ -27,7 +27,12 @@ public partial class Load : Node
     public static int Count => sceneList.Count;
     static SceneInfo? Top => sceneList.Count > 0 ? sceneList[^1] : null;
 
-    internal static void Forget() { sceneList.Clear(); battle = null; moving = false; }
+    internal static void Forget()
+    {
+        sceneList.Clear();
+        battle = null;
+        moving = false;
+    }
 
     static int Find(SceneName scene) => sceneList.FindIndex(s => s.sceneName == scene);
 
@@ -37,7 +42,11 @@ public partial class Load : Node
         if (at < 0) sceneList.Add(info); else sceneList[at] = info;
     }
 
-    public static void RemoveSceneDictionary(SceneName scene) { if (Find(scene) is >= 0 and var at) sceneList.RemoveAt(at); }
+    public static void RemoveSceneDictionary(SceneName scene)
+    {
+        if (Find(scene) is >= 0 and var at) sceneList.RemoveAt(at);
+    }
+
     public static void ClearSceneDictionary() => sceneList.Clear();
 
     /// <summary>
@@ -87,7 +96,11 @@ public partial class Load : Node
         sceneList[0].ActiveScene();
     }
 
-    public static void AddSceneComplete() { for (int i = 0; i < sceneList.Count - 1; i++) sceneList[i].UnActiveScene(); }
+    public static void AddSceneComplete()
+    {
+        for (int i = 0; i < sceneList.Count - 1; i++) sceneList[i].UnActiveScene();
+    }
+
     public static void UnActiveLastScene() => Top?.UnActiveScene();
     public static void ActiveLastScene() => Top?.ActiveScene();
     public static void UpdateLastScene() => Top?.sceneCanvas?.UpdateScene();

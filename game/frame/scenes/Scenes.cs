@@ -33,9 +33,11 @@ public static class Scenes
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var type in typeof(Scenes).Assembly.GetTypes())
         {
-            if (type.ContainsGenericParameters || !typeof(Control).IsAssignableFrom(type) && !typeof(Control).IsAssignableFrom(type.DeclaringType)) continue;
+            if (type.ContainsGenericParameters || !typeof(Control).IsAssignableFrom(type) && !typeof(Control).IsAssignableFrom(type.DeclaringType))
+                continue;
             foreach (var method in type.GetMembers(own).OfType<MethodBase>())
-                if (method is { IsAbstract: false, ContainsGenericParameters: false }) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                if (method is { IsAbstract: false, ContainsGenericParameters: false })
+                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
     }
 }

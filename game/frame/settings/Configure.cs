@@ -109,7 +109,11 @@ public partial class Configure : SceneUI
     /// <summary>Three times: a tick, the own name, and a last question.</summary>
     void Button_RemoveStep2Complete(string name)
     {
-        if (name != Cloud.NickName) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail), 3); return; }
+        if (name != Cloud.NickName)
+        {
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail), 3);
+            return;
+        }
         ClosePopup();
         Popup.CheckPopup(Word.Info.Popup_RemoveAccount, new(Cloud.StartRemoveAccount));
     }

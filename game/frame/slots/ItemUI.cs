@@ -75,7 +75,8 @@ public partial class ItemUI : Engine.Button
         if (IsSelect) Show(brush, glow, 88, 88, 300, Theme.Bright.Fade(.8f));
         var light = Mood is Mood.Hover or Mood.Pressed && Answers ? new Ink(36, 0, 0, 0) : default;
         frame?.Draw(brush, new(0, 0, size.X, size.Y), FrameTint, light);
-        if (hasIcon) Show(brush, icon!, 88, 84, IsFace ? 142 : 124, IsFade ? IconTint.Fade(.62f) : IconTint, light, IconFill);
+        if (hasIcon)
+            Show(brush, icon!, 88, 84, IsFace ? 142 : 124, IsFade ? IconTint.Fade(.62f) : IconTint, light, IconFill);
         if (IsFade) Shade(brush, size);
         if (IsSelect) Show(brush, pick, 88, 88, Design, Ink.White);
         if (badge != null && IsElement) Show(brush, badge, 22, 22, itemInfo.type == Type.Equip ? 64 : 56, Ink.White);

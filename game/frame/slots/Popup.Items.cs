@@ -43,7 +43,8 @@ public partial class Popup
 
     public static ItemInfo GetSummonUI(Summon.Name summon, int level, int count, bool isLimitBreak, bool isBuff)
     {
-        if (summon == Summon.Name.None) return Of(Type.Summon, Resource.GetElementFrame(Element.None, false), level: level, count: count);
+        if (summon == Summon.Name.None)
+            return Of(Type.Summon, Resource.GetElementFrame(Element.None, false), level: level, count: count);
         var element = Logic.GetSummonElement(summon);
         return Of(Type.Summon, Resource.GetElementFrame(element, isBuff), Resource.GetSummonIcon(summon, isLimitBreak),
             Resource.GetElementIcon(element), Scene.SummonInfo.GetStarLevel(level, isLimitBreak), count);

@@ -7,7 +7,8 @@ using Equip = Scene.Equipment.Equip;
 static partial class Shows
 {
     static ItemInfo Piece(Equip slot, int index, int count = -1) => GetEquipUI(slot, index, count);
-    static ItemInfo Dragon(Summon.Name name, int level, bool broken = false, bool buff = false) => GetSummonUI(name, level, -1, broken, buff);
+    static ItemInfo Dragon(Summon.Name name, int level, bool broken = false, bool buff = false) =>
+        GetSummonUI(name, level, -1, broken, buff);
     static ItemInfo Thing(Name item, double count = -1, Frame frame = Frame.Item) => GetItemUI(item, count, frame);
 
     [Show] static Node Slots()

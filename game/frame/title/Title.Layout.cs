@@ -41,7 +41,10 @@ public partial class Title
     }
 
     /// <summary>What the night hides is read after the first picture, so that this one is there at once.</summary>
-    static void Expect() { foreach (string name in new[] { "Logo", "Mage", "Light_DragonPet", "Water_Bird" }) Figure.Ahead(name); }
+    static void Expect()
+    {
+        foreach (string name in new[] { "Logo", "Mage", "Light_DragonPet", "Water_Bird" }) Figure.Ahead(name);
+    }
 
     void Furnish()
     {

@@ -81,7 +81,10 @@ public partial class Title : CanvasUI
     }
 
     /// <summary>Shows the ways to sign in, to whoever has to choose one.</summary>
-    public static void SetLoginActive(bool active) { if (_instance is { } title) title.loginButtonTrans.Active = active; }
+    public static void SetLoginActive(bool active)
+    {
+        if (_instance is { } title) title.loginButtonTrans.Active = active;
+    }
 
     /// <summary>The player is in, and his state is there.</summary>
     public static void LoginComplete()

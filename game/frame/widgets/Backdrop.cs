@@ -48,7 +48,8 @@ public class Head : Control
         (Name, Size) = ("Head", new(2960, 150));
         Add(new Round(new(32, 24, 104, 104), Deed.Warn, "Sign/back") { Name = "Back", Tap = back });
         var name = Add(new White(new(160, 26, room, 100), title, 66));
-        if (help != null) Add(new Round(new(160 + name.Set.Width + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
+        if (help != null)
+            Add(new Round(new(160 + name.Set.Width + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
     }
 }
 

@@ -41,5 +41,10 @@ public class Bar : Picture
 
     float filled;
     protected override Vector4 Read(Change what) => what == Change.Fill ? new(filled) : base.Read(what);
-    protected override void Write(Change what, Vector4 to) { if (what == Change.Fill) Lay(to.X); else base.Write(what, to); }
+
+    protected override void Write(Change what, Vector4 to)
+    {
+        if (what == Change.Fill) Lay(to.X);
+        else base.Write(what, to);
+    }
 }

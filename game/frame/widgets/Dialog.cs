@@ -4,7 +4,8 @@ public class Dialog : Plate
     public Dialog(Area area, Words title, Action? close = null) : base(area, "window")
     {
         Add(new Ribbon(title, area.W / 2, -36, area.W - 220));
-        if (close != null) Add(new Round(new(area.W - 76, -28, 100, 100), Deed.Warn, "Sign/close") { Name = "Close", Tap = close, Pin = Pin.Top | Pin.Right });
+        if (close != null)
+            Add(new Round(new(area.W - 76, -28, 100, 100), Deed.Warn, "Sign/close") { Name = "Close", Tap = close, Pin = Pin.Top | Pin.Right });
     }
 
     public new Area Room => new(72, 112, Width - 144, Height - 112 - 64);

@@ -60,7 +60,8 @@ public class Segments : Picture
     {
         on = index;
         for (int i = 0; i < labels.Length; i++)
-            if (labels[i] is { } label) (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (idle, default);
+            if (labels[i] is { } label)
+                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (idle, default);
         scarf.Active = on >= 0;
         if (on < 0) return;
         var to = cells[on].In(2, 1);

@@ -49,7 +49,8 @@ partial class Shows
         on.Add(new Button(three[2], Deed.Yes, Word.Label.Claim, em: 34)).Add(new Dot(three[2].W - 12, 8));
 
         (Deed, string)[] round = [(Deed.Warn, "back"), (Deed.Warn, "close"), (Deed.Plain, "help"), (Deed.Yes, "plus"), (Deed.Yes, "minus"), (Deed.No, "prev"), (Deed.No, "next"), (Deed.No, "refresh")];
-        foreach (var (cell, (deed, sign)) in a.Grid(4, 2, 30, 20).Zip(round)) on.Add(new Round(cell.Inner(108, 108), deed, "Sign/" + sign) { Enabled = sign != "refresh" });
+        foreach (var (cell, (deed, sign)) in a.Grid(4, 2, 30, 20).Zip(round))
+            on.Add(new Round(cell.Inner(108, 108), deed, "Sign/" + sign) { Enabled = sign != "refresh" });
     }
 
     static void Boxes(Plate on, Area a)

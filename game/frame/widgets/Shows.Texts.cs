@@ -17,7 +17,8 @@ partial class Shows
             well.Add(new Lines(well.Room, sentence, 38, side, middle: side == Side.Centre));
         }
         string[] labels = ["Short", "A longer one", "Quite a long label", "Regenbogen", "すべての報酬を受け取る"];
-        foreach (var (cell, label) in room.CutTop(110).Columns(5).Zip(labels)) card.Add(new Button(cell, Deed.No, label));
+        foreach (var (cell, label) in room.CutTop(110).Columns(5).Zip(labels))
+            card.Add(new Button(cell, Deed.No, label));
 
         var turned = card.Add(new Tag("Turned, and larger", 300, room.Y + 110, 60, true));
         (turned.Turn, turned.Scale) = (-6, new(1.3f));

@@ -20,7 +20,10 @@ public class Switch : Toggle
         if (World == null) knob.X = to; else knob.MoveTo(new(to, knob.Y), .12);
     }
 
-    protected override void Dressed(Mood mood) { if (knob != null) knob.Tint = mood == Mood.Off ? "#d9d2e6" : mood == Mood.Hover ? "#fff6d8" : Ink.White; }
+    protected override void Dressed(Mood mood)
+    {
+        if (knob != null) knob.Tint = mood == Mood.Off ? "#d9d2e6" : mood == Mood.Hover ? "#fff6d8" : Ink.White;
+    }
 }
 
 /// <summary>A box with a tick.</summary>

@@ -35,7 +35,8 @@ public class Tabs : Control
         button.Tap = () => { if (tab.Locked) Refused?.Invoke(i); else On = i; };
         var icon = button.Add(new Picture { Piece = tab.Icon, Tint = tab.Locked ? Theme.Dark : Ink.White, Alpha = tab.Locked ? .8f : 1 });
         var name = button.Add(new Caption(default, tab.Name, 34, Side.Left, tab.Locked ? "#a99fdc" : Theme.White, Theme.Rim));
-        if (tab.Locked) button.Add(new Picture { Piece = "Sign/lock", Alpha = .9f, Area = new Area(Width - 52, tall / 2, 0, 0).Inner(44, 44) });
+        if (tab.Locked)
+            button.Add(new Picture { Piece = "Sign/lock", Alpha = .9f, Area = new Area(Width - 52, tall / 2, 0, 0).Inner(44, 44) });
         return (button, icon, name, button.Add(new Dot(Width - 26, 10) { Active = false }));
     }
 

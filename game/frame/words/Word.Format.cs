@@ -11,7 +11,8 @@ public partial class Word
         ("日本語", "ja_JP"), ("Français", "fr_FR"), ("繁體中文", "zh_TW"), ("简体中文", "zh_CN"),
     ];
 
-    static (string Name, string Code) Of(Language lang) => languages[lang is >= 0 and < Language.NumOf ? (int)lang : (int)Language.English];
+    static (string Name, string Code) Of(Language lang) =>
+        languages[lang is >= 0 and < Language.NumOf ? (int)lang : (int)Language.English];
 
     public static string GetLanguageName(Language lang) => Of(lang).Name;
     public static string GetLanguageCode(Language lang) => Of(lang).Code;

@@ -12,7 +12,8 @@ public partial class Word
     public static string GetNeedDarkLevel(int level) => GetSplitDis(Sentence.NeedDarkLevel, level);
     public static string GetNeedLabLevel(int level) => GetSplitDis(Sentence.NeedLabLevel, level);
     public static string GetNeedBossStep(int step) => GetSplitDis(Sentence.NeedBossClear, step + 1);
-    public static string GetNeedStage(int stage) => GetSplitDis(Sentence.NeedChapter, Game.StageManager.GetStageNameTitle(stage - 1));
+    public static string GetNeedStage(int stage) =>
+        GetSplitDis(Sentence.NeedChapter, Game.StageManager.GetStageNameTitle(stage - 1));
     public static string GetNeedAchieveClear(int index) => GetSplitDis(Sentence.NeedAchiveClear, GetAchiveTitle(index, false));
 
     public static string GetAchiveTitle(int index, bool isPackage) =>

@@ -10,7 +10,8 @@ public partial class Word
     static string Titled(string key) => GetWordInfo(ToEnum<Info>(key));
 
     public static string GetSummonName(Summon.Name summon) => Named($"{summon}");
-    public static string GetStatName(Logic.StatName stat) => stat == Logic.StatName.None ? GetName(Name.None) : Named($"Stat_{stat}");
+    public static string GetStatName(Logic.StatName stat) =>
+        stat == Logic.StatName.None ? GetName(Name.None) : Named($"Stat_{stat}");
     public static string GetEquipTypeName(Scene.Equipment.Equip equip) => Named($"Equip_{equip}");
     public static string GetCharmTypeName(Type charm) => Named($"Charm_{charm}");
     public static string GetCharmName(Type type, int index) => Named($"{type}_{index + 1}");

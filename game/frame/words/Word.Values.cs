@@ -12,7 +12,8 @@ public partial class Word
 
     public static string GetCountDis(double count) => GetSplitDis(Sentence.Count, count);
     public static string GetItemCountDis(double count) => GetSplitDis(Sentence.ItemCount, NumberToString(count));
-    public static string GetHaveCountDis(Item.Name item, double count) => GetSplitDis(Sentence.HaveCount, Item.ToStringCount(item, count));
+    public static string GetHaveCountDis(Item.Name item, double count) =>
+        GetSplitDis(Sentence.HaveCount, Item.ToStringCount(item, count));
     public static string GetHaveCountDis(double count) => GetSplitDis(Sentence.HaveCount, NumberToString(count));
 
     /// <summary>The first level is 0.</summary>
@@ -25,8 +26,10 @@ public partial class Word
     public static string GetAdTicketDis(int count) => GetSplitDis(Sentence.Popup_AdTicket, NumberToString(count));
     public static string GetKillCount(long count) => GetSplitDis(Sentence.KillCount, NumberToString(count));
     public static string GetTotalAwakeCount(int count) => GetSplitDis(Sentence.TotalAwakeCount, Hot(NumberToString(count)));
-    public static string GetCollectionInfo(int count, int maxCount) => GetSplitDis(Sentence.CollectionInfo, Text(count), Text(maxCount));
-    public static string GetDayRewardCount(int count, int maxCount) => GetSplitDis(Sentence.DayRewardCount, Text(count), Text(maxCount));
+    public static string GetCollectionInfo(int count, int maxCount) =>
+        GetSplitDis(Sentence.CollectionInfo, Text(count), Text(maxCount));
+    public static string GetDayRewardCount(int count, int maxCount) =>
+        GetSplitDis(Sentence.DayRewardCount, Text(count), Text(maxCount));
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
     public static string GetLoginDay(int day, int size) => GetSplitDis(Sentence.LoginDay, Hot(GetSizeString(Text(day), size)));
     public static string GetDrawResult(int count, float size) => GetSentence(Sentence.DrawResult) + "\n"
@@ -44,14 +47,16 @@ public partial class Word
 
     public static string GetEquipBreakDis(Scene.Equipment.InfoData nextEquip) =>
         GetSplitDis(Sentence.Popup_EquipBreak, Text(nextEquip.count));
-    public static string GetEquipUpgradeDis(Scene.Equipment.Equip equip) => GetSplitDis(Sentence.EquipUpgradeDis, GetEquipTypeName(equip));
+    public static string GetEquipUpgradeDis(Scene.Equipment.Equip equip) =>
+        GetSplitDis(Sentence.EquipUpgradeDis, GetEquipTypeName(equip));
     public static string GetStatUpgrade(Logic.StatName stat) => GetSplitDis(Sentence.StatUpgrade, GetStatName(stat));
     public static string GetSummonRateDis(Entity.ElementType element, float rate) =>
         GetSplitDis(Sentence.SummonRateDis, GetElementName(element), NumberToString(rate, -1));
     public static string GetAutoJumpDis(int step) => GetSplitDis(Sentence.Popup_FastAutoBattleDis, step);
 
     /// <summary>The name was written by a player.</summary>
-    public static string GetNameConfirm(string nickname) => string.Format(GetWordDis(Info.Popup_NameConfirm), Tags.Escape(nickname));
+    public static string GetNameConfirm(string nickname) =>
+        string.Format(GetWordDis(Info.Popup_NameConfirm), Tags.Escape(nickname));
     public static string ServerErrorDis(string error) => GetSplitDis(Sentence.Popup_FailServer, error);
     public static string AccountLinkErrorDis(string error) => GetSplitDis(Sentence.Popup_FailAccountLink, error);
     /// <summary>With the moment, as the law asks.</summary>

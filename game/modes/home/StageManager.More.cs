@@ -56,7 +56,8 @@ public partial class StageManager
     {
         etcMenuPanel.Active = isEtcOpen;
         bool folded = !isEtcOpen && Tutorial.IsTutorialEnd;
-        foreach (var (menu, dot, button) in etcNews) button.Active = folded && OpenCheck(menu) && RedDot.RedDotCheck(dot);
+        foreach (var (menu, dot, button) in etcNews)
+            button.Active = folded && OpenCheck(menu) && RedDot.RedDotCheck(dot);
     }
 
     public void Button_SwitchEtcMenu()

@@ -35,7 +35,8 @@ static partial class Shows
     {
         while (!Stage.bossMode)
         {
-            for (int i = Stage.Field.monsterList.Count - 1; i >= 0; i--) Stage.Field.monsterList[i].EntityKill(Stage.player);
+            for (int i = Stage.Field.monsterList.Count - 1; i >= 0; i--)
+                Stage.Field.monsterList[i].EntityKill(Stage.player);
             yield return .5;
         }
         var boss = Stage.Field.monsterList[0];

@@ -45,7 +45,8 @@ public partial class StageManager
         FirstOpenCheck(OpenType.Stage);
         Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, 300);
         Cloud.SetSaveTime(120);
-        if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0) Util.Static.EmberLog.LogEvent(Util.Static.EmberLog.Event.StageClear, Data.BestStageIndex + 1);
+        if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0)
+            Util.Static.EmberLog.LogEvent(Util.Static.EmberLog.Event.StageClear, Data.BestStageIndex + 1);
     }
 
     /// <summary>The same stage, from the other side.</summary>

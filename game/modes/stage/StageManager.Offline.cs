@@ -74,7 +74,8 @@ public partial class StageManager
         int seconds = Data.OfflineSeconds;
         var rewards = new List<ItemInfo>();
         for (OfflineItem item = 0; item < OfflineItem.NumOf; item++)
-            if (GetOfflineReward(Data.BestStageIndex, seconds, isDouble, item, Data.StageKillCount) is { count: > 0 } reward) rewards.Add(reward);
+            if (GetOfflineReward(Data.BestStageIndex, seconds, isDouble, item, Data.StageKillCount) is { count: > 0 } reward)
+                rewards.Add(reward);
         if (seconds >= 60) Scene.Mission.AddCount(Scene.Mission.Name.Kill, seconds / 60 * OfflineKillRate);
         Data.AddLogCount(Data.DataLog.OfflineTime, seconds);
         TimeManager.AddPlayTime(TimeSpan.FromSeconds(seconds));

@@ -12,8 +12,16 @@ public abstract partial class BossEnemy
     protected Vector3 Facing => AttackDirection;
     protected Vector3 AtTarget => TargetEntity!.Position;
 
-    protected static void Uses(params ReadOnlySpan<Shot> shots) { foreach (var shot in shots) Single.Effect.SetBulletPrefab(shot); }
-    protected static void Shows(params ReadOnlySpan<Fx> effects) { foreach (var effect in effects) Single.Effect.SetEffectPrefab(effect); }
+    protected static void Uses(params ReadOnlySpan<Shot> shots)
+    {
+        foreach (var shot in shots) Single.Effect.SetBulletPrefab(shot);
+    }
+
+    protected static void Shows(params ReadOnlySpan<Fx> effects)
+    {
+        foreach (var effect in effects) Single.Effect.SetEffectPrefab(effect);
+    }
+
     protected static void Sound(Sfx sfx, Vector3 at) => Single.Sound.PlaySfx(sfx, at, .2f);
     protected static void Show(Fx effect, Vector3 at, float size = 1) => Single.Effect.SetEffect(effect, at, size);
     protected void Shake(float seconds, float strength) => GameManager.ShakeMonsterCamera(this, seconds, strength);
@@ -26,7 +34,8 @@ public abstract partial class BossEnemy
     };
 
     /// <summary>At the target itself.</summary>
-    protected BattleBullet.Info Blow(float rate, bool skill = false) => Heavy(GetBulletInfo(GetTarget(TargetEntity!), GetDamage(rate), skill));
+    protected BattleBullet.Info Blow(float rate, bool skill = false) =>
+        Heavy(GetBulletInfo(GetTarget(TargetEntity!), GetDamage(rate), skill));
     /// <summary>At a place, and all within reach of it.</summary>
     protected BattleBullet.Info Blow(Vector3 at, float range, float rate, bool skill = false)
     {
@@ -42,7 +51,8 @@ public abstract partial class BossEnemy
         return info;
     }
 
-    protected static void Strike(BattleBullet.Info info, BulletType? type = null) => Single.Effect.SetBullet(Shot.None, info, type ?? new NormalType());
+    protected static void Strike(BattleBullet.Info info, BulletType? type = null) =>
+        Single.Effect.SetBullet(Shot.None, info, type ?? new NormalType());
 
     protected static BattleBullet? Throw(Shot shot, BattleBullet.Info info, Vector3 from, Move move, bool pierces = false, BattleEffect? with = null)
     {

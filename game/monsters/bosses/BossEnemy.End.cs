@@ -61,7 +61,8 @@ public abstract partial class BossEnemy
     {
         if (endStep is EndStep.Start or EndStep.Time) return;
         float left = (float)Math.Round((entityStat.currentHp - damage) / entityStat.DefMaxHp * 100, 1);
-        if (endStep == EndStep.Normal && EndHp >= 0 && EndHp >= left) StartEndSkill(); else base.DamagedHp(info, damage);
+        if (endStep == EndStep.Normal && EndHp >= 0 && EndHp >= left) StartEndSkill();
+        else base.DamagedHp(info, damage);
     }
 
     protected virtual void StartEndSkill()

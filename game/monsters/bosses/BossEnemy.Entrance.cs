@@ -17,7 +17,8 @@ public abstract partial class BossEnemy
 
     void StepIn()
     {
-        if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, MathF.Max(SeenFrom, target.AttackRange + 2))) return;
+        if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, MathF.Max(SeenFrom, target.AttackRange + 2)))
+            return;
         unseen = false;
         Stand = Beside(target);
         base.ShowFade();

@@ -69,9 +69,21 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         return true;
     }
 
-    protected virtual void MoveAction() { entityStep = Step.Move; rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1); }
-    protected virtual void AttackAction() { entityStep = Step.Attack; AttackReady(); NormalAction(); }
-    protected virtual void NormalAction() => rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
+    protected virtual void MoveAction()
+    {
+        entityStep = Step.Move;
+        rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1);
+    }
+
+    protected virtual void AttackAction()
+    {
+        entityStep = Step.Attack;
+        AttackReady();
+        NormalAction();
+    }
+
+    protected virtual void NormalAction() =>
+        rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
 
     public override void EntityDown(Entity? attackEntity)
     {

@@ -20,7 +20,8 @@ public abstract partial class BossEntity : MonsterEntity
     public override void Act()
     {
         base.Act();
-        if (isAlive && IsBattle && TotalSkillMaxTime > 0 && skillTime < TotalSkillMaxTime) skillTime += GameManager.GameSpeed * World.StepSeconds;
+        if (isAlive && IsBattle && TotalSkillMaxTime > 0 && skillTime < TotalSkillMaxTime)
+            skillTime += GameManager.GameSpeed * World.StepSeconds;
     }
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
@@ -40,7 +41,12 @@ public abstract partial class BossEntity : MonsterEntity
     public override void UpdateBuffIcon(EntityHUD.IconInfo info) => BossHUD.UpdateIcon(info);
     public override void ResetBuff() { BossHUD.ClearBuff(); base.ResetBuff(); }
     public override void SetHp(double hp) { base.SetHp(hp); BossHUD.DoHp(entityStat.currentHp); }
-    public override void SetMaxSkillCoolRate(float rate) { base.SetMaxSkillCoolRate(rate); BossHUD.SetMaxSp(TotalSkillMaxTime); }
+
+    public override void SetMaxSkillCoolRate(float rate)
+    {
+        base.SetMaxSkillCoolRate(rate);
+        BossHUD.SetMaxSp(TotalSkillMaxTime);
+    }
 
     /// <summary>Nobody sweeps a boss away.</summary>
     public override void EntitySweep(Entity? attackEntity, System.Numerics.Vector3 attackPos) { }

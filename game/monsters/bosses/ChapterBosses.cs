@@ -50,7 +50,12 @@ public sealed class Eye(string figure) : BossEnemy(figure)
     Vector3 skillPos;
     public override float SkillMaxTime => Tower.SkillCoolTime;
     public override float SkillRate => Tower.SkillDamage * 1.5f;
-    protected override void SetEffectObject() { Uses(Shot.Dark_LaserMissile); Shows(Fx.Dark_LaserExplosion, Fx.Dark_SoulExplosion); }
+
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Dark_LaserMissile);
+        Shows(Fx.Dark_LaserExplosion, Fx.Dark_SoulExplosion);
+    }
 
     protected override void NormalAttack(string eventName)
     {
@@ -89,7 +94,12 @@ public sealed class DragonMan(string figure) : BossEnemy(figure)
         Strike(info);
     }
 
-    protected override void SkillAction() { base.SkillAction(); isSkill = false; SetAnimation("Attack1", 1, SkillAttack, null); }
+    protected override void SkillAction()
+    {
+        base.SkillAction();
+        isSkill = false;
+        SetAnimation("Attack1", 1, SkillAttack, null);
+    }
 
     /// <summary>One breath a skill.</summary>
     protected override void SkillAttack(string eventName)
@@ -161,7 +171,12 @@ public sealed class Wizard(string figure) : BossEnemy(figure)
     Vector3 skillPos;
     public override float SkillMaxTime => Tower.SkillCoolTime;
     public override float SkillRate => Tower.SkillDamage * 1.5f;
-    protected override void SetEffectObject() { Uses(Shot.Dark_Magic); Shows(Fx.Dark_MagicHit, Fx.Dark_ArcaneBlast_Explosion); }
+
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Dark_Magic);
+        Shows(Fx.Dark_MagicHit, Fx.Dark_ArcaneBlast_Explosion);
+    }
 
     protected override void NormalAttack(string eventName)
     {

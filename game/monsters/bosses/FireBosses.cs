@@ -7,7 +7,11 @@ namespace Monster.Boss;
 
 public sealed class MageWoman(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() { Uses(Shot.Fire_Magic_Big); Shows(Fx.Fire_MagicHit, Fx.Fire_Combustion); }
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Fire_Magic_Big);
+        Shows(Fx.Fire_MagicHit, Fx.Fire_Combustion);
+    }
 
     protected override void NormalAttack(string eventName)
     {
@@ -34,7 +38,12 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     public override float SkillMaxTime => 8;
     public override float SkillRate => 10;
     Vector3 Mouth => Foot + Facing * 1.5f + Vector3.UnitY;
-    protected override void SetEffectObject() { Uses(Shot.Fire_LiquidLava, Shot.Fire_MissileNormal_Big); Shows(Fx.Fire_LavaExplosion, Fx.Fire_ExplosionMega); }
+
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Fire_LiquidLava, Shot.Fire_MissileNormal_Big);
+        Shows(Fx.Fire_LavaExplosion, Fx.Fire_ExplosionMega);
+    }
 
     protected override void NormalAttack(string eventName)
     {

@@ -11,7 +11,13 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
     int attackCount;
 
     public override float SkillRate => 6;
-    protected override void SetEffectObject() { Uses(Shot.Nature_Acid, Shot.Nature_ExplosionBall); Shows(Fx.Nature_AcidExplosion, Fx.Nature_DruidExplosion); }
+
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Nature_Acid, Shot.Nature_ExplosionBall);
+        Shows(Fx.Nature_AcidExplosion, Fx.Nature_DruidExplosion);
+    }
+
     protected override void NormalAction() { attackCount = 0; base.NormalAction(); }
 
     /// <summary>Three mouths, one shot each.</summary>
@@ -42,9 +48,11 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
         info.arriveAction = at => { Lands(Sfx.Boom_Dark4, Fx.Nature_DruidExplosion, 1.3f)(at); Shake(.3f, .5f); };
         var grows = new UpdateType((_, ball, _, _) =>
         {
-            if (!ball.isActive && ball.GetScale() <= 2.5f) ball.SetScale(ball.GetScale() + 4 * GameManager.GameSpeed * ball.StiffSpeed * StepTime);
+            if (!ball.isActive && ball.GetScale() <= 2.5f)
+                ball.SetScale(ball.GetScale() + 4 * GameManager.GameSpeed * ball.StiffSpeed * StepTime);
         }, new NormalType());
-        if (Single.Effect.SetDelayBullet(Shot.Nature_ExplosionBall, info, grows, above) is { } held) AddBullet("Skill", held);
+        if (Single.Effect.SetDelayBullet(Shot.Nature_ExplosionBall, info, grows, above) is { } held)
+            AddBullet("Skill", held);
         SetAnimation("Attack1", 1, SkillAttack, null);
     }
 

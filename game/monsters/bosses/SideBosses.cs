@@ -12,7 +12,8 @@ public sealed class ThiefBoss(string figure) : BossEnemy(figure)
 {
     public override float SkillMaxTime => -1;
     protected override void SetEffectObject() => Shows(Fx.None_BloodHit);
-    protected override void NormalAction() => rigController.SetAttackMonsterAnimation("Attack1", entityStat.currentAts, NormalAttack);
+    protected override void NormalAction() =>
+        rigController.SetAttackMonsterAnimation("Attack1", entityStat.currentAts, NormalAttack);
 
     protected override void NormalAttack(string eventName)
     {
@@ -86,7 +87,8 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
             trap.DestroyBullet();
             ice.Now?.DestroyEffect();
         };
-        if (Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos) is { } held) AddBullet("Skill", held);
+        if (Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos) is { } held)
+            AddBullet("Skill", held);
         GameManager.SetDelayAction(.75f, () => StartBullet("Skill"));
         Shake(.3f, .5f);
     }

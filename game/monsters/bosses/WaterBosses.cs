@@ -38,7 +38,11 @@ public sealed class MegaWater(string figure) : BossEnemy(figure)
 
 public sealed class Slime(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() { Uses(Shot.Water_Magic_Big); Shows(Fx.Water_MagicHit_Big, Fx.Water_NovaFrost_Big); }
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Water_Magic_Big);
+        Shows(Fx.Water_MagicHit_Big, Fx.Water_NovaFrost_Big);
+    }
 
     /// <summary>It only knows how to hop.</summary>
     protected override void MoveAction()
@@ -54,7 +58,8 @@ public sealed class Slime(string figure) : BossEnemy(figure)
         });
     }
 
-    protected override void NormalAction() => rigController.SetAttackMonsterAnimation("Attack1", entityStat.currentAts, NormalAttack);
+    protected override void NormalAction() =>
+        rigController.SetAttackMonsterAnimation("Attack1", entityStat.currentAts, NormalAttack);
 
     protected override void NormalAttack(string eventName)
     {

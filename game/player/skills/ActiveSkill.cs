@@ -29,7 +29,8 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     /// <summary>Every second level a spell gets a new name and picture.</summary>
     public static int GetSkillStep(int level) => level / 2;
 
-    public void StartMaxCoolCount() => coolCount = skillInfo.coolCount + Single.Manager.SkillManager.CheckActiveCool(entity, skillName);
+    public void StartMaxCoolCount() =>
+        coolCount = skillInfo.coolCount + Single.Manager.SkillManager.CheckActiveCool(entity, skillName);
     public void SetMaxCoolCount(float rate) => coolCount = (int)(skillInfo.coolCount * rate);
     public void UseCoolCount() { if (coolCount > 0) coolCount--; }
 }

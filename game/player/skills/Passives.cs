@@ -49,7 +49,8 @@ public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int lev
 
     void BoundAttack(MonsterEntity target, int boundCount)
     {
-        if (boundCount >= skillInfo!.skillCount || entity.FindRandomMonster(target.Position, 20, target) is not { } next) return;
+        if (boundCount >= skillInfo!.skillCount || entity.FindRandomMonster(target.Position, 20, target) is not { } next)
+            return;
         var start = target.hitTrans.Position;
         var info = entity.GetBulletInfo(entity.elementType, entity.GetTarget(next), entity.GetDamage(entity.NormalDamageRate));
         info.moveInfo = new MoveTimeParabola(start, .5f, 3);
@@ -88,11 +89,13 @@ public sealed class Defense(PassiveSkill.Info? row, CharacterEntity mage, int le
 /// <summary>Stronger dragons of light and dark.</summary>
 public sealed class ChaosDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
-    public override float SummonAttackCheck(Summon summon) => Works && Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;
+    public override float SummonAttackCheck(Summon summon) =>
+        Works && Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;
 }
 
 /// <summary>Stronger dragons of the other elements.</summary>
 public sealed class SummonNormalDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
-    public override float SummonAttackCheck(Summon summon) => Works && !Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;
+    public override float SummonAttackCheck(Summon summon) =>
+        Works && !Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;
 }

@@ -50,7 +50,8 @@ public sealed class RPS : BattleUI
     /// <summary>The player's hand.</summary>
     public override void SetCount(int index)
     {
-        for (int i = 0; i < myButtonList.Count; i++) myButtonList[i].Looks = new(i == index ? "card-chosen" : "card", Down: 4);
+        for (int i = 0; i < myButtonList.Count; i++)
+            myButtonList[i].Looks = new(i == index ? "card-chosen" : "card", Down: 4);
     }
 
     /// <summary>The other one's.</summary>

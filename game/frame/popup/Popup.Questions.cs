@@ -46,7 +46,7 @@ public partial class Popup
     /// <summary>The action is what the player gets for watching. Who has bought the ads away gets it at once, unless it is forced.</summary>
     public static void AdCheckPopup(string str, Action action, bool isForce = false)
     {
-        if (Data.IsRemoveADs && !isForce) action();
+        if (!Ads.Exist || Data.IsRemoveADs && !isForce) action();
         else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, new(() => Ads.ShowAd(action)));
     }
 

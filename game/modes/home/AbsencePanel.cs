@@ -14,7 +14,7 @@ sealed class AbsencePanel : Dialog
         var room = Room;
         var words = isDouble ? Word.Label.ClaimDouble : Word.Label.Claim;
         var deed = room.CutBottom(136, 28).Inner(760, 136);
-        Add(new Button(deed, Deed.Yes, words, isAd ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
+        Add(new Button(deed, Deed.Yes, words, isAd && Ads.Exist ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
         Camp(room.CutLeft(600, 44));
 
         Add(new Text(room.CutTop(104, 4), Tool.ToStringTime(TimeSpan.FromSeconds(Data.OfflineSeconds)), Em, loud: true));

@@ -98,6 +98,11 @@ public partial class MonsterEnemy : MonsterEntity
         if (!isAlive) return;
         Fall(attackEntity);
         Single.Effect.SetSparks(Foot);
+        if (IsElite && IsBig)
+        {
+            Single.Effect.SetEffect(BattleEffect.Name.Light_NovaSoftExplosion, hitTrans.Position, .8f);
+            GameManager.ShakeMonsterCamera(this, .2f, .3f);
+        }
         DownEffect();
     }
 

@@ -27,7 +27,11 @@ public partial class PlayerUI : Control
     {
         bool most = Data.PlayerLevel >= Logic.MaxPlayerLevel;
         float share = Logic.GetExpPer();
-        if (level >= 0 && Data.PlayerLevel > level) playerLevelText.Punch(.6f, .4);
+        if (level >= 0 && Data.PlayerLevel > level)
+        {
+            playerLevelText.Punch(.6f, .4);
+            if (GameManager.GetPlayerCharacter() is { } mage) Effect.SetEffect(BattleEffect.Name.Light_SpiralsEnd, mage.Foot, .45f);
+        }
         level = Data.PlayerLevel;
         playerLevelText.Text = $"{level + 1}";
         playerExpSlider.ShareTo(share);

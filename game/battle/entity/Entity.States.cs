@@ -15,7 +15,8 @@ public abstract partial class Entity
 
     public virtual void AddState(Skill.State state)
     {
-        var buff = Buff.GetSimpleBuff(StateToBuffName(state.StateName), state.stateTime < 0 ? 9999 : state.stateTime, state.IsBadState, state.isAbsolute);
+        float time = state.stateTime < 0 ? Buff.Endless : state.stateTime;
+        var buff = Buff.GetSimpleBuff(StateToBuffName(state.StateName), time, state.IsBadState, state.isAbsolute);
         buff.BuffState = state;
         if (AddBuff(buff, EntityHUD.IconInfo.GetStateIcon(state.StateName, state.GetCount())) == null) return;
         state.entity = this;

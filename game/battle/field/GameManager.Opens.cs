@@ -22,9 +22,16 @@ public abstract partial class GameManager
     public static bool IsFirstOpen(OpenType type, int count) => type switch
     {
         OpenType.Stage => Data.BestStageIndex + 1 == count,
-        OpenType.EquipUpgrade => Data.equipAddDictionary.Values.All(e => e.level <= count) && Data.equipAddDictionary.Values.Count(e => e.level == count) == 1,
+        OpenType.EquipUpgrade => OnlyOneReached(count),
         _ => false,
     };
+
+    /// <summary>The first piece that was forged so far has just been.</summary>
+    static bool OnlyOneReached(int level)
+    {
+        var forged = Data.equipAddDictionary.Values;
+        return forged.All(piece => piece.level <= level) && forged.Count(piece => piece.level == level) == 1;
+    }
 
     static readonly Dictionary<Contents, string> pictures = new()
     {

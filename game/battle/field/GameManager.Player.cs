@@ -30,7 +30,8 @@ public abstract partial class GameManager
 
     public CharacterEntity.InitInfo GetPlayerEmptyInfo() => new()
     {
-        field = Field, nickName = "", summonIndex = Summon.Name.None, petIndex = BossPet.Name.None, labItemIndex = -1, skillIndex = Skill.ActiveSkill.Name.None,
+        field = Field, nickName = "", summonIndex = Summon.Name.None, petIndex = BossPet.Name.None,
+        skillIndex = Skill.ActiveSkill.Name.None, labItemIndex = -1,
         stat = new(null, null) { DefMoveSpeed = (float)Single.Logic.defaultPlayerStat[Single.Logic.StatName.DefSpeed].value },
     };
 

@@ -20,7 +20,12 @@ public abstract partial class GameManager
     public MonsterEntity GetMonster(string spawn)
     {
         var stat = Single.Logic.monsterSpawnInfoList[spawn];
-        return Free(monsterList[spawn], () => { var monster = Single.Resource.GetMonsterObject(spawn); monster.InitMonster(stat); return monster; });
+        return Free(monsterList[spawn], () =>
+        {
+            var monster = Single.Resource.GetMonsterObject(spawn);
+            monster.InitMonster(stat);
+            return monster;
+        });
     }
 
     public MonsterEntity SpawnMonster(string spawn, Vector3 pos) => Spawn(GetMonster(spawn), pos);
@@ -28,7 +33,12 @@ public abstract partial class GameManager
     public FriendEntity GetFriend(string spawn)
     {
         var element = Single.Logic.friendSpawnInfoList[spawn];
-        return Free(friendList[spawn], () => { var friend = Single.Resource.GetFriendObject(spawn); friend.InitFriend(element); return friend; });
+        return Free(friendList[spawn], () =>
+        {
+            var friend = Single.Resource.GetFriendObject(spawn);
+            friend.InitFriend(element);
+            return friend;
+        });
     }
 
     public FriendEntity SpawnFriend(string spawn, Vector3 pos) => Spawn(GetFriend(spawn), pos);

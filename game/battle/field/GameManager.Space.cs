@@ -48,6 +48,9 @@ public abstract partial class GameManager
         return values.Count % 2 == 1 ? values[half] : (values[half - 1] + values[half]) / 2;
     }
 
+    /// <summary>After so many, any place will do.</summary>
+    const int MostTries = 20;
+
     /// <summary>A free place near the foes, away from all of them and from those already taken.</summary>
     public static Vector3 ComplementRandomPos(Entity entity, float radius, float findRadius, IReadOnlyList<Vector3> addPos)
     {
@@ -58,7 +61,7 @@ public abstract partial class GameManager
             var (sin, cos) = MathF.SinCos(2 * MathF.PI * Dice.Range(0f, 1f));
             float away = Dice.Range(radius, outer);
             var place = new Vector3(centre.X + away * cos, 0, centre.Z + away * sin);
-            if (tries == 20 || IsInField(place, 5) && Free(place)) return place;
+            if (tries == MostTries || IsInField(place, 5) && Free(place)) return place;
         }
 
         bool Free(Vector3 place)
@@ -72,15 +75,17 @@ public abstract partial class GameManager
         }
     }
 
+    /// <summary>In a ring around a point.</summary>
     public static Vector3 CircleRandomPos(Vector3 point, float maxRange, float minRange)
     {
         if (maxRange <= 0) return point;
         for (int tries = 0; ; tries++)
         {
-            float r = Dice.Range(minRange, maxRange), a = MathF.Sqrt(Dice.Range(0, r * r)), c = MathF.Sqrt(MathF.Max(0, r * r - a * a));
+            float away = Dice.Range(minRange, maxRange);
+            float x = MathF.Sqrt(Dice.Range(0, away * away)), z = MathF.Sqrt(MathF.Max(0, away * away - x * x));
             int quarter = Dice.Range(0, 4);
-            var place = point + new Vector3(quarter < 2 ? -a : a, 0, quarter % 2 == 0 ? -c : c);
-            if (tries == 20 || IsInField(place, 0)) return place;
+            var place = point + new Vector3(quarter < 2 ? -x : x, 0, quarter % 2 == 0 ? -z : z);
+            if (tries == MostTries || IsInField(place, 0)) return place;
         }
     }
 

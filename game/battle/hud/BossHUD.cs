@@ -33,8 +33,11 @@ public sealed partial class BossHUD : Control, IFrame
     }
 
     /// <summary>The guardians have names; those of the road are called by their stage.</summary>
-    static string NameOf(Monster.MonsterEntity boss) =>
-        Enum.TryParse<Word.Name>("BossPet_" + boss.Name[(boss.Name.IndexOf('_') + 1)..], out var name) ? Word.GetName(name) : GameManager.Now?.gameUI?.Title ?? "";
+    static string NameOf(Monster.MonsterEntity boss)
+    {
+        string kind = boss.Name[(boss.Name.IndexOf('_') + 1)..];
+        return Tool.TryToEnum<Word.Name>($"BossPet_{kind}", out var name) ? Word.GetName(name) : GameManager.Now?.gameUI?.Title ?? "";
+    }
 
     void Show(bool shown)
     {

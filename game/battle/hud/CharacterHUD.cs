@@ -39,10 +39,10 @@ public partial class CharacterHUD : EntityHUD
         float y = 0;
         if (named)
         {
-            nameText.Draw(brush with { Place = Matrix3x2.CreateTranslation(-nameText.Width / 2, -36) * brush.Place }, Ink.White, Ink.White, Theme.Rim, .2f);
+            nameText.Draw(At(brush, -nameText.Width / 2, -36), Ink.White, Ink.White, Theme.Rim, .2f);
             y = -70;
         }
-        base.Draw(brush with { Place = Matrix3x2.CreateTranslation(0, y) * brush.Place });
+        base.Draw(At(brush, 0, y));
         var panel = SkillPanel.After(Now - cast);
         if (panel.Shown) DrawSkill(brush, panel, y - 126);
     }
@@ -51,9 +51,13 @@ public partial class CharacterHUD : EntityHUD
     {
         const float tall = 108;
         float wide = skillText.Width + 90;
-        var place = Matrix3x2.CreateTranslation(0, -tall / 2) * Matrix3x2.CreateScale(1, panel.Unfolded) * Matrix3x2.CreateTranslation(0, y - panel.Risen - tall / 2);
+        // it unfolds about its own middle
+        var place = Matrix3x2.CreateTranslation(0, -tall / 2) * Matrix3x2.CreateScale(1, panel.Unfolded)
+            * Matrix3x2.CreateTranslation(0, y - panel.Risen - tall / 2);
         var seen = brush with { Place = place * brush.Place, Alpha = brush.Alpha * panel.Alpha };
         Assets.Sprite("glass").Draw(seen, new(-wide / 2, 0, wide, tall), Ink.White);
-        skillText.Draw(seen with { Place = Matrix3x2.CreateTranslation(-skillText.Width / 2, tall / 2) * seen.Place }, Theme.Bright, Theme.Bright, Theme.Rim, .18f);
+        skillText.Draw(At(seen, -skillText.Width / 2, tall / 2), Theme.Bright, Theme.Bright, Theme.Rim, .18f);
     }
+
+    static Brush At(in Brush brush, float x, float y) => brush with { Place = Matrix3x2.CreateTranslation(x, y) * brush.Place };
 }

@@ -18,7 +18,10 @@ public sealed partial class GameController
         (Size, Pin) = (Canvas.Design, Pin.Bottom);
         controlPanel = Add(new Control { Size = Size, Active = false });
 
-        skillButton = controlPanel.Add(new CastButton(new(942, 1214, 196, 196), 36, new(58, 170, 80, 48)) { Name = "Spell", Tap = Button_CharacterSkill, Refuse = () => Refuse(Menu.Skill) });
+        skillButton = controlPanel.Add(new CastButton(new(942, 1214, 196, 196), 36, new(58, 170, 80, 48))
+        {
+            Name = "Spell", Tap = Button_CharacterSkill, Refuse = () => Refuse(Menu.Skill),
+        });
         skillTag = skillButton.Add(new Picture { Piece = "tag", Area = new(60, 170, 76, 48), Active = false }, skillButton.Time.Index);
 
         for (int i = 0; i < Dragons; i++)

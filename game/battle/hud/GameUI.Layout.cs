@@ -32,7 +32,10 @@ public partial class GameUI
 
         var ways = Dock(Pin.Top);
         autoButton = ways.Add(new Knob(1786, 70, 92, Deed.Plain, "Sign/up", Word.Label.Battle_Auto) { Name = "Auto", Tap = Button_AutoButton });
-        fastAutoButton = ways.Add(new Knob(1786, 206, 92, Deed.Plain, "Sign/fast", Word.Label.Battle_Fast) { Name = "FastAuto", Tap = Button_AutoFastButton });
+        fastAutoButton = ways.Add(new Knob(1786, 206, 92, Deed.Plain, "Sign/fast", Word.Label.Battle_Fast)
+        {
+            Name = "FastAuto", Tap = Button_AutoFastButton,
+        });
         if (isStage) ways.Add(new Knob(1890, 70, 92, Deed.Plain, "Sign/map", Word.Label.Menu_Stage) { Name = "Stages", Tap = Button_MoveButton });
         else Dock(Pin.Top | Pin.Right).Add(new Knob(2872, 196, 104, Deed.Warn, "Sign/back", Word.Name.Exit) { Name = "Leave", Tap = Button_ExitButton });
     }

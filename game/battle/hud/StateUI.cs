@@ -58,7 +58,8 @@ public sealed class StateUI
         iconInfo.Info?.icon?.Draw(seen, on.Inner(on.W * .8f, on.H * .8f), Ink.White);
         if (count <= 0) return;
         // at the lower right corner, a little out of it
-        var corner = Matrix3x2.CreateScale(on.W / 70) * Matrix3x2.CreateTranslation(on.Right + on.W * .1f - stateCount.Width * on.W / 70, on.Bottom - on.H * .16f);
+        float size = on.W / 70, right = on.Right + on.W * .1f;
+        var corner = Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(right - stateCount.Width * size, on.Bottom - on.H * .16f);
         stateCount.Draw(seen with { Place = corner * seen.Place }, Ink.White, Ink.White, Theme.Rim, .24f);
     }
 }

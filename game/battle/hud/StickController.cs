@@ -90,8 +90,8 @@ public sealed class StickController : Control, IFrame
     {
         if (!isControl || !Single.Cloud.IsAdmin) return;
         var input = World!.Input;
-        float Axis(Key more, Key also, Key less, Key or) => (input.IsDown(more) || input.IsDown(also) ? 1 : 0) - (input.IsDown(less) || input.IsDown(or) ? 1 : 0);
-        var way = new Vector2(Axis(Key.Right, Key.D, Key.Left, Key.A), Axis(Key.Down, Key.S, Key.Up, Key.W));
+        float One(Key arrow, Key letter) => input.IsDown(arrow) || input.IsDown(letter) ? 1 : 0;
+        var way = new Vector2(One(Key.Right, Key.D) - One(Key.Left, Key.A), One(Key.Down, Key.S) - One(Key.Up, Key.W));
         if (way != default) Steer(Vector2.Normalize(way)); else if (steersByKey) Steer(default);
         steersByKey = way != default;
     }

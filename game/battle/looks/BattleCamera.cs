@@ -63,13 +63,14 @@ public sealed partial class BattleCamera(GameManager fight)
             focus += (lean - focus) * (Lean / far);
 
         var size = Canvas.View(fight.World!.Screen).Size;
-        float shape = size.X / size.Y, wide = MathF.Max(shape / Reference, 1), tall = MathF.Max(Reference / shape, 1), view = fight.CameraSizeRate * DefaultViewSize;
-        var field = fight.BattleField;
+        float shape = size.X / size.Y, view = fight.CameraSizeRate * DefaultViewSize;
+        float beside = MathF.Max(shape / Reference, 1) * view * .8f, ahead = MathF.Max(Reference / shape, 1) * view * .6f;
         float near = isControlMode ? 10 : 0;
+        var field = fight.BattleField;
         return new Vector3(
-            Inside(focus.X, field.X + wide * view * .8f, field.Right - wide * view * .8f),
+            Inside(focus.X, field.X + beside, field.Right - beside),
             focus.Y,
-            Inside(focus.Z - Before, field.Y - near + tall * view * .6f, field.Bottom - tall * view * .6f + 20)) + addOffset;
+            Inside(focus.Z - Before, field.Y - near + ahead, field.Bottom - ahead + 20)) + addOffset;
     }
 
     /// <summary>A window of an odd shape may turn the limits inside out: then the middle.</summary>

@@ -11,7 +11,7 @@ public static partial class Effect
 
     static Manager.EffectManager? instance => GameManager.Now?.EffectManager;
 
-    /// <summary>Reads a recipe ahead, so that its first use need not wait.</summary>
+    // whoever will need one says so ahead. All recipes are there from the title on, so there is nothing left to do
     public static void SetBulletPrefab(BattleBullet.Name name) { }
     public static void SetEffectPrefab(BattleEffect.Name name) { }
     public static void SetBuffPrefab(BuffEffect.Name name) { }

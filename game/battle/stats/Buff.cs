@@ -36,8 +36,10 @@ public abstract partial class Entity
         public static Buff GetSimpleBuff(BuffName buff, float time, bool isBad, bool isAbs) =>
             new() { buffName = buff, buffTime = time, isBadBuff = isBad, isAbsolute = isAbs };
 
-        /// <summary>Without end.</summary>
-        public static Buff GetSimpleBuff(BuffName buff, bool isBad, bool isAbs) => GetSimpleBuff(buff, 9999, isBad, isAbs);
+        /// <summary>So many seconds that nobody counts them: see <see cref="Single.Stat.Forever"/>.</summary>
+        public const float Endless = 9999;
+
+        public static Buff GetSimpleBuff(BuffName buff, bool isBad, bool isAbs) => GetSimpleBuff(buff, Endless, isBad, isAbs);
 
         public enum BuffName
         {

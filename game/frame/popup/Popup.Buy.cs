@@ -52,7 +52,10 @@ public partial class Popup
             foreach (var (place, item) in well.Room.Squares(Math.Max(3, items.Length), 32).Zip(items))
                 well.Add(new ItemUI(place, item));
 
-            buyButton = Add(new Button(room.CutBottom(136, 20), Deed.Yes, "…", em: 58) { Name = "Yes", Enabled = offer.IsBuyAble, Tap = Confirm(buy) });
+            buyButton = Add(new Button(room.CutBottom(136, 20), Deed.Yes, "…", em: 58)
+            {
+                Name = "Yes", Enabled = offer.IsBuyAble, Tap = Confirm(buy),
+            });
             if (offer.RateInfo != Item.Name.None)
             {
                 var odds = Add(new Button(room.CutBottom(92, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds" });

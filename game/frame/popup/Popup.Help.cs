@@ -9,7 +9,7 @@ public partial class Popup
     public enum Info { Element, LimitBreak }
 
     /// <summary>A paragraph of help: its picture, what it is about, and what there is to know.</summary>
-    public readonly record struct Hint(string Icon, Words Head, Words Text);
+    readonly record struct Hint(string Icon, Words Head, Words Text);
 
     public static void InfoPopUp(Info info) => AppearPopup(info switch
     {
@@ -22,12 +22,10 @@ public partial class Popup
         ]),
     });
 
-    /// <summary>Up to three paragraphs, one below the other.</summary>
-    public static void HelpPopUp(Words title, params Hint[] hints) => AppearPopup(new HelpPage(title, hints));
-
     /// <summary>Many short ones, each about a stat.</summary>
     public static void StatHelpPopUp() => AppearPopup(new StatHelp());
 
+    /// <summary>Up to three paragraphs, one below the other.</summary>
     sealed class HelpPage : Window
     {
         const float Tall = 334, Gap = 26;

@@ -18,7 +18,10 @@ public partial class Popup
         {
             var two = at.Inner(MathF.Min(at.W, 1160), Foot).Columns(2, 40);
             Add(new Button(two[isReverse ? 1 : 0], Deed.No, Or(no?.dis, Word.Name.Cancel)) { Name = "No", Tap = Button_CancelPopUp });
-            Add(new Button(two[isReverse ? 0 : 1], isReverse ? Deed.Warn : Deed.Yes, Or(yes.dis, Word.Name.Confirm)) { Name = "Yes", Tap = Confirm(yes.buttonAction) });
+            Add(new Button(two[isReverse ? 0 : 1], isReverse ? Deed.Warn : Deed.Yes, Or(yes.dis, Word.Name.Confirm))
+            {
+                Name = "Yes", Tap = Confirm(yes.buttonAction),
+            });
         }
 
         static Word.Name Or(Word.Name? own, Word.Name otherwise) => own is { } name and not Word.Name.None ? name : otherwise;

@@ -99,7 +99,10 @@ public partial class Configure
         var window = new Dialog(new(780, 330, 1400, 780), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove1", Pin = Pin.Middle };
         var room = window.Room;
         var foot = room.CutBottom(124, 30).Inner(640, 124);
-        var go = window.Add(new Button(foot, Deed.Warn, Word.Info.Popup_RemoveAccount, em: 46) { Name = "Next", Enabled = false, Tap = OpenRemoveName });
+        var go = window.Add(new Button(foot, Deed.Warn, Word.Info.Popup_RemoveAccount, em: 46)
+        {
+            Name = "Next", Enabled = false, Tap = OpenRemoveName,
+        });
         window.Add(new Agreement(room.CutBottom(110, 24), Title_Understand, yes => go.Enabled = yes) { Name = "Understand" });
         window.Add(new Lines(room, Word.GetWordDis(Word.Info.Popup_RemoveAccount), 40, Side.Centre, loud: true, middle: true));
         Open(window);

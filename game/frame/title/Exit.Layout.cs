@@ -23,7 +23,10 @@ public partial class Exit
         baseArea.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2a7850", Below = "#1a0f405c" });
         var middle = safeArea.Add(new Control { Size = Design, Pin = Pin.Middle });
         middle.Add(new Glow(1480, 700, 900, "#ffd9a0", .4f));
-        var host = middle.Add(new Controller.SkeletonControllerUI(again ? "Nature_Oak" : "Offline") { Area = new(900, 190, 1160, 640), Stands = again });
+        var host = middle.Add(new Controller.SkeletonControllerUI(again ? "Nature_Oak" : "Offline")
+        {
+            Area = new(900, 190, 1160, 640), Stands = again,
+        });
         host.SetLoopAnimation("Idle", 1);
 
         var sheet = middle.Add(new Sheet(new(560, 850, 1840, 440)));

@@ -62,7 +62,10 @@ public partial class Title
 
         /// <summary>What one agrees to can be read.</summary>
         static void AddPage(Agreement row, Action open) =>
-            row.Add(new Button(row.Inside.CutRight(250, 0).Inner(210, 92), Deed.Plain, Word.Label.Open, em: 36) { Name = "Page", Tap = Clicking(open) });
+            row.Add(new Button(row.Inside.CutRight(250, 0).Inner(210, 92), Deed.Plain, Word.Label.Open, em: 36)
+            {
+                Name = "Page", Tap = Clicking(open),
+            });
 
         Agreement Row(Area at, Word.Label words, string name) => Add(new Agreement(at, words, Toggle_OnChangeTerms) { Name = name });
 

@@ -38,8 +38,9 @@ public class Twinkles : Control
         {
             // these two shares never come close to each other twice: the stars keep apart
             float x = i * .7549f % 1 * size.X, y = i * .5698f % 1 * size.Y;
-            float light = .5f + .5f * MathF.Sin(time * (.6f + i * .37f % .9f) + i * 2.4f), s = (Least + (Most - Least) * (i * .81f % 1)) * (.6f + .4f * light);
-            star.Draw(brush, new(x - s / 2, y - s / 2, s, s), inks[i % inks.Length].Fade(.25f + .75f * light));
+            float light = .5f + .5f * MathF.Sin(time * (.6f + i * .37f % .9f) + i * 2.4f);
+            float wide = (Least + (Most - Least) * (i * .81f % 1)) * (.6f + .4f * light);
+            star.Draw(brush, new(x - wide / 2, y - wide / 2, wide, wide), inks[i % inks.Length].Fade(.25f + .75f * light));
         }
     }
 }

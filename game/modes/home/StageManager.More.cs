@@ -26,9 +26,15 @@ public partial class StageManager
     [MemberNotNull(nameof(etcMenuPanel), nameof(etcMenuButton), nameof(etcConfigureButton), nameof(etcMenu), nameof(etcNews))]
     void MakeEtcMenu(Control on)
     {
-        etcMenuButton = on.Add(new Knob(2872, 196, 104, Deed.Plain, "Sign/more", Word.Label.Menu_More) { Name = "More", Tap = Button_SwitchEtcMenu });
+        etcMenuButton = on.Add(new Knob(2872, 196, 104, Deed.Plain, "Sign/more", Word.Label.Menu_More)
+        {
+            Name = "More", Tap = Button_SwitchEtcMenu,
+        });
         // until the guide has shown the rest, there are only the settings
-        etcConfigureButton = on.Add(new Knob(2872, 196, 104, Deed.Plain, "Menu/Configure", "") { Name = "Settings", Tap = Button_EtcConfigureMenu });
+        etcConfigureButton = on.Add(new Knob(2872, 196, 104, Deed.Plain, "Menu/Configure", "")
+        {
+            Name = "Settings", Tap = Button_EtcConfigureMenu,
+        });
 
         var outside = on.Add(new Strip { Area = new(2820, 294, 104, 900), Down = true, Gap = 14 });
         etcNews = [.. entries.Where(entry => entry.Dot != null).Select(entry => (entry.Menu, entry.Dot!.Value, News(outside, entry.Menu)))];
@@ -38,7 +44,10 @@ public partial class StageManager
         etcMenuPanel = on.Add(panel);
         etcMenu = [.. panel.Room.Grid(3, 3, EntryGap, EntryGap).Zip(entries, (cell, entry) =>
         {
-            var door = new Door($"Menu/{entry.Menu}", entry.Name, EntrySize, entry.Dot, EntryWide - EntrySize) { Name = $"{entry.Menu}", At = cell.At };
+            var door = new Door($"Menu/{entry.Menu}", entry.Name, EntrySize, entry.Dot, EntryWide - EntrySize)
+            {
+                Name = $"{entry.Menu}", At = cell.At,
+            };
             door.Tap = () => Button_OpenEtcMenu(entry.Menu);
             return (entry.Menu, panel.Add(door));
         })];

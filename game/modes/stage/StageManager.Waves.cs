@@ -31,7 +31,8 @@ public partial class StageManager
     {
         bossMode = true;
         Field.ClearCount = 1;
-        var boss = Put(Data.StageIndex % StagesToFinalBoss == StagesToFinalBoss - 1 ? chapterData.bossMonster : Tool.GetRandomElement(chapterData.subBossMonsters), Vector3.Zero, stat);
+        bool isFinal = (Data.StageIndex + 1) % StagesToFinalBoss == 0;
+        var boss = Put(isFinal ? chapterData.bossMonster : Tool.GetRandomElement(chapterData.subBossMonsters), Vector3.Zero, stat);
         boss.SetDropItem(DropName.Exp, 100 * stageData.exp, 100, .3f, 6, 5);
         boss.SetDropItem(DropName.Gold, 100 * stageData.gold, 100, .3f, 6, 5);
         if (Tool.IsSuccessAction(.02f)) boss.SetDropItem(DropName.HighEquipTicket, 1, 1, .8f, 3, 10);

@@ -18,7 +18,7 @@ public partial class SpecialSkill
         _ => 0,
     };
 
-    /// <summary>The best ring or the best necklace, whichever is worse; a kind of which nothing is owned doesn't count.</summary>
+    /// <summary>The best ring or the best necklace, whichever is worse. Without any ring the necklace counts alone, but not the other way round.</summary>
     static int PoorerCharm()
     {
         int least = -1;

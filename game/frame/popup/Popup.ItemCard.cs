@@ -49,8 +49,12 @@ public partial class Popup
             var top = room.CutTop(116, 14);
             Add(new Picture { Sprite = Resource.GetItemIcon(item), Area = top.CutLeft(116, 22) });
             Add(new White(top.CutTop(60, 0), Word.GetItemName(item), 44) { Name = "Title" });
-            Add(new White(top, Word.GetHaveCountDis(item, Item.GetItemCount(item)), 34, ink: Theme.Faint, thick: .1f) { Name = "Count" });
+            Add(new White(top, Owned(item, Item.GetItemCount(item)), 34, ink: Theme.Faint, thick: .1f) { Name = "Count" });
             Add(new Lines(room, Word.GetItemDis(item), 34, ink: Theme.White, rim: Theme.Rim) { Name = "Text" });
         }
+
+        /// <summary>As long as it can be read, also in full: so one learns what the letters behind numbers mean.</summary>
+        static string Owned(Item.Name item, double count) => Word.GetHaveCountDis(item, count)
+            + (Item.IsUnitCount(item) && count is >= 1000 and < 1e9 ? $" = {Tool.NumberToString(count)}" : "");
     }
 }

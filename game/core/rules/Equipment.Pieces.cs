@@ -12,6 +12,9 @@ public partial class Equipment
         _ => Grade.W,
     };
 
+    /// <summary>How far the better forged of weapon and armor is.</summary>
+    public static int HighUpgradeLevel => Single.Data.equipAddDictionary.Values.Select(slot => slot.level).DefaultIfEmpty().Max();
+
     public static int GetCount(Equip equip, int index) => Single.Data.equipDictionary[equip].countList[index];
 
     /// <summary>The first copy of a piece is the piece itself, and none to spare.</summary>

@@ -45,7 +45,7 @@ public static class Export
                 unit = 70 * fine,
                 cuts = small.Select(k =>
                     new[] { atlas[k.Image!].X, atlas[k.Image!].Y, k.Image!.Width, k.Image.Height, MathF.Round(-k.X * fine),
-                        MathF.Round(-k.Y * fine) }
+                        MathF.Round(-k.Y * fine), k.Part.Give }
                 ),
             },
             every = Strewn.Every,

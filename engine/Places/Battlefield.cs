@@ -45,8 +45,9 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         var view = Canvas.View(batch.Screen);
         var before = batch.Clip(new(view.X, view.Y, view.Right, view.Bottom));
         Camera.Aim(view, Between);
-        Place?.Draw(batch, Camera);
-        if (Place != null && Library.Airs.TryGetValue(Place.Name, out var air)) air.Draw(Lens, Camera.Seen, time - (1 - Between) * Engine.World.StepSeconds);
+        double now = time - (1 - Between) * Engine.World.StepSeconds;
+        Place?.Draw(batch, Camera, now);
+        if (Place != null && Library.Airs.TryGetValue(Place.Name, out var air)) air.Draw(Lens, Camera.Seen, now);
         Gather();
         Array.Fill(last, float.PositiveInfinity);
         for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)

@@ -4,13 +4,14 @@ namespace Engine;
 
 public sealed partial class Place
 {
-    public void Draw(Batch batch, Camera camera)
+    /// <summary>At time 0 no wind goes.</summary>
+    public void Draw(Batch batch, Camera camera, double time = 0)
     {
         var view = camera.View;
         batch.Fill(Matrix3x2.Identity, view.X, view.Y, view.W, view.H, Sky * Tint);
         DrawGround(batch, camera);
         foreach (var sheet in sheets) Stand(batch, camera, sheet);
-        DrawThings(batch, camera);
+        DrawThings(batch, camera, time);
         if (above != null && camera.Seen.Y > 0) DrawSky(batch, camera, above);
         Pool(batch, view);
         Frame(batch, view);
@@ -68,7 +69,7 @@ public sealed partial class Place
         batch.Picture(sky, new(0, 0, sky.Width, sky.Height), Matrix3x2.Identity, view.Middle.X - w / 2, view.Middle.Y - h / 2 - up, w, h, Tint);
     }
 
-    void DrawThings(Batch batch, Camera camera)
+    void DrawThings(Batch batch, Camera camera, double time)
     {
         var view = camera.View;
         float start = camera.Seen.X - every / 2, tall = view.H * .5f;
@@ -79,8 +80,16 @@ public sealed partial class Place
             if (foot.X < view.X - tall || foot.X > view.Right + tall || foot.Y < view.Y - tall * .1f || foot.Y > view.Bottom + tall) continue;
             ref readonly var cut = ref cuts[one.Thing];
             float zoom = camera.Scale(foot.Z) / thingUnit * MathF.Abs(one.Size);
-            var place = new Matrix3x2(one.Size < 0 ? -zoom : zoom, 0, 0, zoom, foot.X, foot.Y);
+            float bent = time > 0 && cut.Give > 0 ? cut.Give * Wind(x, time) : 0;
+            var place = new Matrix3x2(one.Size < 0 ? -zoom : zoom, 0, -zoom * bent, zoom, foot.X, foot.Y);
             batch.Picture(things, cut.On, place, -cut.Foot.X, -cut.Foot.Y, cut.On.Z - cut.On.X, cut.On.W - cut.On.Y, Tint);
         }
+    }
+
+    /// <summary>Gusts run over the field to the right, and every blade trembles a little by itself.</summary>
+    static float Wind(float x, double time)
+    {
+        double gust = Math.Max(0, Math.Sin(time * 1.1 - x * .16)), blade = Math.Sin(time * 4.3 - x * 1.7);
+        return (float)(.1 * Math.Sin(time * 1.7 - x * .4) + .32 * gust * gust + (.03 + .07 * gust) * blade);
     }
 }

@@ -19,8 +19,8 @@ public sealed partial class Place
 
     /// <summary>A sheet goes along with the camera by its drift: 0 stays with the field, 1 with the screen.</summary>
     readonly record struct Sheet(Texture Texture, float Unit, float Drift);
-    /// <summary>A cut-out, and where it stands in it.</summary>
-    readonly record struct Thing(Vector4 On, Vector2 Foot);
+    /// <summary>A cut-out, where it stands in it, and how far it gives way to the wind.</summary>
+    readonly record struct Thing(Vector4 On, Vector2 Foot, float Give);
     readonly record struct Strewn(int Thing, float X, float Z, float Size);
 
     public string Name { get; }
@@ -77,7 +77,7 @@ public sealed partial class Place
         every = root.GetProperty("every").GetSingle();
         thingUnit = root.GetProperty("things").GetProperty("unit").GetSingle();
         cuts = [.. root.GetProperty("things").GetProperty("cuts").EnumerateArray().Select(Numbers)
-            .Select(c => new Thing(new(c[0], c[1], c[0] + c[2], c[1] + c[3]), new(c[4], c[5])))];
+            .Select(c => new Thing(new(c[0], c[1], c[0] + c[2], c[1] + c[3]), new(c[4], c[5]), c.ElementAtOrDefault(6)))];
         strewn = [.. root.GetProperty("strewn").EnumerateArray().Select(Numbers).Select(s => new Strewn((int)s[0], s[1], s[2], s[3]))];
 
         Texture Picture(string part, bool repeats = false) => Assets.Texture($"Place/{name}-{part}.webp", repeats);

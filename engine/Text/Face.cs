@@ -34,11 +34,11 @@ public sealed unsafe class Face
     // mapped for as long as the program lives, like the face itself
     static byte* Map(string path)
     {
-        if (!System.IO.File.Exists(path)) return null;
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 and < int.MaxValue and var length }) return null;
         byte* data = null;
         var map = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
         map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle.AcquirePointer(ref data);
-        return data;
+        return FontFile.IsSound(new(data, (int)length)) ? data : null;
     }
 
     /// <summary>The number of a letter's picture; 0 when it has none.</summary>

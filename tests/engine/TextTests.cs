@@ -25,6 +25,21 @@ public class TextTests
         Assert.Equal(Typeset.Measure(same, 40), Typeset.Measure(text, 40), .01f);
 
     [Fact]
+    public void A_damaged_font_is_never_read()
+    {
+        byte[] sound = File.ReadAllBytes(Directory.GetFiles(Assets.Fonts, "Baloo2_800ExtraBold.ttf", SearchOption.AllDirectories)[0]);
+        string place = Path.GetTempFileName();
+        bool Good(byte[] file) { File.WriteAllBytes(place, file); return new Face(place).Good; }
+
+        Assert.True(Good(sound));
+        Assert.False(Good(sound[..20_000]));
+        Assert.False(Good([]));
+        sound[200_000] ^= 1;
+        Assert.False(Good(sound));
+        File.Delete(place);
+    }
+
+    [Fact]
     public void A_number_is_seen_in_the_frame_that_brings_it()
     {
         var batch = new Batch();

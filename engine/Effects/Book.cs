@@ -35,12 +35,16 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
 
         void Add(Paragraph row)
         {
-            if (row.Name[0] == '*')
+            if (row.Name[0] != '*')
             {
-                foreach (var element in elements.Values)
-                    if (element.Lines.Count > 0 && element.Name != "None") all.Add(element.Name + row.Name[1..], Recipe(element.Name + row.Name[1..], row));
+                all.Add(row.Name, row.Head[1] == "=" ? new(row.Name, all[row.Head[2]]) : Recipe(row.Name, row));
+                return;
             }
-            else all.Add(row.Name, row.Head[1] == "=" ? new(row.Name, all[row.Head[2]]) : Recipe(row.Name, row));
+            foreach (var element in elements.Values)
+            {
+                string name = element.Name + row.Name[1..];
+                if (element.Lines.Count > 0 && element.Name != "None") all.Add(name, Recipe(name, row));
+            }
         }
     }
 

@@ -54,7 +54,10 @@ public sealed partial class Place
     {
         string file = Path.Combine(Assets.Art, "Place", name + ".json");
         try { return new(name, File.ReadAllBytes(file)); }
-        catch (Exception e) { Faults.Report(File.Exists(file) ? $"The place {name} is damaged: {e.Message}" : $"There is no place {name}."); }
+        catch (Exception e)
+        {
+            Faults.Report(File.Exists(file) ? $"The place {name} is damaged: {e.Message}" : $"There is no place {name}.");
+        }
         return new(name, null);
     }
 

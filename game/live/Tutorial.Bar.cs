@@ -53,7 +53,7 @@ public partial class Tutorial : Control, IFrame
         if (Data.TutorialClearCount < row.missionCount) { GoGuide(row.mission); return; }
         Sound.PlayUI(Sound.UI.UI_Cilck);
         int team = FirstOpenIndex(Mission.PartySummon);
-        bool before = Data.TutorialIndex <= team;
+        bool alone = Data.TutorialIndex <= team;
         if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) EmberLog.LogTutorialComplete();
         else if (Data.TutorialIndex == team) ShareTeam();
         var reward = GetReward(row.reward, row.rewardCount);
@@ -63,7 +63,8 @@ public partial class Tutorial : Control, IFrame
         Cloud.SetSaveTime(60);
         EmberLog.LogEvent(EmberLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
-        Popup.GetItemPopUp(before && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : null, reward);
+        // the presents of the first days come with the first team, or in its place
+        Popup.GetItemPopUp(alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : null, reward);
         UpdateUI();
         Load.UpdateLastScene();
     }

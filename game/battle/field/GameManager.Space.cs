@@ -12,6 +12,8 @@ public abstract partial class GameManager
     /// <summary>Modes whose ground moves.</summary>
     protected virtual void UpdateBattleField() { }
     public virtual float CameraSizeRate => 1;
+    /// <summary>The same, as it is now: great moments are seen from nearer.</summary>
+    public virtual float ViewRate => CameraSizeRate;
 
     public static Area GetBattleField() => _instance!.BattleField;
     public static Area GetPlayerField() => _instance!.PlayerField;

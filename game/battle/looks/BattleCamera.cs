@@ -20,6 +20,7 @@ public sealed partial class BattleCamera(GameManager fight)
     float moveSpeedRate = 1;
 
     Camera Eye => fight.Scenery.Camera;
+    float Rate => fight.ViewRate;
 
     // ---- what it is told
     public static void SetTargetEntity(Entity entity) { if (instance is { } camera) camera.targetEntity = entity; }
@@ -41,7 +42,7 @@ public sealed partial class BattleCamera(GameManager fight)
     {
         if (instance is not { } camera) return;
         camera.Eye.Focus = pos + camera.addOffset;
-        camera.Eye.Rate = GameManager.GetCameraSizeRate();
+        camera.Eye.Rate = camera.Rate;
         camera.Eye.Settle();
     }
 
@@ -50,7 +51,7 @@ public sealed partial class BattleCamera(GameManager fight)
         var goal = Goal();
         float away = Vector3.Distance(Eye.Focus, goal);
         Eye.Focus = Move.Towards(Eye.Focus, goal, Math.Clamp(3 * away, 1, 600) * moveSpeedRate * (float)World.StepSeconds);
-        Eye.Rate = float.Lerp(Eye.Rate, fight.CameraSizeRate, .12f); // half a second
+        Eye.Rate = float.Lerp(Eye.Rate, Rate, .12f); // half a second
         fight.World!.Mixer.Listener = Eye.Focus;
         Tremble();
     }
@@ -63,7 +64,7 @@ public sealed partial class BattleCamera(GameManager fight)
             focus += (lean - focus) * (Lean / far);
 
         var size = Canvas.View(fight.World!.Screen).Size;
-        float shape = size.X / size.Y, view = fight.CameraSizeRate * DefaultViewSize;
+        float shape = size.X / size.Y, view = Rate * DefaultViewSize;
         float beside = MathF.Max(shape / Reference, 1) * view * .8f, ahead = MathF.Max(Reference / shape, 1) * view * .6f;
         float near = isControlMode ? 10 : 0;
         var field = fight.BattleField;

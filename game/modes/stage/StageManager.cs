@@ -37,7 +37,9 @@ public partial class StageManager : GameManager
     public override Sound.BGM GameBGM => GetStageBGM(Data.StageIndex);
     public override float GameMaxTime => 28;
     /// <summary>As the player likes it; nearer when there are only two.</summary>
-    public override float CameraSizeRate => bossMode ? .76f + .12f * Data.StageZoomIndex : 1 + .3f * Data.StageZoomIndex;
+    public override float CameraSizeRate => 1 + .3f * Data.StageZoomIndex;
+    /// <summary>A boss fills the picture, at every distance.</summary>
+    public override float ViewRate => bossMode ? .76f + .12f * Data.StageZoomIndex : CameraSizeRate;
     protected override int AutoStageIndex => Data.AutoStageIndex;
     protected override void AutoCheck(int auto, bool isPopup) { }
 

@@ -73,7 +73,9 @@ public sealed class Keys
     void Gather()
     {
         reach.Clear();
-        foreach (var layer in world.Layers) if (layer is Canvas { Shown: true } canvas) Gather(canvas);
+        world.Order(); // first: whoever asks what lies on top would put them in order meanwhile
+        foreach (var layer in world.Layers)
+            if (layer is Canvas { Shown: true } canvas) Gather(canvas);
     }
 
     void Gather(Control c)

@@ -54,6 +54,7 @@ public sealed class World
     /// <summary>One frame that lasts so many seconds.</summary>
     public void Advance(double seconds)
     {
+        if (Ended) return; // nothing of it would be kept
         Begin();
         due = Math.Min(due + seconds, MostSteps * StepSeconds);
         double heard = Mixer.Now;

@@ -115,4 +115,13 @@ public class PointerTests
             world.Input.Press(key);
         Assert.Equal(["a", "b", "c", "a"], heard);
     }
+
+    [Fact]
+    public void Tab_works_on_a_screen_that_has_only_just_come()
+    {
+        Show(5, Button(() => { }, x: 500));
+        var late = Show(0, Button(() => { }));
+        world.Input.Press(Key.Tab);
+        Assert.Same(late, world.Keys.Focus);
+    }
 }

@@ -113,6 +113,18 @@ public class StartTests
     }
 
     [Fact]
+    public void Who_closes_the_window_on_the_way_out_is_out()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Cloud.LogOut();
+        game.Until(() => !Cloud.CloudStart);
+        game.World.End();
+        game.Run(seconds: .1);
+        Assert.Empty(game.Told);
+    }
+
+    [Fact]
     public void Who_has_lost_everything_hears_of_it_before_he_begins_anew()
     {
         using var game = Play.Fresh();

@@ -22,6 +22,7 @@ sealed unsafe partial class Renderer
         Gl.Load();
         string card = Gl.Text(Gl.RendererName);
         Software = card.Contains("llvmpipe") || card.Contains("softpipe") || card.Contains("SwiftShader");
+        if (Software) Batch.Room = 4;
         buffers = [new(), new(), new()];
         Gl.Enable(Gl.Blend); Gl.Enable(Gl.ScissorTest);
         // colours are multiplied by their opacity; what adds light has colour without opacity

@@ -35,6 +35,8 @@ public readonly record struct Call(int First, int Count, int FirstTexture, int T
 public sealed partial class Batch
 {
     public const int Slots = 16;
+    /// <summary>Textures that a call may have. Where the processor draws it reads all of them for every pixel, so a few are much quicker there.</summary>
+    public static int Room { get; set; } = Slots;
 
     Vertex[] vertices = new Vertex[16384];
     ushort[] indices = new ushort[24576]; // counted from the call's own first vertex
@@ -109,7 +111,7 @@ public sealed partial class Batch
     public byte Slot(Texture texture)
     {
         if (texture.Slot >= firstTexture && texture.Slot < textures.Count && textures[texture.Slot] == texture) return (byte)(texture.Slot - firstTexture);
-        if (textures.Count - firstTexture == Slots) { Cut(); firstTexture = textures.Count; }
+        if (textures.Count - firstTexture >= Room) { Cut(); firstTexture = textures.Count; }
         texture.Slot = textures.Count;
         textures.Add(texture);
         return (byte)(texture.Slot - firstTexture);

@@ -38,7 +38,7 @@ sealed partial class Bench(Window window, Renderer renderer)
     /// <summary>A fight that goes on all day in a window that nobody sees, with its music.</summary>
     void Idle()
     {
-        const double start = 3, seconds = 10;
+        const double start = 10, seconds = 10;
         var world = Stage.Open(Gallery.Find("Campaign/Chapter5"));
         // some minutes at once: then the runtime is done with new code, and the song is on tape
         var sound = new float[2 * Engine.Sound.Pitch.Rate / 50];

@@ -12,11 +12,11 @@ public sealed partial class Part
 
     internal sealed record Brush(Action<SKCanvas> Draw) : Layer
     {
-        /// <summary>What it draws within an area; the picture knows its own bounds.</summary>
-        public SKPicture Record(SKRect area)
+        /// <summary>What it draws; the picture knows its own bounds.</summary>
+        public SKPicture Record()
         {
             using var r = new SKPictureRecorder();
-            Draw(r.BeginRecording(area, true));
+            Draw(r.BeginRecording(new(-4000, -4000, 4000, 4000), true));
             return r.EndRecording();
         }
     }

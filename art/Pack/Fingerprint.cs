@@ -51,7 +51,7 @@ sealed class Fingerprint : IDisposable
                 }
                 else
                 {
-                    using var picture = ((Part.Brush)layer).Record(new(-4000, -4000, 4000, 4000));
+                    using var picture = ((Part.Brush)layer).Record();
                     using var data = picture.Serialize();
                     sum.AppendData(data.AsSpan());
                 }

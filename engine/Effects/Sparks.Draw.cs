@@ -66,6 +66,7 @@ public sealed partial class Sparks
         var across = (Vector3.UnitX * (c * side) + up * s) * (scale * layer.Wide[t]);
         var upward = (up * c - Vector3.UnitX * (s * side)) * (scale * layer.Tall[t]);
         if (layer.Mirror && (k & 1) == 1) across = -across;
+        if (layer.Flat) upward *= Slim;
 
         var cells = layer.Grain.Cells;
         int film = layer.Grain.Film ? (int)(Math.Min(t * (1.6f - .6f * t), .999f) * cells.Length) : 0;

@@ -18,6 +18,8 @@ public sealed partial class Sparks
     public Vector3 Position;
     /// <summary>Turn in radians: into the flight, or about the upright for what lies on the ground.</summary>
     public float Scale = 1, Turn, Opacity = 1;
+    /// <summary>How wide a mark on the ground is for its length.</summary>
+    public float Slim = 1;
     /// <summary>0 is frozen.</summary>
     public double Speed = 1;
     public bool Mirrored;
@@ -30,7 +32,7 @@ public sealed partial class Sparks
     public void Play(Recipe recipe, uint seed, Vector3 position)
     {
         (Recipe, this.seed, Position) = (recipe, seed, position);
-        Scale = Opacity = Detail = 1;
+        Scale = Slim = Opacity = Detail = 1;
         (Speed, Turn, Time, lag, stopped) = (1, 0, 0, 0, double.PositiveInfinity);
         Mirrored = recipe.Mirrored;
         trace.Start(position);

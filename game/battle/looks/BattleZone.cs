@@ -9,10 +9,10 @@ public sealed partial class BattleZone : Look
     double left;
 
     /// <summary>Its one second of animation fills the time.</summary>
-    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0)
+    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1)
     {
         Play(Library.Marks.GetValueOrDefault(Names.Of(name)), pos with { Y = 0 }, size);
-        sparks.Turn = turn;
+        (sparks.Turn, sparks.Slim) = (turn, slim);
         SetTimeScale(GameManager.GameSpeed / MathF.Max(time, .01f));
         left = time;
     }

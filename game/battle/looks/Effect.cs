@@ -78,10 +78,10 @@ public static partial class Effect
     }
 
     // ---- marks on the ground
-    static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0)
+    static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1)
     {
         var zone = instance?.Zones.Take();
-        zone?.InitZone(name, pos, time, size, turn);
+        zone?.InitZone(name, pos, time, size, turn, slim);
         return zone;
     }
 
@@ -101,8 +101,11 @@ public static partial class Effect
     public static void ReturnTransZone(BattleZone? zone) => zone?.Trans.Hang(null, stays: true);
 
     /// <summary>The marker reaches three units ahead by itself.</summary>
-    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float width, float time) =>
-        Zone(BattleZone.Name.Square, start, time, Vector3.Distance(start, end) / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X));
+    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float width, float time)
+    {
+        float length = MathF.Max(Vector3.Distance(start, end), .1f);
+        return Zone(BattleZone.Name.Square, start, time, length / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X), width / length);
+    }
 
     // ---- on bodies
     /// <summary>Bosses are about this much larger than the rest.</summary>

@@ -59,7 +59,8 @@ unsafe partial class Renderer
             return mix(mix(chance(cell), chance(cell + vec2(1, 0)), way.x), mix(chance(cell + vec2(0, 1)), chance(cell + 1.0), way.x), way.y);
         }
 
-        // by the place on the screen: what lies behind a part burns with it
+        // by the place on the screen: what lies behind a part burns with it. How far it has come at a corner is worked out in Actor.Burn,
+        // which counts from -1.3 to 1.3
         vec4 burn(vec4 c)
         {
             vec2 spot = mat2(0.8, 0.6, -0.6, 0.8) * gl_FragCoord.xy / screen.y * 56.0;

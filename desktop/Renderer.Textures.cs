@@ -35,6 +35,9 @@ unsafe partial class Renderer : IDisposable
     int waiting;
     long now;
 
+    /// <summary>What those take that were seen since this frame. The number of the last one is <see cref="Now"/>.</summary>
+    public long SeenSince(long frame) => papers.Sum(p => p?.Seen > frame ? p.Bytes : 0);
+    public long Now => now;
     /// <summary>What the pictures take on the graphics card.</summary>
     public long Bytes { get; private set; }
     /// <summary>Pictures on their way; 0 when all that was drawn so far is really seen.</summary>

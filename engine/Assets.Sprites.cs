@@ -45,6 +45,7 @@ public static partial class Assets
     {
         sprites[""] = Blank("");
         Load("ui.json");
+        Load("menus.json");
         string icons = Path.Combine(Art, "Icon");
         if (Directory.Exists(icons))
             foreach (string file in Directory.EnumerateFiles(icons, "*.json").Order()) Load("Icon/" + Path.GetFileName(file));

@@ -11,8 +11,9 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
     /// <summary>100 units for the thing, the rest for ink and glow.</summary>
     public const float Side = 108;
 
-    /// <summary>Where it is packed, and with whom it is loaded: "Item" of "Item/Dia".</summary>
-    public string Family => Name[..Name.IndexOf('/')];
+    /// <summary>Where it is packed, and with whom it is loaded: "Item" of "Item/Dia", "Charm" of "Icon/Charm/Ring/Ring_1".</summary>
+    public string Family => FamilyOf(Name);
+    public static string FamilyOf(string name) => name.Split('/') is ["Icon", var family, _, ..] ? family : name[..name.IndexOf('/')];
 
     public static Icon Of(string name, Func<Figure> make) => new(name, Side, Side, (c, k) =>
         {

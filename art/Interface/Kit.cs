@@ -12,8 +12,22 @@ static class Kit
     /// <summary>An entry or a sign has a square of 100 units; its ink and glow may go out over it by so much.</summary>
     const float Rim = 15;
 
-    public static string[] Write(string file) =>
-        SpriteSheet.Write(file, Scale, [.. Pieces.All.Values.Select(Frame), .. Squares().AsParallel().AsOrdered().Select(Square)]);
+    /// <summary>What only menus and dialogs show, by the beginning of its name: a fight does without it.</summary>
+    static readonly string[] menus =
+    [
+        "board", "bubble", "button-no", "button-off", "button-plain", "button-warn", "field", "Game/", "marquee", "mat", "rays", "ribbon", "segment",
+        "sheet", "Sign/+", "switch", "tab", "tail", "thumb", "tooltip", "window",
+    ];
+
+    /// <summary>Half of it: for menus, or for every moment.</summary>
+    public static string[] Write(string file, bool forMenus)
+    {
+        bool Belongs(string name) => menus.Any(m => name.StartsWith(m, StringComparison.Ordinal)) == forMenus;
+        return SpriteSheet.Write(file, Scale, [
+            .. Pieces.All.Values.Where(p => Belongs(p.Name)).Select(Frame),
+            .. Squares().Where(s => Belongs(s.Item1)).AsParallel().AsOrdered().Select(Square),
+        ]);
+    }
 
     static SpriteSheet.Sprite Frame(Piece p) =>
         new(p.Name, p.Paint(Scale), p.Left + p.Reach, p.Top + p.Reach, p.Right + p.Reach, p.Bottom + p.Reach, p.Reach, p.Whole);

@@ -9,7 +9,7 @@ public static partial class Check
     /// <summary>Every icon that the game asks for lies on its family's sheet, shows something, and is unlike all others.</summary>
     static IEnumerable<string> Sprites(string folder)
     {
-        foreach (var family in Wanted.All.GroupBy(n => n[..n.IndexOf('/')]))
+        foreach (var family in Wanted.All.GroupBy(Icon.FamilyOf))
         {
             string file = Path.Combine(folder, "Icon", family.Key);
             if (!File.Exists(file + ".json") || !File.Exists(file + ".webp"))

@@ -25,7 +25,8 @@ sealed record Job(string Name, float Effort, Func<string> Print, Func<string, st
         foreach (var (name, draw) in Export.Pictures)
             yield return new("Place/" + name, 100, () => land, file => [Export.Write(draw(), file)]);
 
-        yield return new("ui", 200, () => Flat("Cast/Screens/", "Cast/Companions/"), Kit.Write);
+        yield return new("ui", 200, () => Flat("Cast/Screens/", "Cast/Companions/"), file => Kit.Write(file, forMenus: false));
+        yield return new("menus", 100, () => Flat("Cast/Screens/", "Cast/Companions/"), file => Kit.Write(file, forMenus: true));
         foreach (var family in Icon.All.Values.GroupBy(i => i.Family))
             yield return new("Icon/" + family.Key, 5 * family.Count(), () => Flat(Shown(family.Key)), file => Icon.Write(file, [.. family]));
 

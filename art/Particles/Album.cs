@@ -27,7 +27,7 @@ sealed class Album
         public SKPointI At;
     }
 
-    const int Wide = 2048, Gap = 4;
+    const int Gap = 4;
 
     /// <summary>A quarter keeps some pixels beyond its cut, so that no seam shows, not even in smaller copies of the atlas.</summary>
     const int Beyond = 6;
@@ -110,37 +110,27 @@ sealed class Album
             .OrderByDescending(p => p.Image.Height)
             .ThenByDescending(p => p.Image.Width)
             .ToList();
-        int x = Gap, y = Gap, row = 0;
-        foreach (var p in prints)
-        {
-            if (x + p.Image.Width + Gap > Wide)
-            {
-                x = Gap;
-                y += row + Gap;
-                row = 0;
-            }
-            p.At = new(x, y);
-            x += p.Image.Width + Gap;
-            row = Math.Max(row, p.Image.Height);
-        }
-        int tall = (y + row + Gap + 3) / 4 * 4;
-        using var surface = SKSurface.Create(new SKImageInfo(Wide, tall, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var (places, size) = Skyline.Pack([.. prints.Select(p => new SKSizeI(p.Image.Width + Gap, p.Image.Height + Gap))]);
+        foreach (var (i, p) in prints.Index())
+            p.At = new(places[i].X + Gap, places[i].Y + Gap);
+        int wide = size.Width + Gap, tall = size.Height + Gap;
+        using var surface = SKSurface.Create(new SKImageInfo(wide, tall, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
         foreach (var p in prints)
             surface.Canvas.DrawImage(p.Image, p.At.X, p.At.Y, SKSamplingOptions.Default);
         using var sheet = surface.Snapshot();
 
         var cells = prints.ToLookup(p => p.Entry);
-        var lines = entries.Select(e => new Picture(e.Name, e.Words, cells[e].OrderBy(p => p.Index).Select(p => Cut(p, tall))));
+        var lines = entries.Select(e => new Picture(e.Name, e.Words, cells[e].OrderBy(p => p.Index).Select(p => Cut(p, wide, tall))));
         return [Files.Write(file + ".webp", sheet, 95), Files.Write(file + ".txt", string.Join('\n', lines))];
     }
 
-    static Cell Cut(Print p, int tall)
+    static Cell Cut(Print p, int wide, int tall)
     {
         int beyond = p.Entry.Quarter ? Beyond : 0;
         float w = p.Image.Width - beyond, h = p.Image.Height - beyond, l = p.At.X + beyond, t = p.At.Y, s = p.Entry.Scale;
         var box = SKRect.Create(p.Entry.Box.Left + (p.Corner.X + beyond) / s, p.Entry.Box.Top + p.Corner.Y / s, w / s, h / s);
-        return new(new(l / Wide, t / tall, (l + w) / Wide, (t + h) / tall), new(box.Width / 100, box.Height / 100),
+        return new(new(l / wide, t / tall, (l + w) / wide, (t + h) / tall), new(box.Width / 100, box.Height / 100),
             new(box.MidX / 100, -box.MidY / 100));
     }
 

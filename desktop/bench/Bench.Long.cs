@@ -33,11 +33,13 @@ partial class Bench
         (Data.AutoStageIndex, int last) = (1, Data.StageIndex);
         watch.Play(2);
         watch.Forget();
+        long begun = renderer.Now;
         for (int i = 0; i < 60 && Data.StageIndex == last; i++)
         {
             if (global::Game.StageManager._stageManager is { bossMode: true } stage) stage.Field.monsterList[0].EntityKill(stage.player);
             watch.Play(1);
         }
+        Tell($"pictures of chapter {chapter}", $"{renderer.SeenSince(begun) >> 20} MB", "120 MB");
         watch.Play(5);
         watch.Tell($"from chapter {chapter} to {chapter + 1}");
     }

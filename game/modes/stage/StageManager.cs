@@ -97,7 +97,8 @@ public partial class StageManager : GameManager
     public static void ExpectHome()
     {
         Engine.Effects.Library.Ahead();
-        foreach (string icon in (string[])["Icon/Exp", "Item/Gold", "Element/Fire", "HUD/State/Stun", "Equipment/Icon/Weapon/Weapon_1"]) Assets.Soon.Enqueue(Assets.Sprite(icon).Texture);
+        string[] pictures = ["Icon/Exp", "Item/Gold", "Element/Fire", "HUD/State/Stun", "Equipment/Icon/Weapon/Weapon_1", "window"];
+        foreach (string picture in pictures) Assets.Soon.Enqueue(Assets.Sprite(picture).Texture);
         foreach (string banner in (string[])["Clear", "Defeat", "RewardWindow", "RewardSlot"]) Figure.Ahead(banner);
         if (!Data.IsStart) Figure.Ahead("StartChest");
         ThreadPool.UnsafeQueueUserWorkItem(static _ => { foreach (var chapter in Logic.chapterInfoList) Engine.Place.Of(Background(chapter)); }, null); // the choice of stages shows them

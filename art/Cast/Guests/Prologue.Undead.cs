@@ -109,8 +109,8 @@ public static partial class Prologue
             .Seam("-90,-194 -82,-194", 2.4f);
         f.Stands().Point("Hit", "body", 4, -160).Point("Head", "head", 10, -306).Sized(.92f).Biped();
         f.Play("Idle", 2.4f, $"""
-            heart.size 0:1 .24:1.14 .5:1.02 .8:1.1 1.2:1; lids.show 0:0 1.5:1 1.6:0 1.7:1 1.8:0; body.turn 0:-2 1.2:2
-            head.turn .1:3 1.3:-4; armFar.turn .1:2 1.3:-3; armNear.turn .1:3 1.3:-2; pet.tall 0:1 1.2:.93
+            heart.size 0:1 .24:1.14 .5:1.02 .8:1.1 1.2:1; lids.show 0:0 1.5:1 1.6:0 1.7:1 1.8:0; body.turn 0:-3 1.2:3
+            head.turn .1:5 1.3:-6; armFar.turn .1:4 1.3:-5; armNear.turn .1:5 1.3:-4; pet.tall 0:1 1.2:.93
             blaze.tall 0:1 .3:1.1 .6:.96 .9:1.08 1.2:.98 1.6:1.1 2:.97; crown.turn .2:-1 1.4:1.5; wind.x 0:-.15
             """)
             // one leg is enough if it is proud

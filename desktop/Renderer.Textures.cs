@@ -205,6 +205,7 @@ unsafe partial class Renderer : IDisposable
     public void Dispose()
     {
         read.Writer.Complete();
+        while (read.Reader.TryRead(out var left)) left.Item2.Dispose();
         carrier.Join();
     }
 }

@@ -31,6 +31,8 @@ unsafe partial class Window
 
     void Pass(in SDL_Event e, World world)
     {
+        if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST && e.window.windowID != SDL_GetWindowID(window))
+            return; // of the helper, which nobody sees
         var input = world.Input;
         switch (e.Type)
         {

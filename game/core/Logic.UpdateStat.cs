@@ -1,5 +1,4 @@
 using Scene;
-using Equip = Scene.Equipment.Equip;
 
 namespace Single;
 

@@ -1,5 +1,4 @@
 // The least that the rules ask of services that are still to come. Whoever builds one takes its lines from here.
-using Single;
 
 public partial class Inventory
 {

@@ -1,5 +1,4 @@
 // The least that the frame asks of services that are still to come. Whoever builds one takes its lines from here.
-using Single;
 
 namespace Single
 {

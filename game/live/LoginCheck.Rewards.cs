@@ -5,9 +5,6 @@ namespace Single;
 /// <summary>What the login board gives, and how it is shown.</summary>
 public partial class LoginCheck
 {
-    /// <summary>The first piece of grade U.</summary>
-    const int PieceU = 13;
-
     static Item.Name ItemOf(Reward reward) => reward switch
     {
         Reward.BingoTicket => Item.Name.BingoToken,
@@ -23,12 +20,12 @@ public partial class LoginCheck
         reward switch { Reward.WeaponU => Equip.Weapon, Reward.ArmorU => Equip.Armor, _ => Equip.None };
 
     public static Popup.ItemInfo GetItemInfo(Reward reward, int count) =>
-        PieceOf(reward) is not Equip.None and var slot ? Popup.GetEquipUI(slot, PieceU, count)
+        PieceOf(reward) is not Equip.None and var slot ? Popup.GetEquipUI(slot, Scene.Equipment.BetterU, count)
             : Popup.GetItemUI(ItemOf(reward), count, Popup.Frame.Item);
 
     public static Popup.ItemInfo GetReward(Reward reward, int count)
     {
-        if (PieceOf(reward) is not Equip.None and var slot) Scene.Equipment.AddEquip(slot, PieceU, count);
+        if (PieceOf(reward) is not Equip.None and var slot) Scene.Equipment.AddEquip(slot, Scene.Equipment.BetterU, count);
         else if (Enum.IsDefined(reward)) Item.AddItem(ItemOf(reward), count);
         return GetItemInfo(reward, count);
     }

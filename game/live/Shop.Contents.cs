@@ -58,8 +58,8 @@ public partial class Shop
         {
             case ProductItem.RemoveADs: return [Popup.GetIconUI(Item.Icon.RemoveADs, -1, Popup.Frame.Item)];
             case ProductItem.LegendPack:
-                var slots = Enum.GetValues<Equipment.Equip>().Where(slot => slot >= 0);
-                return [.. slots.Select(slot => Popup.GetEquipUI(slot, 11, amounts[0])), Of(BingoToken, amounts[1])];
+                var pieces = Equipment.Slots.Select(slot => Popup.GetEquipUI(slot, Equipment.PieceL, amounts[0]));
+                return [.. pieces, Of(BingoToken, amounts[1])];
             case ProductItem.BeginnerPack or ProductItem.BeginnerPack2:
                 return [Of(Dia, amounts[0]), Of(SummonToken, amounts[1]), Popup.GetSummonUI(Summon.Name.Light_GoldPig, 0, amounts[2], false, false)];
         }

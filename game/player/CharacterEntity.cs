@@ -1,6 +1,5 @@
 using System.Numerics;
 using Controller;
-using Monster;
 using Single.Manager;
 
 /// <summary>A mage in battle: it looks for the nearest monster, walks up to it and attacks, and wears what its player has chosen.</summary>

@@ -1,7 +1,6 @@
 using Controller;
 using Single;
 using Single.Manager;
-using Skill;
 
 namespace Character;
 

@@ -52,6 +52,17 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void The_letters_of_the_best_things_become_plain_again()
+    {
+        var label = canvas.Add(new Label { Ink = Theme.Soft });
+        label.Gradient(true);
+        Assert.NotNull(label.Below);
+        label.Gradient(false);
+        Assert.Null(label.Below);
+        Assert.Equal(Theme.Soft, label.Ink);
+    }
+
+    [Fact]
     public void The_currency_bar_shows_what_the_screen_wants_and_is_always_current()
     {
         var bar = world.Root.Add(new MoneyManager());

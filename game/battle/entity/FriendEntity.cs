@@ -1,4 +1,3 @@
-using System.Numerics;
 using Monster;
 
 /// <summary>An ally on the player's side that is no mage: it picks the nearest monster and fights in its own way.</summary>

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 /// <summary>The panels around the fight, as far as a mode has them.</summary>
 public abstract partial class GameManager
 {

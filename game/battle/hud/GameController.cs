@@ -1,6 +1,5 @@
 using Character;
 using Single;
-using Single.Manager;
 using Menu = Game.StageManager.MainMenu;
 
 namespace Controller;

@@ -14,7 +14,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     Transform? startTrans;
     Vector3 offset;
     double time, pushes, fontValue;
-    float moveSpeed, lifted;
+    float moveSpeed;
 
     public int Use { get; set; }
     public Transform Trans { get; } = new();
@@ -26,7 +26,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
         (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
         sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
-        (time, pushes, lifted) = (0, 0, 0);
+        (time, pushes) = (0, 0);
         moveSpeed = total || kind == Name.Heal ? 0 : kind == Name.Damaged ? .6f : 1;
         if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
         Trans.Position = target.Position + offset;
@@ -50,7 +50,6 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     {
         double step = GameManager.GameSpeed * World.StepSeconds, pushed = Math.Min(step, pushes);
         pushes -= pushed;
-        lifted += (float)(pushed * 4 * moveSpeed);
         time += step;
         if (isTotal && startTrans != null) Trans.Position = startTrans.Position + offset;
         else if (pushed > 0) Trans.Position += Vector3.UnitY * (float)(pushed * 4 * moveSpeed);

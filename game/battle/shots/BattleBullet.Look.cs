@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>What is seen of a shot: its recipe, turned into the flight, and a trail that finishes when it has struck.</summary>

@@ -4,11 +4,16 @@ namespace Scene;
 
 public partial class Equipment
 {
+    public static readonly Equip[] Slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+
+    /// <summary>Grades J to S have one piece each, from 0 on; these follow.</summary>
+    public const int PieceL = 11, PieceU = 12, BetterU = 13, PieceW = 14;
+
     /// <summary>Of a piece of equipment or a charm. There are two pieces of grade U.</summary>
     public static Grade GetGrade(int index) => index switch
     {
-        >= 0 and <= (int)Grade.U => (Grade)index,
-        (int)Grade.U + 1 => Grade.U,
+        >= 0 and <= PieceU => (Grade)index,
+        BetterU => Grade.U,
         _ => Grade.W,
     };
 
@@ -36,5 +41,5 @@ public partial class Equipment
     }
 
     /// <summary>Every slot has had its last piece.</summary>
-    public static bool IsTranscendOpen => Single.Data.equipDictionary.Values.All(slot => slot.countList[14] >= 0);
+    public static bool IsTranscendOpen => Single.Data.equipDictionary.Values.All(slot => slot.countList[PieceW] >= 0);
 }

@@ -1,5 +1,4 @@
 using Scene;
-using Util.Static;
 using static Scene.Equipment;
 
 namespace Single;

@@ -1,5 +1,4 @@
 using Scene;
-using Util.Static;
 
 namespace Single;
 
@@ -25,10 +24,10 @@ public partial class Logic
             multi: row["증폭"],
             equip:
             [
-                new(Equipment.Equip.Weapon, 11, row["필요 무기"]),
-                new(Equipment.Equip.Armor, 11, row["필요 방어구"]),
-                new(Equipment.Equip.Hat, 11, row["필요 모자"]),
-                new(Equipment.Equip.Shoes, 11, row["필요 신발"]),
+                new(Equipment.Equip.Weapon, Equipment.PieceL, row["필요 무기"]),
+                new(Equipment.Equip.Armor, Equipment.PieceL, row["필요 방어구"]),
+                new(Equipment.Equip.Hat, Equipment.PieceL, row["필요 모자"]),
+                new(Equipment.Equip.Shoes, Equipment.PieceL, row["필요 신발"]),
             ]));
         AcceInfoList = Rows("AcceInfo", row => new Growth.AcceInfo(
             upgradeCost: row["강화 비용"],

@@ -1,5 +1,4 @@
 using Scene;
-using Util.Static;
 
 namespace Single;
 
@@ -20,7 +19,7 @@ public partial class Logic
             return new Growth.LabLevelInfo(
                 TotalLevel: row["등급 총합"],
                 Stat: Stat(StatName.LabDamage, row["연구소 피해"]),
-                EquipCost: [new(equip, 12, row["재료 갯수"]), new(equip, 13, row["재료 갯수"])]);
+                EquipCost: [new(equip, Equipment.PieceU, row["재료 갯수"]), new(equip, Equipment.BetterU, row["재료 갯수"])]);
         });
         LabItemInfoList = Rows("LabItemInfo", row => new Growth.LabItemInfo(
             Grade: row["등급"],

@@ -1,5 +1,4 @@
 using Game;
-using Util.Static;
 
 namespace Single;
 

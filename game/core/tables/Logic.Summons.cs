@@ -1,5 +1,4 @@
 using Skill;
-using Util.Static;
 
 namespace Single;
 

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A price in pieces of equipment, or in words.</summary>
 public class CostUI : Control
 {

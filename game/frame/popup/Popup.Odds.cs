@@ -1,4 +1,3 @@
-using Single.Manager;
 using Equip = Scene.Equipment.Equip;
 using Element = Entity.ElementType;
 
@@ -20,15 +19,16 @@ public partial class Popup
             case Item.Name.StageEquipTicket: EquipInfoPopup(item, Item.EquipStageTicketRateList); break;
             case Item.Name.HighEquipTicket: EquipInfoPopup(item, Item.EquipHighTicketRateList); break;
             case Item.Name.SpecialEquipTicket: EquipInfoPopup(item, Item.EquipSpecialTicketRateList); break;
-            case Item.Name.LastEquipTicket: EquipInfoPopup(item, [.. slots.SelectMany(slot => new[] { (slot, 12), (slot, 13) })]); break;
-            case Item.Name.CombineEquipTicket: EquipInfoPopup(item, [.. slots.Select(slot => (slot, 11))]); break;
+            case Item.Name.LastEquipTicket: EquipInfoPopup(item, InEachSlot(Scene.Equipment.PieceU, Scene.Equipment.BetterU)); break;
+            case Item.Name.CombineEquipTicket: EquipInfoPopup(item, InEachSlot(Scene.Equipment.PieceL)); break;
             case Item.Name.Vorcrate: ItemRatePopup(item, Item.RandomBoxInfoDic[item]); break;
             case Item.Name.CharmToken: CharmInfoPopup(Scene.Charm.Type.None, Scene.Charm.randomInfoList); break;
             case Item.Name.CombineCharmTicket: CharmInfoPopup(9); break;
         }
     }
 
-    static readonly Equip[] slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+    static List<(Equip Slot, int Index)> InEachSlot(params int[] pieces) =>
+        [.. Scene.Equipment.Slots.SelectMany(slot => pieces.Select(piece => (slot, piece)))];
 
     /// <summary>Dragons by element; each of an element has the same chance.</summary>
     public static void SummonInfoPopup(Item.Name item, Dictionary<Element, float> rateList) =>

@@ -52,17 +52,17 @@ public partial class Popup
                 head = Add(new Text(strip, title, 62, Side.Centre, loud: true) { Name = "Head" });
             }
             cards = Add(new Control { Name = "Cards", Size = Size });
-            Turn(Math.Clamp(page, 0, pages.Length - 1));
+            Leaf(Math.Clamp(page, 0, pages.Length - 1));
         }
 
         void Button_AddEquipInfoLevel(int add)
         {
             if (page + add < 0 || page + add >= pages.Length) return;
             PlayClick();
-            Turn(page + add);
+            Leaf(page + add);
         }
 
-        void Turn(int to)
+        void Leaf(int to)
         {
             page = to;
             if (previous != null)

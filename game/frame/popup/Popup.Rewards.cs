@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Single;
 
 /// <summary>What the player got: light, a crest, and one thing after the other.</summary>

@@ -5,7 +5,7 @@ namespace Single;
 public partial class Popup
 {
     /// <summary>What needs the tables and somebody who plays.</summary>
-    static Node ShownTo(Action open) { Lumi.Plays(); return Shown(open); }
+    static Node ShownTo(Action open) { Lumi.Plays(); return Exhibit(open); }
 
     static readonly Item.Name[] drawn =
     [

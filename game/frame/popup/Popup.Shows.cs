@@ -4,7 +4,7 @@ namespace Single;
 public partial class Popup
 {
     /// <summary>A canvas of its own, on which something has been opened.</summary>
-    internal static Node Shown(Action open, Control? behind = null)
+    internal static Node Exhibit(Action open, Control? behind = null)
     {
         Lumi.Plays();
         var canvas = new Popup();
@@ -25,16 +25,16 @@ public partial class Popup
         Some(Item.Name.SpecialEquipTicket, 5), Some(Item.Name.OptionToken, 12), Some(Item.Name.LuckyCoin, 8),
     ];
 
-    [Show] static Node DialogQuit() => Shown(QuitPopUp);
-    [Show] static Node DialogLongest() => Shown(() => CheckPopup(Word.Info.Popup_RemoveAccount, new(null), true));
-    [Show] static Node DialogCost() => Shown(() => CheckCostPopup(Word.Info.Popup_BossSweep, new(null), Some(Item.Name.Dia, 3500)));
-    [Show] static Node DialogItems() => Shown(() => CheckItemPopup(Word.Info.Popup_AllEquipCombine, new(null), Haul[..4]));
-    [Show] static Node DialogAlert() => Shown(() => AlertPopUp(Word.GetSentence(Word.Sentence.Popup_FailLoadData), null));
-    [Show] static Node DialogName() => Shown(() => TextFieldPopup(Word.Info.Popup_NameChange, _ => { }, "Lumi"));
+    [Show] static Node DialogQuit() => Exhibit(QuitPopUp);
+    [Show] static Node DialogLongest() => Exhibit(() => CheckPopup(Word.Info.Popup_RemoveAccount, new(null), true));
+    [Show] static Node DialogCost() => Exhibit(() => CheckCostPopup(Word.Info.Popup_BossSweep, new(null), Some(Item.Name.Dia, 3500)));
+    [Show] static Node DialogItems() => Exhibit(() => CheckItemPopup(Word.Info.Popup_AllEquipCombine, new(null), Haul[..4]));
+    [Show] static Node DialogAlert() => Exhibit(() => AlertPopUp(Word.GetSentence(Word.Sentence.Popup_FailLoadData), null));
+    [Show] static Node DialogName() => Exhibit(() => TextFieldPopup(Word.Info.Popup_NameChange, _ => { }, "Lumi"));
     [Show] static Node DialogHowMany() =>
-        Shown(() => OpenPopup(new HowMany(Word.GetLabel(Word.Label.Shop_HowMany), Item.Name.HighEquipTicket, 1, 62, null, _ => { }, 35)));
+        Exhibit(() => OpenPopup(new HowMany(Word.GetLabel(Word.Label.Shop_HowMany), Item.Name.HighEquipTicket, 1, 62, null, _ => { }, 35)));
 
-    [Show] static Node DialogBuy() => Shown(() =>
+    [Show] static Node DialogBuy() => Exhibit(() =>
     {
         var pack = new Scene.Shop.Product { RateInfo = Item.Name.SpecialEquipTicket, maxBuyCount = 2 };
         string limit = Word.GetSplitDis(Word.Sentence.BuyableWeekCount, 2, 0);
@@ -44,14 +44,14 @@ public partial class Popup
         });
     });
 
-    [Show] static Node Rewards10() => Shown(() => GetItemPopUp(null, Haul));
-    [Show] static Node Rewards3() => Shown(() => GetItemPopUp(null, Haul[..3]));
-    [Show] static Node Rewards11() => Shown(() => GetItemPopUp(null, [.. Haul, Haul[0]]));
-    [Show] static Node Rewards15() => Shown(() => GetItemPopUp(null, [.. Haul, .. Haul[..5]]));
-    [Show] static Node Rewards40() => Shown(() => GetItemPopUp(null, [.. Haul, .. Haul, .. Haul, .. Haul]));
-    [Show] static Node Wait() => Shown(() => SetWait(true));
+    [Show] static Node Rewards10() => Exhibit(() => GetItemPopUp(null, Haul));
+    [Show] static Node Rewards3() => Exhibit(() => GetItemPopUp(null, Haul[..3]));
+    [Show] static Node Rewards11() => Exhibit(() => GetItemPopUp(null, [.. Haul, Haul[0]]));
+    [Show] static Node Rewards15() => Exhibit(() => GetItemPopUp(null, [.. Haul, .. Haul[..5]]));
+    [Show] static Node Rewards40() => Exhibit(() => GetItemPopUp(null, [.. Haul, .. Haul, .. Haul, .. Haul]));
+    [Show] static Node Wait() => Exhibit(() => SetWait(true));
 
-    [Show] static Node Messages() => Shown(() =>
+    [Show] static Node Messages() => Exhibit(() =>
     {
         UnLockPopUp(Word.GetName(Word.Name.Contents_Destiny), "Menu/Destiny");
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_AutoStageDis), 60);

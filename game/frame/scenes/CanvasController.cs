@@ -10,7 +10,7 @@ public abstract class CanvasController : Canvas
 
     protected CanvasController()
     {
-        overArea = new Over(this) { Name = "OverArea" };
+        overArea = new Upper(this) { Name = "OverArea" };
         Add(canvasArea);
         canvasArea.Add(baseArea); canvasArea.Add(safeArea); canvasArea.Add(overArea);
     }
@@ -18,7 +18,7 @@ public abstract class CanvasController : Canvas
     static Control Whole(string name) => new() { Name = name, Size = Design, Pin = Pin.All };
 
     /// <summary>Whatever a screen opens lies over the currency bar too.</summary>
-    sealed class Over(Canvas below) : Canvas
+    sealed class Upper(Canvas below) : Canvas
     {
         public override float Depth => MathF.Max(below.Depth + .5f, 950);
         public override bool Shown => base.Shown && below.Shown;

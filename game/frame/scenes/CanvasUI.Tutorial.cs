@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>How the guide points: with arrows, and with a dusk over all but the things that are to be clicked.</summary>
 public abstract partial class CanvasUI
 {

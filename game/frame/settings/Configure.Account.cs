@@ -20,7 +20,7 @@ public partial class Configure
             link.Add(new Button(ways[0], Deed.No, "Google", em: 46) { Name = "Google", Tap = () => Button_Link(Cloud.Login.Google) });
             link.Add(new Button(ways[1], Deed.No, "Apple", em: 46) { Name = "Apple", Tap = () => Button_Link(Cloud.Login.Apple) });
         }
-        var push = on.Add(Turn(room.W, Setting_Push, AppPush == 1, _ => Button_ChangeNotification(), 126));
+        var push = on.Add(SwitchRow(room.W, Setting_Push, AppPush == 1, _ => Button_ChangeNotification(), 126));
         push.At = room.CutTop(126, 24).At;
 
         const Pin low = Pin.Left | Pin.Bottom;

@@ -48,10 +48,10 @@ public partial class Configure
 
         var other = on.Add(new Strip { Name = "Right", Area = right, Down = true });
         other.Add(Heading(wide, Setting_Battle));
-        other.Add(Turn(wide, Setting_Shake, Data.IsScreenShake, yes => Data.IsScreenShake = yes));
-        numbers = other.Add(Turn(wide, Setting_Damage, Data.IsDamageFont, yes => Data.IsDamageFont = yes));
-        other.Add(Turn(wide, Setting_Fly, Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
-        other.Add(Turn(wide, Setting_Mission, Data.IsHideMissions, yes => Data.IsHideMissions = yes));
+        other.Add(SwitchRow(wide, Setting_Shake, Data.IsScreenShake, yes => Data.IsScreenShake = yes));
+        numbers = other.Add(SwitchRow(wide, Setting_Damage, Data.IsDamageFont, yes => Data.IsDamageFont = yes));
+        other.Add(SwitchRow(wide, Setting_Fly, Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
+        other.Add(SwitchRow(wide, Setting_Mission, Data.IsHideMissions, yes => Data.IsHideMissions = yes));
         var skills = other.Add(new Card(new(0, 0, wide, 244), pad: 36));
         var room = skills.Room;
         skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left));
@@ -79,7 +79,7 @@ public partial class Configure
         return row;
     }
 
-    static Card Turn(float wide, Word.Label name, bool on, Action<bool> changed, float tall = Tall)
+    static Card SwitchRow(float wide, Word.Label name, bool on, Action<bool> changed, float tall = Tall)
     {
         var row = Row(wide, name, .78f, out var room, tall);
         row.Add(new Switch(room.Right - 132, room.MidY - 34, on, yes => { Click(); changed(yes); }) { Name = "Switch" });
@@ -100,8 +100,8 @@ public partial class Configure
             var room = Inside.In(40, 16);
             Add(new Caption(room.CutLeft(room.W * .24f, 24), sound.Name, 40, Side.Left));
             var speaker = room.CutLeft(90, 50);
-            heard = Add(new Round(speaker, Deed.No, "Sign/sound") { Name = "Mute", Tap = Turn });
-            muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Tap = Turn, Looks = new("round-off", "round-plain-hover") });
+            heard = Add(new Round(speaker, Deed.No, "Sign/sound") { Name = "Mute", Tap = ToggleMute });
+            muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Tap = ToggleMute, Looks = new("round-off", "round-plain-hover") });
             number = Add(new Text(room.CutRight(50, 50), "", 44, Side.Right, loud: true));
             slide = Add(new Slide(room) { Name = "Slide", Most = 10, Step = 1 });
             slide.Set(sound.Chosen);
@@ -109,7 +109,7 @@ public partial class Configure
             Show();
         }
 
-        void Turn() { Button_SetMute(sound); Show(); }
+        void ToggleMute() { Button_SetMute(sound); Show(); }
 
         void Show()
         {

@@ -5,7 +5,7 @@ namespace Scene;
 /// <summary>The settings of a player who has been here for a while.</summary>
 public partial class Configure
 {
-    static Configure Shown(Action<Configure> state)
+    static Configure Exhibit(Action<Configure> state)
     {
         Lumi.Plays();
         foreach (string page in new[] { "ForumURL", "GroupChatURL", "HelpURL", "TermsURL", "PrivacyURL" }) Pages[page] = "https://example.com";
@@ -14,15 +14,15 @@ public partial class Configure
         return settings;
     }
 
-    static Configure Account(Action<Configure> then) => Shown(settings =>
+    static Configure Account(Action<Configure> then) => Exhibit(settings =>
     {
         (settings.menuIndex, AppPush) = (Menu.Account, 1);
         settings.Lay();
         settings.Add(new Popup.First(() => then(settings)));
     });
 
-    [Show] static Node Settings() => Shown(_ => { });
-    [Show] static Node SettingsLow() => Shown(settings => { SetGraphics(0); settings.Lay(); });
+    [Show] static Node Settings() => Exhibit(_ => { });
+    [Show] static Node SettingsLow() => Exhibit(settings => { SetGraphics(0); settings.Lay(); });
     [Show] static Node SettingsAccount() => Account(_ => { });
     [Show] static Node SettingsLanguages() => Account(settings => settings.OpenLanguages());
     [Show] static Node SettingsRemove() => Account(settings => settings.OpenRemove());

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Single;
-using Type = Single.Popup.ItemInfo.Type;
 
 /// <summary>What screens put on a slot, and what a click does.</summary>
 public partial class ItemUI

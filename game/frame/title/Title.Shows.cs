@@ -5,21 +5,21 @@ namespace Scene;
 /// <summary>The title in each of its states, for the gallery.</summary>
 public partial class Title
 {
-    static Node Shown(Action<Title> state)
+    static Node Exhibit(Action<Title> state)
     {
         var title = new Title { opened = true };
         title.Add(new Popup.First(() => { title.Skip(); state(title); }));
         return title;
     }
 
-    [Show] static Node TitleStart() => Shown(title => title.ShowStart());
+    [Show] static Node TitleStart() => Exhibit(title => title.ShowStart());
     [Show] static Node TitleNight() => new Title { opened = true };
-    [Show] static Node TitleWays() => Shown(_ => SetLoginActive(true));
-    [Show] static Node TitleTerms() => Shown(title =>
+    [Show] static Node TitleWays() => Exhibit(_ => SetLoginActive(true));
+    [Show] static Node TitleTerms() => Exhibit(title =>
     {
         Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = "https://example.com";
         title.Ask(new TermsPanel());
     });
-    [Show] static Node TitleOffline() => Shown(_ => GoOffline(503));
-    [Show] static Node TitleGuest() => Popup.Shown(() => ActiveGuestPopup(() => { }), new House());
+    [Show] static Node TitleOffline() => Exhibit(_ => GoOffline(503));
+    [Show] static Node TitleGuest() => Popup.Exhibit(() => ActiveGuestPopup(() => { }), new House());
 }

@@ -17,6 +17,7 @@ public static class Theme
     public static void Gradient(this Label label, bool on)
     {
         if (on == (label.Below != null)) return;
-        (label.Ink, label.Below) = on ? Single.Resource.GetColorGradient(Single.Resource.GradientColor.HighOption) : (Soft, null);
+        if (on) (label.Ink, label.Below) = Single.Resource.GetColorGradient(Single.Resource.GradientColor.HighOption);
+        else (label.Ink, label.Below) = (Soft, default(Ink?));
     }
 }

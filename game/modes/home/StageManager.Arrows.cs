@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using Single;
-using Single.Manager;
 using Kind = Tutorial.Mission;
 
 namespace Game;

@@ -1,6 +1,5 @@
 using Single;
 using static Single.Popup;
-using Equip = Scene.Equipment.Equip;
 
 namespace Game;
 
@@ -45,7 +44,7 @@ public partial class StageManager
     {
         Data.IsStart = true;
         foreach (var (item, count) in startItems) Item.AddItem(item, count);
-        Equip[] slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+        var slots = Scene.Equipment.Slots;
         foreach (var slot in slots) Scene.Equipment.AddEquip(slot, FirstPiece, 1);
         Cloud.SetSaveTime(.5f);
         return

@@ -1,5 +1,4 @@
 using Single;
-using Single.Manager;
 using SceneName = Single.Manager.Load.SceneName;
 
 namespace Game;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Controller;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
 using Shot = BattleBullet.Name;

@@ -54,9 +54,7 @@ sealed class Loop(Window window, Renderer renderer, World world)
     /// <summary>What looks as before isn't drawn again: many screens stand still most of the time.</summary>
     bool Draw()
     {
-        batch.Start(world.Screen);
         world.Draw(batch);
-        batch.Finish();
         if (!renderer.Fetch(batch) && !window.Stale && batch.Same(last)) return false;
         renderer.Draw(batch);
         if (window.Snap) Snap();

@@ -27,7 +27,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
 
     public static void Click(World world, string name)
     {
-        world.Input.Move(world.Root.Front<Control>(name) is { } control ? Vector2.Transform(control.Span / 2, control.Pixels)
+        world.Input.Move(world.Root.Front<Control>(name) is { } control ? control.Heart
             : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
         world.Input.Press();
         world.Input.Release();
@@ -60,9 +60,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
     /// <summary>Says whether everything in it has arrived.</summary>
     bool Draw()
     {
-        batch.Start(world.Screen);
         world.Draw(batch);
-        batch.Finish();
         renderer.Fetch(batch);
         renderer.Draw(batch);
         return renderer.Waiting == 0 && Lettering.Rests;

@@ -35,9 +35,7 @@ sealed class Rehearsal(Window window, Renderer renderer)
         {
             world.Advance(World.StepSeconds);
             if (i % 20 != 0) continue;
-            batch.Start(world.Screen);
             world.Draw(batch);
-            batch.Finish();
         }
     }
 }

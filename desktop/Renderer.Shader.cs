@@ -109,8 +109,8 @@ unsafe partial class Renderer
     void BuildAhead()
     {
         int size = 1;
-        while (size <= Batch.Slots && programs.ContainsKey(size)) size *= 2;
-        if (size > Batch.Slots) return;
+        while (size <= Batch.Room && programs.ContainsKey(size)) size *= 2;
+        if (size > Batch.Room) return;
         programs[size] = Build(size);
         current = -1;
     }

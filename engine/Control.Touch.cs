@@ -61,6 +61,20 @@ public partial class Control
     /// <summary>From its own units to pixels of the window.</summary>
     public virtual Matrix3x2 Pixels => Parent is Control parent ? Place(Laid(parent.Span - parent.Size)) * parent.Pixels : Matrix3x2.Identity;
 
+    /// <summary>Its middle in the window, where a click would hit it.</summary>
+    public Vector2 Heart => Vector2.Transform(Span / 2, Pixels);
+
+    /// <summary>Whether that click would come to it: nothing lies over it.</summary>
+    public bool IsFree
+    {
+        get
+        {
+            Node? met = World?.Pointer.Meet(Heart);
+            while (met != null && met != this) met = met.Parent;
+            return met != null;
+        }
+    }
+
     /// <summary>A pixel of the window in its own units.</summary>
     public Vector2 From(Vector2 pixel) => Matrix3x2.Invert(Pixels, out var back) ? Vector2.Transform(pixel, back) : default;
 

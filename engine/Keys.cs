@@ -70,38 +70,30 @@ public sealed class Keys
     }
 
     /// <summary>All that take the focus and aren't covered, in the order of the tree.</summary>
-    void Gather()
+    public IReadOnlyList<Control> Gather()
     {
         reach.Clear();
         world.Order(); // first: whoever asks what lies on top would put them in order meanwhile
         foreach (var layer in world.Layers)
             if (layer is Canvas { Shown: true } canvas) Gather(canvas);
+        return reach;
     }
 
     void Gather(Control c)
     {
         if (!c.Active) return;
-        if (c.TakesFocus && Free(c)) reach.Add(c);
+        if (c.TakesFocus && c.IsFree) reach.Add(c);
         for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child and not Canvas) Gather(child);
-    }
-
-    static Vector2 Middle(Control c) => Vector2.Transform(c.Span / 2, c.Pixels);
-
-    bool Free(Control c)
-    {
-        Node? met = world.Pointer.Meet(Middle(c));
-        while (met != null && met != c) met = met.Parent;
-        return met == c;
     }
 
     Control? Nearest(Control from, Vector2 way)
     {
-        var at = Middle(from);
+        var at = from.Heart;
         Control? best = null;
         float least = float.MaxValue;
         foreach (var c in reach)
         {
-            var to = Middle(c) - at;
+            var to = c.Heart - at;
             float ahead = Vector2.Dot(to, way), aside = MathF.Abs(to.X * way.Y) + MathF.Abs(to.Y * way.X);
             if (c == from || ahead < 1 || aside > ahead * 2) continue;
             if (ahead + aside * 2 < least) (best, least) = (c, ahead + aside * 2);

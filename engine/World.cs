@@ -77,10 +77,12 @@ public sealed class World
         Frames++;
     }
 
+    /// <summary>One picture of this moment, from the empty screen on.</summary>
     public void Draw(Batch batch)
     {
         Glyphs.Turn();
         Order();
+        batch.Start(Screen);
         foreach (var layer in Layers)
         {
             if (!layer.Shown) continue;
@@ -88,6 +90,7 @@ public sealed class World
             try { layer.Draw(batch); }
             catch (Exception e) when (Faults.Outlived(e)) { }
         }
+        batch.Finish();
     }
 
     /// <summary>By rising depth; equal ones stay as they came.</summary>

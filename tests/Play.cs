@@ -64,24 +64,17 @@ public sealed class Play : IDisposable
 
     /// <summary>With the pointer, in the middle of it: what lies above it is hit instead.</summary>
     public Play Click(string name) => Click(Find(name) ?? throw new InvalidOperationException($"there is no '{name}' to click"));
-    public Play Click(Control control) => Click(Vector2.Transform(control.Span / 2, control.Pixels));
+    public Play Click(Control control) => Click(control.Heart);
 
     /// <summary>Clicks away whatever greets a new player, until this one is free.</summary>
     public Play Reach(string name)
     {
         for (int i = 0; i < 60; i++)
         {
-            if (Find(name) is { } control && Over(control)) return this;
+            if (Find(name) is { IsFree: true }) return this;
             Click(new Vector2(960, 540)).Run(seconds: .5);
         }
         throw new InvalidOperationException($"'{name}' stays out of reach");
-    }
-
-    bool Over(Control control)
-    {
-        Node? met = World.Pointer.Meet(Vector2.Transform(control.Span / 2, control.Pixels));
-        while (met != null && met != control) met = met.Parent;
-        return met != null;
     }
 
     public Play Click(Vector2 pixel)

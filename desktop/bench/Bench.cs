@@ -128,9 +128,7 @@ sealed partial class Bench(Window window, Renderer renderer)
     {
         double start = Own.Seconds;
         world.Advance(1 / 60.0);
-        batch.Start(world.Screen);
         world.Draw(batch);
-        batch.Finish();
         double ready = Own.Seconds;
         renderer.Fetch(batch);
         double sent = Own.Seconds;

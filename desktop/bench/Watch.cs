@@ -32,9 +32,7 @@ sealed class Watch(Window window, Renderer renderer, World world)
     {
         var before = Sum();
         world.Advance(1.0 / Rate);
-        batch.Start(world.Screen);
         world.Draw(batch);
-        batch.Finish();
         renderer.Fetch(batch);
         renderer.Draw(batch);
         var now = Sum();

@@ -30,11 +30,9 @@ public class BattlefieldTests
         var cast = new Node { Children = [near, new Guest("far", 5, told), new Guest("gone", 0, told) { Active = false }] };
         var world = new World();
         world.Root.Add(new Fight { Runner = near, Children = [cast, new Battlefield { Groups = { cast } }] });
-        var batch = new Batch();
-        batch.Start(world.Screen);
 
         world.Advance(.05); // two steps and a half
-        world.Draw(batch);
+        world.Draw(new());
 
         Assert.Equal(["Shadow far", "Shadow near", "Body far", "Body near"], told);
         Assert.Equal(1.5f, near.Drawn.X, 1e-3f);

@@ -21,7 +21,6 @@ public class CampaignTests
             for (double left = Math.Round(90 / frame); left > 0; left--)
             {
                 game.Run(seconds: frame);
-                batch?.Start(game.World.Screen);
                 if (batch != null) game.World.Draw(batch);
             }
             var hp = game.Monsters.Select(m => m.entityStat.currentHp).Append(game.Mage.entityStat.currentHp);

@@ -91,12 +91,7 @@ public class DayTests(ITestOutputHelper says)
         void Look(Node node)
         {
             if (!node.Active) return;
-            if (node is Engine.Button button && Vector2.Transform(button.Span / 2, button.Pixels) is var at)
-            {
-                Node? met = game.World.Pointer.Meet(at);
-                while (met != null && met != button) met = met.Parent;
-                if (met != null) found.Add(at);
-            }
+            if (node is Engine.Button { IsFree: true } button) found.Add(button.Heart);
             foreach (var child in node.Children) Look(child);
         }
     }

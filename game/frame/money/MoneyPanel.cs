@@ -8,7 +8,7 @@ public class ItemPanel : Engine.Button
     public bool IsActive { get; set; } = true;
     public Item.Name itemName { get; private set; } = Item.Name.None;
 
-    public ItemPanel() => Tap = () => Show(System.Numerics.Vector2.Transform(Span / 2, Pixels), null);
+    public ItemPanel() => Tap = () => Show(Heart, null);
 
     public virtual void SetItem(Item.Name item) => itemName = item;
 

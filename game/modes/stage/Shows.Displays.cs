@@ -16,7 +16,7 @@ static partial class Shows
         ["Rewards"] = () => { Drop.SetItemDrop(Item.Name.StageEquipTicket, 12, true, false); Drop.SetItemDrop(Item.Name.TreasureMap, 1, true, false); },
         ["Onward"] = () => App.Globals.Run(Onward()),
         ["Stick"] = Steer,
-        ["Victory"] = () => GameManager.VictoryEffect(null),
+        ["Victory"] = () => { Sweep(); GameManager.VictoryEffect(null); },
         ["Defeat"] = () => GameManager.FailEffect(null),
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
         ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); },
@@ -31,12 +31,17 @@ static partial class Shows
     [Show(nameof(Moments))]
     static Node Fight(string name) => new Visit(() => Data.StageIndex = 461, moments[name]);
 
+    static void Sweep()
+    {
+        for (int i = Stage.Field.monsterList.Count - 1; i >= 0; i--)
+            Stage.Field.monsterList[i].EntityKill(Stage.player);
+    }
+
     static IEnumerable<Wait> ToBoss()
     {
         while (!Stage.bossMode)
         {
-            for (int i = Stage.Field.monsterList.Count - 1; i >= 0; i--)
-                Stage.Field.monsterList[i].EntityKill(Stage.player);
+            Sweep();
             yield return .5;
         }
         var boss = Stage.Field.monsterList[0];

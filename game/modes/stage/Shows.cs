@@ -17,11 +17,8 @@ public static partial class Shows
 
     static void SkipCrowd()
     {
-        var stage = StageManager._stageManager!;
-        if (stage.bossMode) return;
-        var crowd = new List<Entity>();
-        foreach (var foe in new GameManager.Foes(stage.Field, friends: false)) crowd.Add(foe);
-        foreach (var foe in crowd) foe.EntityKill(null);
+        if (Stage.bossMode) return;
+        Sweep();
         App.Globals.After(.2, SkipCrowd);
     }
 

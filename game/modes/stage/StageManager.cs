@@ -101,7 +101,11 @@ public partial class StageManager : GameManager
         foreach (string picture in pictures) Assets.Soon.Enqueue(Assets.Sprite(picture).Texture);
         foreach (string banner in (string[])["Clear", "Defeat", "RewardWindow", "RewardSlot"]) Figure.Ahead(banner);
         if (!Data.IsStart) Figure.Ahead("StartChest");
-        ThreadPool.UnsafeQueueUserWorkItem(static _ => { foreach (var chapter in Logic.chapterInfoList) Engine.Place.Of(Background(chapter)); }, null); // the choice of stages shows them
+        // the choice of stages shows all lands
+        ThreadPool.UnsafeQueueUserWorkItem(static _ =>
+        {
+            foreach (var chapter in Logic.chapterInfoList) Engine.Place.Of(Background(chapter));
+        }, null);
     }
 
     /// <summary>The player will come here soon: after the last boss of a chapter, or from the title.</summary>

@@ -10,7 +10,8 @@ sealed class Options
     public Word.Language? Language;
     public bool List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
-    public double At = 1;
+    /// <summary>The moments of the pictures, from early to late.</summary>
+    public double[] At = [1];
     /// <summary>What is clicked before a picture is taken, by name, and numbers: seconds to wait.</summary>
     public string[] Clicks = [];
 
@@ -27,7 +28,7 @@ sealed class Options
                 case "--shot": Shot = Value("a file"); break;
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
-                case "--at": At = ReadSeconds(Value("seconds, such as 2.5")); break;
+                case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;
                 case "--click": Clicks = Value("names, such as Start,Growth").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries); break;
                 case "--bench": (Bench, Long) = (true, next == "long"); if (Long) i++; break;
                 case "--smoke": Smoke = true; break;

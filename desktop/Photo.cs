@@ -39,6 +39,14 @@ sealed class Photo(Window window, Renderer renderer, World world)
         for (double time = 0; time < seconds; time += World.StepSeconds) world.Advance(World.StepSeconds);
     }
 
+    /// <summary>A picture for each moment. Several are numbered: walk-01.png, walk-02.png …</summary>
+    public void Film(string file, double[] moments)
+    {
+        double now = 0;
+        for (int i = 0; i < moments.Length; now = moments[i++])
+            Take(moments.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{i + 1:00}.png", moments[i] - now);
+    }
+
     public void Take(string file, double at)
     {
         Settle(at);

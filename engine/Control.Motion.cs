@@ -3,42 +3,23 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What of a control can change over time.</summary>
-public enum Change { Place, Size, Scale, Turn, Alpha, Colour, Fill, Shift, Custom }
+public enum Change { Place, Size, Scale, Turn, Alpha, Colour, Fill, Shift }
 
 public partial class Control
 {
     /// <summary>Takes something to a new value, beginning now. `then` follows only when it got there.</summary>
     public void Move(Change what, Vector4 to, double seconds, Ease ease = Ease.Out, Action? then = null) =>
-        Timeline.Change(this, what, to, seconds, ease, null, then);
+        Timeline.Change(this, what, to, seconds, ease, then);
     public void MoveTo(Vector2 place, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Place, new(place, 0, 0), seconds, ease, then);
     public void SizeTo(Vector2 size, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Size, new(size, 0, 0), seconds, ease, then);
     public void ScaleTo(float scale, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Scale, new(scale, scale, 0, 0), seconds, ease, then);
     public void FadeTo(float alpha, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Alpha, new(alpha), seconds, ease, then);
 
-    /// <summary>Calls `each` with 0 to 1: for numbers that run, and whatever else has no value of its own here.</summary>
-    public void Over(double seconds, Action<float> each, Action? then = null, Ease ease = Ease.Out) =>
-        Timeline.Change(this, Change.Custom, default, seconds, ease, each, then);
-
     /// <summary>Swells by so much and swings back.</summary>
     public void Punch(float by, double seconds)
     {
-        Stop(Change.Scale);
-        Timeline.Change(this, Change.Scale, default, seconds, Ease.Even,
-            t => Scale = new(1 + by * (1 - t) * MathF.Sin(t * 1.5f * MathF.Tau)), null);
-    }
-
-    /// <summary>Trembles by so many units, less and less; 30 times a second.</summary>
-    public void Shake(float strength, double seconds)
-    {
-        float length = (float)seconds;
-        Timeline.Change(this, Change.Shift, default, seconds, Ease.Even, t => Shift = Tremble(strength, length, t), null);
-    }
-
-    /// <summary>How far something that trembles is out of its place, after a share of its time.</summary>
-    public static Vector2 Tremble(float strength, float seconds, float share)
-    {
-        float turn = MathF.Floor(share * seconds * 30) * 2.4f, far = strength * (1 - share);
-        return new(MathF.Cos(turn) * far, MathF.Sin(turn) * far);
+        Scale = Vector2.One;
+        ScaleTo(1 + by, seconds, Ease.Swing);
     }
 
     /// <summary>Ends a change where it is, or all of them.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>How a change runs: evenly, fast and then soft, softly off, or a little beyond its end and back.</summary>
-public enum Ease { Even, Out, In, Over }
+/// <summary>How a change runs: evenly, fast and then soft, softly off, a little beyond its end and back; or it swings and ends where it began.</summary>
+public enum Ease { Even, Out, In, Over, Swing }
 
 static class Easing
 {
@@ -11,6 +11,7 @@ static class Easing
         Ease.Out => 1 - (1 - t) * (1 - t) * (1 - t),
         Ease.In => t * t * t,
         Ease.Over => Over(t),
+        Ease.Swing => (1 - t) * MathF.Sin(t * 1.5f * MathF.Tau),
         _ => t,
     };
 

@@ -108,11 +108,18 @@ public partial class Node
         if (Destroyed) return;
         Destroyed = true;
         Clear();
-        if (Awake) { Awake = false; Woken(false); }
+        // whatever fails in here, it is gone: its parent waits for that
+        if (Awake)
+        {
+            Awake = false;
+            try { Woken(false); }
+            catch (Exception e) when (Faults.Outlived(e)) { }
+        }
         Parent?.Release(this);
         if (World == null) return;
         World.Drop(this);
-        Leave();
+        try { Leave(); }
+        catch (Exception e) when (Faults.Outlived(e)) { }
         World = null;
     }
 

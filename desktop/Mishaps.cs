@@ -11,16 +11,18 @@ static class Mishaps
 
     public static string File => Path.Combine(Storage.Folder, "mishaps.txt");
 
-    /// <summary>Each one once. The game goes on.</summary>
+    /// <summary>Each one once, from any thread. The game goes on.</summary>
     public static void Note(Exception e)
     {
         string where = e.StackTrace?.Split('\n', 2)[0].Trim() ?? "";
-        if (told.Add(e.GetType().Name + where)) Console.Error.WriteLine($"Something went wrong and was left out: {Write(e)}");
+        lock (told)
+            if (told.Add(e.GetType().Name + where)) Console.Error.WriteLine($"Something went wrong and was left out: {Write(e)}");
     }
 
     /// <summary>Returns the sentence.</summary>
     public static string Write(Exception e)
     {
+        if (Storage.Passes) return e.ToString(); // a file would be gone with its folder
         string sentence = e.Message.ReplaceLineEndings(" ").TrimEnd('.');
         try
         {

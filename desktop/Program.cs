@@ -4,7 +4,6 @@ using Single;
 using Single.Manager;
 using static SDL.SDL3;
 
-string? nobody = null;
 try
 {
     Heap.ReturnLargeBlocks();
@@ -17,7 +16,7 @@ try
     bool unseen = options.Shot != null || options.Smoke || options.Bench || options.Rehearse;
     if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
     // pictures, measures and the gallery never touch the player's own files
-    if (unseen || shown != null) Storage.Use(nobody = Directory.CreateTempSubdirectory("mage").FullName);
+    if (unseen || shown != null) Storage.UseNew();
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
     if (shown == null) _ = App.ReadRules(); // they are read while the window opens
     using var window = new Window("Mage", options.Size ?? (options.Smoke ? (1280, 720) : unseen ? (1920, 1080) : null));
@@ -30,8 +29,8 @@ try
     else
     {
         var world = shown != null ? Guide.Lead(shown, options.Show!) : Game();
-        using var sound = new SoundDevice(world.Mixer);
         Faults.Outlive = Mishaps.Note;
+        using var sound = new SoundDevice(world.Mixer);
         new Loop(window, renderer, world).Run();
     }
     return 0;
@@ -46,7 +45,6 @@ catch (Exception e)
     Console.Error.WriteLine($"The game can't go on: {Mishaps.Write(e)}");
     return 1;
 }
-finally { if (nobody != null) Directory.Delete(nobody, recursive: true); }
 
 static World Game()
 {

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Engine;
 using Engine.Sound;
 using SDL;
 using static SDL.SDL3;
@@ -10,7 +11,7 @@ namespace Desktop;
 /// Lets the mixer be heard. The device asks for sound when it needs some, on a thread of its own. Where there is no device nobody asks,
 /// and a second thread waits for one. It also sees to it that a hidden game isn't woken fifty times a second, and a muted one never.
 /// </summary>
-public sealed unsafe class SoundDevice : IDisposable
+sealed unsafe class SoundDevice : IDisposable
 {
     enum Use { None, Quick, Calm }
 
@@ -111,7 +112,10 @@ public sealed unsafe class SoundDevice : IDisposable
         for (int left = bytes / sizeof(float); left > 0; left -= size)
         {
             int part = Math.Min(left, size);
-            ((Mixer)GCHandle.FromIntPtr(mixer).Target!).Read(new(sound, part));
+            var span = new Span<float>(sound, part);
+            // SDL's thread knows no exceptions: one would end the program
+            try { ((Mixer)GCHandle.FromIntPtr(mixer).Target!).Read(span); }
+            catch (Exception e) when (Faults.Outlived(e)) { span.Clear(); }
             SDL_PutAudioStreamData(stream, (nint)sound, part * sizeof(float));
         }
     }

@@ -9,21 +9,42 @@ public static class Storage
     /// <summary>What proves who the player is. It never goes into a log or a cloud.</summary>
     public static ValueStore Secrets { get; } = new(prompt: true);
 
+    /// <summary>The folder will be gone: nobody of whom it tells is kept.</summary>
+    public static bool Passes { get; private set; }
+
     static FileStream? claim;
 
     static Storage()
     {
         var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         Use(Path.Combine(data, "Mage"));
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => { Preferences.Settle(); Secrets.Settle(); };
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Leave();
     }
 
     /// <summary>Changes to another folder, for a test or a second player of the device.</summary>
     public static void Use(string folder)
     {
+        Leave();
         Folder = folder;
         Preferences.Open(PathOf("preferences"));
         Secrets.Open(PathOf("secrets"));
+    }
+
+    /// <summary>Changes to an empty folder, which is gone when another one is used or the program ends: for tests, pictures and the gallery.</summary>
+    public static void UseNew()
+    {
+        Use(Directory.CreateTempSubdirectory("mage").FullName);
+        Passes = true;
+    }
+
+    static void Leave()
+    {
+        Preferences.Close();
+        Secrets.Close();
+        if (!Passes) return;
+        Passes = false;
+        try { Directory.Delete(Folder, recursive: true); }
+        catch (IOException) { } // somebody still writes there: no reason to fail
     }
 
     /// <summary>Takes the folder for this program alone. False when another one has it: two would overwrite each other's state.</summary>

@@ -3,8 +3,6 @@ using Single;
 /// <summary>Who plays in the gallery: a mage on the evening of her fourteenth day. Nothing of her is kept.</summary>
 static class Lumi
 {
-    static readonly string folder = Directory.CreateTempSubdirectory("lumi").FullName;
-
     static readonly (Item.Name Item, double Count)[] owned =
     [
         (Item.Name.Gold, 33_000_000), (Item.Name.Stone, 9568), (Item.Name.Dia, 12480), (Item.Name.Coin, 3862), (Item.Name.LuckyCoin, 126),
@@ -17,8 +15,8 @@ static class Lumi
     public static void Plays()
     {
         App.ReadRules().Wait();
-        Storage.Use(folder);
         Data.Forget();
+        Storage.UseNew();
         Data.InitLocalData();
         Data.LoadData(null);
         Logic.UpdateLogic();

@@ -27,9 +27,9 @@ public static partial class Shows
         protected override void Enter()
         {
             App.End(); // before its player is made: a start drops the last one
-            Storage.Use(Directory.CreateTempSubdirectory("visit").FullName);
-            if (!Logic.Ready) Logic.Load();
             Data.Forget();
+            Storage.UseNew();
+            if (!Logic.Ready) Logic.Load();
             Cloud.CloudStart = Cloud.CloudActive = true;
             Data.InitLocalData();
             Data.ActivateData();

@@ -17,7 +17,7 @@ public sealed class OwnPlayer : IDisposable
 
     /// <summary>No test ever touches the files of whoever runs it.</summary>
     [ModuleInitializer]
-    internal static void Leave() => Storage.Use(Path.Combine(Path.GetTempPath(), "nobody"));
+    internal static void Leave() => Storage.UseNew();
 
     public OwnPlayer(string? folder = null)
     {

@@ -66,4 +66,12 @@ public partial class StageManager
         Popup.SystemPopUp(need ?? Word.GetSentence(Word.Sentence.Popup_NotOpen), 3);
         return false;
     }
+
+    /// <summary>What is still missing; null for a screen that waits for nothing.</summary>
+    public static string? GetNeedText(SceneName scene) => GateOf(scene) switch
+    {
+        { Count: <= 0 } => null,
+        { IsStage: true } gate => Word.GetNeedStage(gate.Count),
+        var gate => Word.GetNeedTutorial(gate.Count),
+    };
 }

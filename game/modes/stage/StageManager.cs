@@ -15,9 +15,6 @@ public partial class StageManager : GameManager
 
     /// <summary>The running campaign with its home screen.</summary>
     public static StageManager? _stageManager { get; private set; }
-    public static int MaxStage => Logic.stageInfoList.Length - 1;
-    /// <summary>The player stands where nobody of his has been before.</summary>
-    public static bool IsBestStage => Data.StageIndex >= Data.BestStageIndex + (Data.BestStageIndex < MaxStage ? 1 : 0);
 
     int chapterIndex = -1;
     bool inTransition;

@@ -3,9 +3,13 @@ using SceneName = Single.Manager.Load.SceneName;
 
 namespace Game;
 
-/// <summary>How far one must be for a screen. Everybody asks here: menus, badges, drops, the day's reset.</summary>
+/// <summary>How far the player is, and which screens that opens. Everybody asks here: menus, badges, drops, the day's reset.</summary>
 public partial class StageManager
 {
+    public static int MaxStage => Logic.stageInfoList.Length - 1;
+    /// <summary>The player stands where nobody of his has been before.</summary>
+    public static bool IsBestStage => Data.StageIndex >= Data.BestStageIndex + (Data.BestStageIndex < MaxStage ? 1 : 0);
+
     /// <summary>A mission of the guide, or a number of cleared stages. 0: nothing.</summary>
     readonly record struct Gate(int Count, bool IsStage = false)
     {
@@ -32,11 +36,4 @@ public partial class StageManager
 
     public static bool OpenCheck(SceneName scene) => GateOf(scene).IsOpen;
     public static int OpenCount(SceneName scene) => GateOf(scene).Count;
-    /// <summary>What is still missing; null for a screen that waits for nothing.</summary>
-    public static string? GetNeedText(SceneName scene) => GateOf(scene) switch
-    {
-        { Count: <= 0 } => null,
-        { IsStage: true } gate => Word.GetNeedStage(gate.Count),
-        var gate => Word.GetNeedTutorial(gate.Count),
-    };
 }

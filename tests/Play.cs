@@ -54,8 +54,11 @@ public sealed class Play : IDisposable
         return this;
     }
 
-    /// <summary>Clicks the title's clips away and waits for its start button.</summary>
-    public Play Login() => Run(seconds: .2).Click(new Vector2(200, 900)).Until(() => Find("Start") != null, atMost: 3).Run(seconds: .3);
+    /// <summary>Clicks the clips before the title away.</summary>
+    public Play Title() => Run(seconds: .2).Click(new Vector2(200, 900));
+
+    /// <summary>The same, and waits for its start button.</summary>
+    public Play Login() => Title().Until(() => Find("Start") != null, atMost: 3).Run(seconds: .3);
 
     /// <summary>The foremost control of this name that can be seen.</summary>
     public Control? Find(string name) => Find<Control>(name);

@@ -17,7 +17,7 @@ public class PictureTests
     {
         Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "ui.json")), "no pictures have been drawn");
         var names = families.SelectMany(f => Enum.GetNames(f.Names).Where(n => n is not ("None" or "NumOf")).Select(n => $"{f.Folder}/{Shared(n)}"));
-        Assert.Empty(names.Distinct().Where(n => !Assets.HasSprite(n)));
+        Assert.Equal([], names.Distinct().Where(n => !Assets.HasSprite(n)));
     }
 
     /// <summary>Boxes of one kind look alike.</summary>

@@ -22,7 +22,7 @@ static partial class TableCheck
     /// <summary>A row for each of these members, or for every one.</summary>
     static void All<T>(string table, string column, params string[] needed) where T : struct, Enum
     {
-        var missing = (needed.Length > 0 ? needed : Members<T>().Where(name => name != "None")).ToHashSet();
+        var missing = (needed.Length > 0 ? needed : Members.Of<T>().Select(member => $"{member}").Where(name => name != "None")).ToHashSet();
         var seen = new HashSet<string>();
         foreach (var row in CsvReader.Read(table))
         {
@@ -36,9 +36,7 @@ static partial class TableCheck
     static void Ordered<T>(string table) where T : struct, Enum
     {
         All<T>(table, "이름");
-        foreach (var (row, name) in CsvReader.Read(table).Zip(Members<T>()))
-            if (row["이름"].ToString() != name) Fault(row, "이름", $"'{name}' stands here in every saved game");
+        foreach (var (row, member) in CsvReader.Read(table).Zip(Members.Of<T>()))
+            if (row["이름"].ToString() != $"{member}") Fault(row, "이름", $"'{member}' stands here in every saved game");
     }
-
-    static IEnumerable<string> Members<T>() where T : struct, Enum => Enum.GetNames<T>().Where(name => name != "NumOf");
 }

@@ -91,7 +91,7 @@ static partial class TableCheck
         foreach (var row in CsvReader.Read("StageChapterInfo"))
             if (row["총 스테이지"] % 50 != 0) Fault(row, "총 스테이지", "the last boss comes at every 50th stage, so a chapter ends there");
 
-        int bosses = Enum.GetValues<BossPet.Name>().Count(pet => pet >= 0 && $"{pet}" != "NumOf");
+        int bosses = Members.Of<BossPet.Name>().Count();
         Same(bosses, "the count of pets",
             ("Rows of ContentsBossInfo.csv", Rows("ContentsBossInfo")),
             ("Rows of AchieveRewardInfo.csv", Rows("AchieveRewardInfo")),

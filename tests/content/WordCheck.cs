@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>Reads every text as the game does and says what players would stumble over, and where.</summary>
 static partial class WordCheck
 {
-    static readonly Word.Language[] Languages = [.. Enum.GetValues<Word.Language>().Where(language => language is >= 0 and < Word.Language.NumOf)];
+    static readonly Word.Language[] Languages = [.. Members.Of<Word.Language>()];
 
     static readonly List<string> faults = [];
     /// <summary>All texts that were read, by table and key.</summary>
@@ -33,7 +33,7 @@ static partial class WordCheck
     /// <summary>A text for each key, and none that nobody asks for.</summary>
     static void Keys<T>(string table) where T : struct, Enum
     {
-        var missing = Enum.GetNames<T>().Where(name => name != "NumOf").ToHashSet();
+        var missing = Members.Of<T>().Select(key => $"{key}").ToHashSet();
         foreach (var row in CsvReader.Read(table))
         {
             if (!missing.Remove(row["이름"])) Fault(row, "이름", $"no text is called '{row["이름"]}', or it comes twice");

@@ -66,30 +66,28 @@ public sealed class ComposedTextTests : IDisposable
 
     static IEnumerable<string?> All()
     {
-        foreach (var skill in Each<ActiveSkill.Name>())
+        foreach (var skill in Members.Of<ActiveSkill.Name>())
             for (int level = 0; level < Logic.GetMaxActiveLevel(skill); level++) { yield return GetActiveSkillName(skill, level); yield return GetActiveSkillDis(skill, level); }
-        foreach (var skill in Each<PassiveSkill.Name>()) { yield return GetPassiveSkillName(skill); yield return GetPassiveSkillDis(skill, 0); }
-        foreach (var skill in Each<SpecialSkill.Name>())
+        foreach (var skill in Members.Of<PassiveSkill.Name>()) { yield return GetPassiveSkillName(skill); yield return GetPassiveSkillDis(skill, 0); }
+        foreach (var skill in Members.Of<SpecialSkill.Name>())
         {
             yield return GetSpecialSkillName(skill);
             for (int level = 0; level < Logic.GetMaxSpecialLevel(skill); level++) { yield return GetSpecialSkillDis(skill, level); yield return GetSpecialSkillOpenDis(skill, level); }
         }
-        foreach (var dragon in Each<Summon.Name>())
+        foreach (var dragon in Members.Of<Summon.Name>())
         {
             yield return GetSummonName(dragon);
             for (int level = 0; level <= Logic.GetMaxSummonLevel(dragon); level++) yield return GetSummonSkillDis(dragon, level, true);
             if (Logic.GetSummonInfo(dragon)!.isLimitBreak) yield return GetSummonLeaderSkillDis(dragon);
         }
         for (int i = 0; i < Logic.LabItemInfoList.Count; i++) { yield return GetLabItemName(i); yield return GetLabItemDis(i, yellow); }
-        foreach (var item in Each<Item.Name>()) { yield return GetItemName(item); yield return GetItemDis(item); }
+        foreach (var item in Members.Of<Item.Name>()) { yield return GetItemName(item); yield return GetItemDis(item); }
         foreach (var product in Logic.storeProductInfo.Keys) { yield return GetShopProductName(product); yield return GetShopProductDis(product); yield return GetBuyableCount(product); }
         foreach (var item in Logic.shopProductInfo.Keys) { yield return GetShopItemName(item); yield return GetShopItemDis(item); yield return GetBuyableCount(item); }
         foreach (var contents in Logic.contentsOpenInfo.Keys) { yield return ContentsOpenTitle(contents); yield return GetOpenNeed(contents); }
-        foreach (var skin in Each<Mage.Skin>()) { yield return GetCostumeName(skin); yield return Mage.GetCostumeAbilityDis(skin); }
-        foreach (var skin in Each<BossPet.Skin>()) yield return GetPetSkinName(skin);
-        foreach (var pet in Each<BossPet.Name>()) yield return GetBossPetName(pet);
-        foreach (var stat in Each<Logic.StatName>()) yield return GetStatName(stat);
+        foreach (var skin in Members.Of<Mage.Skin>()) { yield return GetCostumeName(skin); yield return Mage.GetCostumeAbilityDis(skin); }
+        foreach (var skin in Members.Of<BossPet.Skin>()) yield return GetPetSkinName(skin);
+        foreach (var pet in Members.Of<BossPet.Name>()) yield return GetBossPetName(pet);
+        foreach (var stat in Members.Of<Logic.StatName>()) yield return GetStatName(stat);
     }
-
-    static IEnumerable<T> Each<T>() where T : struct, Enum => Enum.GetValues<T>().Where(v => Convert.ToInt32(v) >= 0 && v.ToString() != "NumOf");
 }

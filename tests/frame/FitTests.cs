@@ -15,7 +15,7 @@ public sealed class FitTests : IDisposable
     readonly OwnPlayer player = new();
     readonly List<string> found = [];
 
-    public static TheoryData<Word.Language> Languages => [.. Enum.GetValues<Word.Language>().Where(l => l is > Word.Language.None and < Word.Language.NumOf)];
+    public static TheoryData<Word.Language> Languages => [.. Members.Of<Word.Language>()];
 
     public void Dispose()
     {
@@ -55,10 +55,10 @@ public sealed class FitTests : IDisposable
             Open(sentence, () => Popup.AlertPopUp(Filled(sentence), null));
             Open(sentence, () => Popup.SystemPopUp(Filled(sentence), .4f), seconds: .8);
         }
-        foreach (var item in All<Item.Name>()) Open(item, () => Popup.ActiveItemInfoPopup(item, new(300, 700)));
-        foreach (var product in All<Scene.Shop.ProductItem>()) Open(product, () => Popup.ActiveBuyPopup(product, null));
-        foreach (var item in All<Scene.Shop.ShopItem>()) Open(item, () => Popup.ActiveBuyItemPopup(item, null));
-        foreach (var content in All<GameManager.Contents>()) Open(content, () => Popup.UnLockPopUp(Word.ContentsOpenTitle(content)!, "Menu/Shop"));
+        foreach (var item in Members.Of<Item.Name>()) Open(item, () => Popup.ActiveItemInfoPopup(item, new(300, 700)));
+        foreach (var product in Members.Of<Scene.Shop.ProductItem>()) Open(product, () => Popup.ActiveBuyPopup(product, null));
+        foreach (var item in Members.Of<Scene.Shop.ShopItem>()) Open(item, () => Popup.ActiveBuyItemPopup(item, null));
+        foreach (var content in Members.Of<GameManager.Contents>()) Open(content, () => Popup.UnLockPopUp(Word.ContentsOpenTitle(content)!, "Menu/Shop"));
         Assert.Empty(found);
 
         void Open(Enum what, Action open, double seconds = .3)
@@ -76,8 +76,7 @@ public sealed class FitTests : IDisposable
         foreach (string fault in Eye.Faults(world)) found.Add($"{name}, {world.Screen.X} wide: {fault}");
     }
 
-    static IEnumerable<T> All<T>() where T : struct, Enum => Enum.GetValues<T>().Where(value => Convert.ToInt32(value) >= 0 && $"{value}" != "NumOf");
-    static IEnumerable<T> Named<T>(string start) where T : struct, Enum => All<T>().Where(value => $"{value}".StartsWith(start, StringComparison.Ordinal));
+    static IEnumerable<T> Named<T>(string start) where T : struct, Enum => Members.Of<T>().Where(value => $"{value}".StartsWith(start, StringComparison.Ordinal));
     static string Filled(Word.Sentence sentence) => Word.GetSplitDis(sentence, 1000, 1000);
 
     /// <summary>All with texts. Of the campaign's chapters, which look alike, one is enough.</summary>

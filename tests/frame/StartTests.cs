@@ -1,4 +1,3 @@
-using System.Numerics;
 using Scene;
 using Single;
 using Single.Manager;
@@ -12,7 +11,7 @@ public class StartTests
     public void Two_clicks_lead_from_a_first_start_into_the_fight()
     {
         using var game = Play.Fresh();
-        game.Run(seconds: .5).Click(new Vector2(200, 900));
+        game.Title();
         game.Run(seconds: .5).Click("Start");
         game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 2);
         Assert.NotEmpty(game.Monsters);
@@ -24,7 +23,7 @@ public class StartTests
     public void In_Korea_the_terms_come_first()
     {
         using var game = Play.Fresh(Word.Language.Korean);
-        game.Run(seconds: .5).Click(new Vector2(200, 900));
+        game.Title();
         game.Run(seconds: 1).Click("Yes"); // not yet: nothing is agreed to
         Assert.False(Configure.Terms);
         game.Press(Key.Escape).Run(seconds: .2); // and there is no way round
@@ -38,7 +37,7 @@ public class StartTests
     public void An_evening_from_the_first_start_to_the_farewell_and_the_next_morning()
     {
         using var game = Play.Fresh(Word.Language.Korean);
-        game.Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: .5);
+        game.Title().Run(seconds: .5);
         game.Click("All").Click("Yes").Run(seconds: 1).Click("Start");
         game.Until(() => game.Stage != null, atMost: 2).Reach("Settings").Run(seconds: 30);
         double gold = Item.GetItemCount(Item.Name.Gold);
@@ -105,7 +104,7 @@ public class StartTests
         Data.SaveCache("TimeData", "[\"yesterday\"]");
         game.World.End();
 
-        game.Restart().Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: 1);
+        game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
         Assert.False(Cloud.CloudStart);
         game.Click("Yes").Login();
@@ -133,7 +132,7 @@ public class StartTests
         foreach (string file in Directory.GetFiles(Storage.Folder, "cloud*")) File.Delete(file);
         foreach (string file in Directory.GetFiles(Storage.Folder, "player.store*")) File.WriteAllText(file, "{}");
 
-        game.Restart().Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: 1);
+        game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
         Assert.NotEmpty(Directory.GetFiles(Storage.Folder, "player.store.bad*"));
         game.Click("Yes").Login();
@@ -148,7 +147,7 @@ public class StartTests
         Item.AddItem(Item.Name.Dia, 77);
         string guest = Cloud.Uid;
         Cloud.LogOut();
-        game.Run(seconds: .5).Restart().Run(seconds: .2).Click(new Vector2(200, 900)).Run(seconds: .5);
+        game.Run(seconds: .5).Restart().Title().Run(seconds: .5);
         game.Click("Guest").Run(seconds: .3).Click("Yes").Click("Understand").Click("Yes").Run(seconds: .5);
         Assert.Equal(guest, Cloud.Uid);
         Assert.True(Item.GetItemCount(Item.Name.Dia) >= 77);
@@ -167,7 +166,7 @@ public class StartTests
     {
         using var game = Play.Fresh();
         Service.Failures = failures;
-        game.Run(seconds: .5).Click(new Vector2(200, 900)).Run(seconds: after - .7);
+        game.Title().Run(seconds: after - .7);
         Assert.False(Cloud.CloudStart);
         game.Run(seconds: .7);
         Assert.True(Cloud.IsCloud);
@@ -178,7 +177,7 @@ public class StartTests
     {
         using var game = Play.Fresh();
         Service.Failures = 3;
-        game.Run(seconds: .5).Click(new Vector2(200, 900)).Run(seconds: 7);
+        game.Title().Run(seconds: 7);
         Assert.Equal(0, Service.Failures);
         game.Click("Yes").Run(seconds: .1); // try again
         game.Login();
@@ -203,7 +202,7 @@ public class StartTests
         var now = Clock.Now;
         Service.Closed = (now.AddHours(-1), now.AddHours(1));
         Service.Entrance = Entrance.Write(presses, "open, please");
-        game.Run(seconds: .5).Click(new Vector2(200, 900)).Run(seconds: 1);
+        game.Title().Run(seconds: 1);
         Assert.Contains(TimeManager.ConvertLocalTime(now.AddHours(1)).ToString(TimeManager.DateTimeFormat), game.Find<Label>("Text")!.Text);
 
         foreach (bool on in presses) game.Click(on ? "True" : "False");

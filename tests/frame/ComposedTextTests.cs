@@ -4,7 +4,7 @@ using Skill;
 using static Single.Word;
 using Product = Scene.Shop.ProductItem;
 
-namespace Tests;
+namespace Tests.Frame;
 
 /// <summary>Texts in which the game's values appear.</summary>
 public sealed class ComposedTextTests : IDisposable

@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Reflection;
 using Single;
 
-namespace Tests;
+namespace Tests.Frame;
 
 /// <summary>Whatever can be opened, in every language, in a small and in a wide window: nothing is cut off, nothing lies on something else.</summary>
 public sealed class FitTests : IDisposable

@@ -1,6 +1,6 @@
 using Single;
 
-namespace Tests;
+namespace Tests.Frame;
 
 /// <summary>What the popups tell about chances and levels.</summary>
 public sealed class OddsTests : IDisposable

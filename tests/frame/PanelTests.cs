@@ -5,7 +5,7 @@ using static Single.Item;
 using Equip = Scene.Equipment.Equip;
 using Skin = Scene.Mage.Skin;
 
-namespace Tests;
+namespace Tests.Frame;
 
 /// <summary>Prices, currencies and rows of screens follow what the player owns.</summary>
 public sealed class PanelTests : IDisposable

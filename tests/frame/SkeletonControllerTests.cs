@@ -1,7 +1,7 @@
 using Controller;
 using static Controller.SkeletonController;
 
-namespace Tests;
+namespace Tests.Frame;
 
 public class SkeletonControllerTests
 {

@@ -2,7 +2,7 @@ using Single;
 using static Single.Popup;
 using Equip = Scene.Equipment.Equip;
 
-namespace Tests;
+namespace Tests.Frame;
 
 /// <summary>What slots show.</summary>
 public sealed class SlotTests : IDisposable

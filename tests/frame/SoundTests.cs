@@ -4,7 +4,7 @@ using Single.Manager;
 using static Single.Sound;
 using Title = Scene.Title;
 
-namespace Tests;
+namespace Tests.Frame;
 
 public sealed class SoundTests : IDisposable
 {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Game;
 using Single;
 using Single.Manager;
+using Tests.Frame;
 using Item = Single.Item;
 
 namespace Tests.Modes;
@@ -165,9 +166,7 @@ public class HomeTests
         bool Told() => !Data.Settle() && game.Find("Messages")!.Children.Any(toast => toast.Children[0] is Label label && label.Text == words);
     }
 
-    public static TheoryData<Word.Language> Languages => FitTests.Languages;
-
-    [Theory, MemberData(nameof(Languages))]
+    [Theory, MemberData(nameof(FitTests.Languages), MemberType = typeof(FitTests))]
     public void All_words_have_room(Word.Language language)
     {
         var before = Word.language;

@@ -40,10 +40,10 @@ public sealed partial class Battlefield
     /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
     void Shade(Actor actor, in Matrix3x2 place, float behind)
     {
-        float whole = actor.Tint.A / 255f, alpha = .14f * behind * whole * whole;
+        float whole = actor.Tint.A / 255f, alpha = .27f * behind * whole * whole;
         if (alpha < .01f) return;
         var box = actor.Look.Box;
-        float wide = box.W * 1.08f, tall = box.H * 1.04f;
+        float wide = box.W * 1.15f, tall = box.H * 1.12f;
         Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall, dusk.Fade(alpha));
     }
 

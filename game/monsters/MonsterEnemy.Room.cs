@@ -10,7 +10,7 @@ public partial class MonsterEnemy
 {
     const int AskedAtOnce = 12;
     // Back: where there is room again, they close up slowly
-    const float Wide = 2.2f, WideOfBig = 4.6f, Deep = .95f, Back = .0008f;
+    const float Wide = 2.55f, WideOfBig = 4.6f, Deep = .95f, Back = .0008f;
     int asked;
     Vector2 drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
@@ -41,7 +41,7 @@ public partial class MonsterEnemy
         drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
         // in an arc around him, never beyond
-        float side = Position.X < target.Position.X ? -1 : 1, deep = Math.Clamp(stand.Y, -6, 6);
-        Stand = new(side * Math.Clamp(side * stand.X, -.07f * deep * deep, 9), deep);
+        float side = Position.X < target.Position.X ? -1 : 1, deep = Math.Clamp(stand.Y, -6.5f, 6.5f);
+        Stand = new(side * Math.Clamp(side * stand.X, -.07f * deep * deep, 11), deep);
     }
 }

@@ -8,7 +8,7 @@ public static partial class Chapter2
     /// <summary>A stove that has eaten well and means to say so.</summary>
     public static Figure Cannon()
     {
-        const string iron = "#b896d0>#644a84", dark = "#7a5c98>#40295c", brass = "#ffe2a0>#e88f3c", iris = "#f2a02e";
+        const string iron = "#dcecff>#7a94dc", dark = "#8a9ae0>#4a4a9c", brass = "#ffe2a0>#e88f3c", iris = "#f2a02e";
         var f = new Figure("Fire_Cannon") { RimColor = "#ffd8a8" };
         void Wheel(string name, float x, float y, float r, string paint)
         {

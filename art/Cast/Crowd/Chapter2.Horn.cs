@@ -8,7 +8,7 @@ public static partial class Chapter2
     /// <summary>A calf with two candles for horns and a short fuse.</summary>
     public static Figure Horn()
     {
-        const string hide = "#ff9a6a>#dc5648", cream = "#fff8ea>#ffdcb4", dark = "#a84a50>#6a2848", wax = "#ffffff>#ffe0ae",
+        const string hide = "#fff8ea>#ffd8ac", patch = "#ff9a6a>#dc5648", dark = "#a84a50>#6a2848", wax = "#ffffff>#ffe0ae",
             flame = "#ffc23d>#ff6a3a", core = "#fffbd0>#ffe06a", iris = "#2f9ec8";
         var f = new Figure("Fire_Horn") { RimColor = "#ffe9a0" };
         f.Part("tail", "body", -50, -54)
@@ -18,9 +18,9 @@ public static partial class Chapter2
         f.Part("foreFar", null, 20, -26).Fill(dark, "10,-32 30,-32 30,-12 32,1 12,1 10,-12");
         f.Part("body", null, -10, -30)
             .Fill(hide, "-54,-40 -46,-66 -18,-74 16,-70 34,-52 30,-28 8,-18 -30,-18 -50,-26")
-            .On(cream, "-60,-20! -30,-30 4,-26 40,-44! 40,-4! -50,-4!", 2.5f)
-            .On(cream, Oval(-34, -58, 13, 9, -24), .8f)
-            .On(cream, Oval(-12, -70, 8, 5, 0), .8f);
+            .On(patch, "-60,-20! -30,-30 4,-26 40,-44! 40,-4! -50,-4!", 2.5f)
+            .On(patch, Oval(-34, -58, 13, 9, -24), .8f)
+            .On(patch, Oval(-12, -70, 8, 5, 0), .8f);
         f.Part("hindNear", null, -36, -28)
             .Fill(hide, "-50,-40 -30,-44 -20,-30 -25,-12 -24,3 -46,3 -48,-12")
             .On(dark, Box(-60, -10, 50, 20, 3), .8f)
@@ -47,10 +47,10 @@ public static partial class Chapter2
             .Fill(wax, Taper("0,-98 -14,-108 -17,-132", 18, 16, 14), Skin.Gloss, 2.6f)
             .Fill(wax, Taper("44,-100 56,-110 58,-130", 16, 14, 12.5f), Skin.Gloss, 2.6f)
             .Fill(hide, "-20,-88 -18,-70 -8,-54 8,-44 36,-40 58,-48 66,-64 64,-84 54,-102 24,-110 -6,-104")
-            .On(cream, "16,-112! 22,-96 20,-82 27,-74 33,-82 33,-98 40,-112!", .8f)
+            .On(patch, "16,-112! 22,-96 20,-82 27,-74 33,-82 33,-98 40,-112!", .8f)
             .Fill(wax, "-14,-102 -2,-110 8,-105 10,-98 5,-94 0,-97 -3,-94 -4,-86 -9,-83 -12,-88", Skin.Gloss, 2.2f)
             .Fill(wax, "35,-106 46,-111 56,-105 58,-98 54,-90 50,-89 48,-97 43,-99 37,-98", Skin.Gloss, 2.2f)
-            .Fill(cream, "8,-52 14,-64 34,-68 58,-66 72,-56 70,-40 54,-32 26,-32 10,-40", Skin.Soft, 2.6f)
+            .Fill("#ffd8c4>#ff9a88", "8,-52 14,-64 34,-68 58,-66 72,-56 70,-40 54,-32 26,-32 10,-40", Skin.Soft, 2.6f)
             .Free(c =>
             {
                 using var p = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#9c4a4c") };

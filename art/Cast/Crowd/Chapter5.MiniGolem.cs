@@ -8,10 +8,10 @@ public static partial class Chapter5
     /// <summary>A heap of coal that got up, with a scuttle for a hat. It sees you. With all of its eye.</summary>
     public static Figure MiniGolem()
     {
-        const string coal = "#9a72b0>#50305f", coal2 = "#b48ac4>#664078", low = "#74508c>#3f2450", iris = "#ff8a1e";
+        const string coal = "#ff7a58>#b0203c", coal2 = "#ff9468>#cc3040", low = "#b83a50>#64204a", iris = "#ff8a1e";
         var f = new Figure("Fire_MiniGolem") { RimColor = "#ffc07a" };
         void Lump(Part p, string paint, string points, float worn = 5) => p.Fill(paint, Chip(points, worn), Skin.Hewn);
-        void Crack(Part p, string line) => p.On("#ff7a2e", Curve(line), 2.5f, 7, .6f).On("#ffd25e", Curve(line), 0, 2.8f);
+        void Crack(Part p, string line) => p.On("#ffae3d", Curve(line), 2.5f, 8, .7f).On("#fff08a", Curve(line), 0, 3.2f);
         f.Part("armFar", "body", 42, -74);
         Lump(f["armFar"], low, "36,-84 56,-86 66,-68 58,-52 40,-56");
         Lump(f["armFar"], low, "48,-56 74,-62 86,-44 80,-24 56,-20 44,-36");
@@ -39,13 +39,13 @@ public static partial class Chapter5
         Lump(f["lidTop"], coal, "-30,-140 -6,-150 30,-150 50,-138 44,-126 14,-133 -20,-127", 5);
         // the scuttle, with a rim of coal dust and its handle over one ear
         f.Part("hat", "head", 4, -146)
-            .Fill("#f0a878>#a8505a", Taper("-36,-150 -56,-132 -54,-106 -44,-100", 5), Skin.Gloss, 2.2f)
-            .Fill("#ffb88a>#c0586a", "-40,-146! -30,-186! 40,-188! 50,-148! 6,-140", Skin.Gloss, 3)
-            .On("#ffe0b8", Taper("-36,-166 4,-159 46,-168", 4))
+            .Fill("#c0c8f0>#6a74b4", Taper("-36,-150 -56,-132 -54,-106 -44,-100", 5), Skin.Gloss, 2.2f)
+            .Fill("#e6ecff>#8390cc", "-40,-146! -30,-186! 40,-188! 50,-148! 6,-140", Skin.Gloss, 3)
+            .On("#ffffff", Taper("-36,-166 4,-159 46,-168", 4))
             .Seam("-18,-176 -20,-166 -21,-158", 3)
-            .Fill("#ffdcb0>#e0866a", Taper("-46,-148 4,-140 56,-150", 12, 13, 12), Skin.Gloss, 2.6f)
-            .Fill("#ffe2bc>#e89a78", Oval(5, -187, 36, 7), Skin.Soft, 2.4f)
-            .On("#a8485a", Oval(5, -187, 28, 4));
+            .Fill("#ffffff>#9aa8e0", Taper("-46,-148 4,-140 56,-150", 12, 13, 12), Skin.Gloss, 2.6f)
+            .Fill("#ffffff>#b4c0ec", Oval(5, -187, 36, 7), Skin.Soft, 2.4f)
+            .On("#5a5f9c", Oval(5, -187, 28, 4));
         f.Part("armNear", "body", -42, -74);
         Lump(f["armNear"], coal2, "-60,-88 -38,-88 -30,-70 -38,-52 -58,-54 -66,-70");
         Lump(f["armNear"], coal2, "-74,-58 -48,-62 -36,-44 -42,-22 -68,-18 -82,-36");

@@ -5,7 +5,8 @@ public sealed class Clip
 {
     readonly Studio? studio;
     double? seconds;
-    int wanted;
+    int wanted, last;
+    Chance chance = new(1);
 
     internal Clip(string name, Studio maker) => (Name, studio) = (name, maker);
 
@@ -19,6 +20,13 @@ public sealed class Clip
 
     internal float[][]? Takes { get; set; }
     internal Song? Song { get; set; }
+
+    /// <summary>Any of its takes but the last one: in a fixed order, what comes often would turn into a tune.</summary>
+    internal float[] Next()
+    {
+        if (Takes!.Length > 1) last = (last + 1 + (int)(chance.Next() * (Takes.Length - 1))) % Takes.Length;
+        return Takes[last];
+    }
 
     internal void Want()
     {

@@ -11,12 +11,12 @@ sealed class Head(Source source)
     const int Together = 12;
     /// <summary>Units around the listener in which all is equally loud; about what the camera sees.</summary>
     const float Near = 20;
-    /// <summary>No sound leaves one ear quite empty.</summary>
-    const float Side = .6f;
+    /// <summary>Units to the side from where a sound is as far left or right as it gets. No ear is ever quite empty.</summary>
+    const float Aside = 8, Side = .6f;
 
     Clip? clip;
     float[]? sound;
-    int starts, take, at, wait;
+    int starts, at, wait;
     long begun;
     float fader, share, loudLeft, loudRight;
     bool awake;
@@ -73,11 +73,11 @@ sealed class Head(Source source)
         {
             if (mixer.Begin(source, song)) starts = now;
         }
-        else if (clip.Takes is { } takes)
+        else if (clip.Takes != null)
         {
             starts = now;
             if (source.Age > Late && !source.Loop) return;
-            sound = takes[take++ % takes.Length];
+            sound = clip.Next();
             at = (int)(source.From * Pitch.Rate) % sound.Length;
             wait = (int)(source.Wait / Block.Seconds);
             begun = mixer.Blocks + wait;
@@ -95,7 +95,7 @@ sealed class Head(Source source)
         float loud = source.Volume * share;
         if (source.Place is not { } place) return (loud, loud);
         var way = place - listener;
-        float side = Math.Clamp(way.X / Near, -1, 1) * Side;
+        float side = Math.Clamp(way.X / Aside, -1, 1) * Side;
         loud *= Math.Min(1, Near / Math.Max(1, way.Length()));
         return (loud * Math.Min(1, 1 - side), loud * Math.Min(1, 1 + side));
     }

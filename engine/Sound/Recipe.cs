@@ -3,8 +3,11 @@ namespace Engine.Sound;
 /// <summary>An effect as written: a line with its name and traits, below it the layers that sound together.</summary>
 sealed class Recipe
 {
-    /// <summary>One that is heard often has takes of slightly different pitch, which come in turn.</summary>
-    const int MostTakes = 3;
+    /// <summary>One that is heard often has takes of slightly different pitch. What is brief comes ten times a second and has more.</summary>
+    const int Takes = 3, BriefTakes = 7;
+    const float Brief = .25f;
+    /// <summary>Decibels by which a take is softer for each semitone that it is higher: no two blows are equally hard.</summary>
+    const float Softer = .8f;
 
     readonly Layer[] layers;
     readonly float loud, room, echo, vary;
@@ -49,17 +52,21 @@ sealed class Recipe
     }
 
     /// <summary>Its takes as loud as the recipe asks: mono, or left and right in turn.</summary>
-    public float[][] Cook(Room hall, bool stereo) => [.. Enumerable.Range(0, vary > 0 ? MostTakes : 1).Select(take => Cook(hall, stereo, take))];
+    public float[][] Cook(Room hall, bool stereo)
+    {
+        int takes = vary == 0 ? 1 : End > Brief ? Takes : BriefTakes;
+        return [.. Enumerable.Range(0, takes).Select(take => Cook(hall, stereo, take, vary * (2 * take / MathF.Max(1, takes - 1) - 1)))];
+    }
 
-    float[] Cook(Room hall, bool stereo, int take)
+    float[] Cook(Room hall, bool stereo, int take, float higher)
     {
         int samples = ((int)(Seconds * Pitch.Rate) / Block.Size + 1) * Block.Size;
         using Scratch left = new(samples), right = new(samples), both = new(2 * samples);
-        Play(left.Samples, right.Samples, new(0, 1, 1, 0, vary * (take == 2 ? -1 : take), (uint)take));
+        Play(left.Samples, right.Samples, new(0, 1, 1, 0, higher, (uint)take));
         if (echo > 0) Repeat(left.Samples, right.Samples);
         if (room > 0) Reverberate(left.Samples, right.Samples, hall);
         var sound = Join(left.Samples, right.Samples, both.Samples);
-        Level(sound);
+        Level(sound, loud - Softer * higher);
         return stereo ? sound.ToArray() : Fold(sound);
     }
 
@@ -100,7 +107,7 @@ sealed class Recipe
         return both[..(end + 1 & ~1)];
     }
 
-    void Level(Span<float> sound)
+    static void Level(Span<float> sound, float loud)
     {
         float gain = MathF.Pow(10, (loud - Loudness.Peak(sound)) / 20);
         int fade = Math.Min(sound.Length / 4, Pitch.Rate / 8);

@@ -102,6 +102,22 @@ public class MixerTests
     }
 
     [Fact]
+    public void No_take_is_heard_twice_in_a_row()
+    {
+        var clip = new Clip("takes", [.1f], [.2f], [.3f]);
+        var heard = new List<float>();
+        for (int i = 0; i < 50; i++)
+        {
+            new Source(mixer, "SFX") { Clip = clip }.Play();
+            var sound = new float[2 * Block.Size];
+            mixer.Read(sound);
+            heard.Add(MathF.Round(sound.Max(), 2));
+        }
+        Assert.Equal(3, heard.Distinct().Count());
+        Assert.DoesNotContain(heard.Zip(heard.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
     public void Four_that_begin_together_are_twice_as_high_as_one()
     {
         for (int i = 0; i < 4; i++) New().Play();

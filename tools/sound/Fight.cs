@@ -1,14 +1,20 @@
 using Engine;
 using Engine.Sound;
 using Game;
+using Single;
 using Clip = Engine.Sound.Clip;
 
 namespace Listen;
 
-/// <summary>The campaign itself, as a new player hears it, a minute long. The same film each time, so that music and effects can be heard apart.</summary>
+/// <summary>
+/// The campaign itself, a minute long, with a mage who is a match for it and casts. The same film each time, so that music and
+/// effects can be heard apart.
+/// </summary>
 sealed class Fight
 {
     const int Seconds = 60, Samples = 2 * Pitch.Rate / 50;
+    /// <summary>Blows that one of the crowd takes, and a boss.</summary>
+    const int Blows = 3, BossBlows = 40;
 
     readonly Dictionary<string, int> played = [];
 
@@ -16,19 +22,38 @@ sealed class Fight
     /// <summary>What was started, and how often.</summary>
     public IReadOnlyDictionary<string, int> Played => played;
 
+    /// <param name="stage">from 0, fifty a chapter</param>
     /// <param name="silent">the groups that are left out</param>
-    public Fight(string chapter, bool boss, params string[] silent)
+    public Fight(int stage, params string[] silent)
     {
         var world = new World();
         world.Mixer.Started += source => played[source.Clip!.Name] = played.GetValueOrDefault(source.Clip.Name) + 1;
-        world.Root.Add(boss ? Shows.Boss(chapter) : Shows.Campaign(chapter));
-        GameManager.IsPlayerNoDie = false;
+        world.Root.Add(new Shows.Visit(() => Equip(stage)));
         for (int step = 0; step < Seconds * 50; step++)
         {
             world.Advance(World.StepSeconds);
+            if (step % 50 == 0) Train(step > Seconds * 25);
             foreach (string bus in silent) world.Mixer[bus].Decibels = Bus.Silence;
             world.Mixer.Read(Sound.AsSpan(step * Samples, Samples));
         }
         App.End();
+    }
+
+    static void Equip(int stage)
+    {
+        (Data.StageIndex, Data.AutoStageIndex, Data.IsAutoSkill) = (stage, 1, true);
+        var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
+        party.activeSkill = Skill.ActiveSkill.Name.Fire;
+        Data.SkillActiveDictionary[party.activeSkill] = 0;
+    }
+
+    /// <summary>He stays as strong as it takes. After half a minute the crowd goes, so that the boss comes, falls, and the next stage begins.</summary>
+    static void Train(bool late)
+    {
+        var fight = StageManager._stageManager;
+        if (fight?.player is not { } mage || fight.Field.monsterList is not [var first, ..] crowd) return;
+        mage.entityStat.DefAtk = first.entityStat.DefMaxHp / (fight.bossMode ? BossBlows : Blows);
+        mage.UpdateStat();
+        if (late && !fight.bossMode) foreach (var monster in crowd.ToArray()) monster.EntityKill(mage);
     }
 }

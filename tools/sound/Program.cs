@@ -27,15 +27,13 @@ if (wanted == "crowd")
 if (wanted == "fights")
 {
     foreach (var name in studio.Names) studio.Make(studio[name]);
-    foreach (int chapter in (int[])[1, 5, 9])
-        foreach (bool boss in (bool[])[false, true])
-        {
-            string name = $"Chapter{chapter}";
-            var all = new Fight(name, boss);
-            foreach (var (what, fight) in new[] { ("", all), (" music", new(name, boss, "SFX", "Battle")), (" effects", new(name, boss, "BGM")) })
-                Tell(name + (boss ? " boss" : "") + what, fight.Sound, Loudness.Whole(fight.Sound), 0, 0);
-            Console.WriteLine(string.Join(", ", all.Played.OrderByDescending(p => p.Value).Select(p => $"{p.Key} {p.Value}")));
-        }
+    foreach (int stage in (int[])[0, 49, 210, 449])
+    {
+        var all = new Fight(stage);
+        foreach (var (what, fight) in new[] { ("", all), (" music", new(stage, "SFX", "Battle")), (" effects", new(stage, "BGM")) })
+            Tell($"Stage {stage + 1}{what}", fight.Sound, Loudness.Whole(fight.Sound), 0, 0);
+        Console.WriteLine(string.Join(", ", all.Played.OrderByDescending(p => p.Value).Select(p => $"{p.Key} {p.Value}")));
+    }
     return 0;
 }
 

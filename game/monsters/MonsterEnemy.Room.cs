@@ -21,7 +21,7 @@ public partial class MonsterEnemy
     void EnterCrowd(int number)
     {
         var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
-        (Stand, drift, asked, shy) = (.2f * new Vector2(cos, sin), default, number, .4f + .2f * (number * .618f % 1));
+        (Stand, Leap, drift, asked, shy) = (.2f * new Vector2(cos, sin), default, default, number, .4f + .2f * (number * .618f % 1));
     }
 
     void MakeRoom()
@@ -41,7 +41,7 @@ public partial class MonsterEnemy
         drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
         // in an arc around him, never beyond
-        float side = Position.X < target.Position.X ? -1 : 1, deep = Math.Clamp(stand.Y, -6.5f, 6.5f);
-        Stand = new(side * Math.Clamp(side * stand.X, -.07f * deep * deep, 11), deep);
+        float side = Position.X < target.Position.X ? -1 : 1, deep = Math.Clamp(stand.Y, -6.5f, 6.5f), front = 6 * (.4f - shy) - .07f * deep * deep;
+        Stand = new(side * Math.Clamp(side * stand.X, front, 11), deep);
     }
 }

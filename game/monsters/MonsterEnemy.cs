@@ -53,6 +53,7 @@ public partial class MonsterEnemy : MonsterEntity
             if (IsBattle) BattleLogic();
             MakeRoom();
         }
+        Pounce();
         base.Act();
     }
 

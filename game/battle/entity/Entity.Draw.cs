@@ -4,6 +4,8 @@ public abstract partial class Entity
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f;
     float flash = -FlashRest;
 
+    /// <summary>Where the figure is: in a crowd that is not where the rules have it.</summary>
+    Transform ISeen.Trans => rigController.trans;
     public virtual float Nearer => 0;
 
     /// <summary>It lights up for a moment: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>

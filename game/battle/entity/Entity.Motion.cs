@@ -12,10 +12,15 @@ public abstract partial class Entity
     public JumpStep jumpStep { get; private set; }
 
     /// <summary>How high the figure is above its place.</summary>
-    public float Height { get => rigController.trans.Local.Y; set => rigController.trans.Local = new(Stand.X, value, Stand.Y); }
+    public float Height { get; set { field = value; Place(); } }
 
     /// <summary>Where the figure stands beside its place, in x and z: a crowd that wants to the same spot is still many.</summary>
-    public Vector2 Stand { get; protected set { field = value; Height = Height; } }
+    public Vector2 Stand { get; protected set { field = value; Place(); } }
+
+    /// <summary>How far the figure has left that for a blow.</summary>
+    protected Vector3 Leap { get; set { field = value; Place(); } }
+
+    void Place() => rigController.trans.Local = new Vector3(Stand.X, Height, Stand.Y) + Leap;
 
     /// <summary>The ground under its figure.</summary>
     public Vector3 Foot => Position + new Vector3(Stand.X, 0, Stand.Y);

@@ -48,6 +48,7 @@ sealed class Album
         Signs.Draw(a);
         Toys.Draw(a);
         Shots.Draw(a);
+        Weather.Draw(a);
         Digits.Draw(a);
         return a;
     }

@@ -19,6 +19,7 @@ public static class Export
     public static string[] Write(Place place, string file)
     {
         var sheets = place.Draw();
+        string soil = Average(sheets[3].Image);
         const float fine = 1.3f;
         var small = place.Small().Cuts(fine);
         using var atlas = new Atlas(small.Select(k => k.Image!));
@@ -31,6 +32,7 @@ public static class Export
             haze = place.Haze,
             light = place.Light,
             shade = place.Shade,
+            soil,
             air = place.Air,
             sheets = sheets[..3]
                 .Select(s => new
@@ -52,6 +54,15 @@ public static class Export
             strewn = place.Strewn().Order.Select(s => new[] { s.Thing, MathF.Round(s.X, 1), MathF.Round(s.Z, 1), MathF.Round(s.Size, 2) }),
         }));
         return written;
+    }
+
+    /// <summary>The colour that a picture has from very far away.</summary>
+    static string Average(SKImage image)
+    {
+        using var pixels = SKBitmap.FromImage(image);
+        using var small = pixels.Resize(new SKSizeI(1, 1), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+        var c = small.GetPixel(0, 0);
+        return $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}";
     }
 
     public static string Write(SKImage image, string file)

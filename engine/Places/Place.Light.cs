@@ -16,14 +16,14 @@ public sealed partial class Place
 
     void Frame(Batch batch, Area view)
     {
-        // a veil that does to a middling ground what multiplying by the shade would do
-        const float veil = .34f, ground = .6f;
-        var ink = new Ink(Darker(shade.R), Darker(shade.G), Darker(shade.B));
+        // a veil that does to the place's ground what multiplying by the shade would do
+        const float veil = .34f;
+        var ink = new Ink(Darker(soil.R, shade.R), Darker(soil.G, shade.G), Darker(soil.B, shade.B));
         // a tall picture is no darker than a wide one
         float wide = MathF.Max(view.W, view.H * 1.5f), radius = wide * .62f;
         Ring(batch, view.At + view.Size * new Vector2(.5f, .48f), [radius * .55f, radius, wide], [ink.Fade(0), ink.Fade(veil), ink.Fade(veil)]);
 
-        static byte Darker(byte shade) => (byte)(Math.Clamp(ground * (shade / 255f - 1 + veil) / veil, 0, 1) * 255);
+        static byte Darker(byte soil, byte shade) => (byte)Math.Clamp(soil * (shade / 255f - 1 + veil) / veil, 0, 255);
     }
 
     static void Ring(Batch batch, Vector2 middle, ReadOnlySpan<float> radii, ReadOnlySpan<Ink> inks)

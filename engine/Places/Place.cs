@@ -15,7 +15,7 @@ public sealed partial class Place
     readonly float groundUnit, groundMiddle, thingUnit, every;
     readonly Thing[] cuts;
     readonly Strewn[] strewn;
-    readonly Ink light, shade;
+    readonly Ink light, shade, soil;
 
     /// <summary>A sheet goes along with the camera by its drift: 0 stays with the field, 1 with the screen.</summary>
     readonly record struct Sheet(Texture Texture, float Unit, float Drift);
@@ -73,7 +73,7 @@ public sealed partial class Place
         var root = text.RootElement;
         if (File.Exists(Path.Combine(Assets.Art, "Place", name + "-above.webp"))) above = Picture("above");
         Edge = root.GetProperty("edge").GetSingle();
-        (Sky, Haze, light, shade) = (Colour("sky"), Colour("haze"), Colour("light"), Colour("shade"));
+        (Sky, Haze, light, shade, soil) = (Colour("sky"), Colour("haze"), Colour("light"), Colour("shade"), Colour("soil"));
         sheets = [.. root.GetProperty("sheets").EnumerateArray()
             .Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
         (groundUnit, groundMiddle) = (root.GetProperty("ground").GetProperty("unit").GetSingle(), root.GetProperty("ground").GetProperty("middle").GetSingle());

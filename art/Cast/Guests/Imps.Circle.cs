@@ -30,6 +30,7 @@ public static partial class Imps
             .Fill(line, Taper("10,-164 20,-188", 6), Skin.Cloth, 2.4f);
         f.Part("mouth", "body", 16, -100).Mouth(15, -102, 34, 16).Fill("#ffffff", Box(8, -104, 8, 8, 1), Skin.Flat, 1.6f);
         f.Part("eyes", "body", 12, -128).Eye(-10, -128, 27, 34, "#2f8fe0", look: .12f).Eye(36, -129, 20, 31, "#2f8fe0", look: .08f);
+        f.Looks("#2f8fe0");
         f.Splinter("body", 2, -72, 12, "#fff6c0>#ffa02e", -6);
         f.Part("sling", "armNear", -60, -176)
             .Fill("#c08a68>#7a4c50", Taper("-62,-150 -62,-178", 9), Skin.Soft, 2.6f)
@@ -44,14 +45,22 @@ public static partial class Imps
             .Fill(chalk, Oval(-62, -154, 11, 11), Skin.Cloth, 2.6f);
         f.Stands().Point("Hit", "body", 0, -106).Point("Head", "body", 0, -170).Point("Shot", null, 56, -200).Biped();
         f.Play("Attack", .9f, """
-            0; .16 body 4 armNear 6 band.y 6
+            fierce.show 0:0 .08:1 .62:0; 0; .16 body 4 armNear 6 band.y 6
             .3 all.x -18 all.squash .06 body -12 armNear -10 sling -16 band.y 34 band.x -18 armFar -30 crest -10
             .36 all.x -21 all.squash .08 body -14 armNear -12 sling -18 band.y 40 band.x -22 armFar -34 crest -14
-            .405! all.x 4 all.squash -.07 body 18 armNear 44 sling 10 band.y -24 band.x 20 armFar 20 crest 20 legNear 14 legFar -20
-            .47 all.x 8 all.squash .05 body 20 armNear 50 sling 16 band.y 6 armFar 26 crest -12 legNear 14 legFar -22
-            .66 all.x 4 body 6 armNear 16 crest 8; .9; !Attack .405
+            .405! all.x 4 all.squash -.07 body 18 armNear 28 sling 14 band.y -24 band.x 20 armFar 20 crest 20 legNear 14 legFar -20
+            .47 all.x 8 all.squash .05 body 20 armNear 32 sling 22 band.y 6 armFar 26 crest -12 legNear 14 legFar -22
+            .66 all.x 4 body 6 armNear 10 crest 8; .9; !Attack .405
             """)
-            .Also("Idle", "crest.turn .1:-6 .35:6 .6:-6 .85:6; sling.turn 0:-4 .5:5; body.y 0:0 .42:-4");
-        return f.Beaten(106, "sling.turn 0 60 -40 80; splinter.show 1");
+            // plucks the band: it has the best note
+            .Play("Idle", 2.2f, """
+                lids.show 0:0 .4:1 .47:0 1.7:1 1.77:0; all.squash 0:0 .55:.02 1.1:0 1.24:.05 1.4:-.03 1.55:0; body.y 0:0 .55:3 1.1:0 1.24:4 1.4:-3 1.6:0
+                body.turn 0:3 .7:-5 1.1:-6 1.3:4 1.8:3; crest.turn .1:-6 .4:6 .8:-6 1.1:-8 1.26:16 1.4:-14 1.54:10 1.7:-5 2:0; joy.show 0:0 1.14:1 1.66:0
+                band.y 0:0 .6:0 1.08:22 1.12:-12! 1.16:9 1.2:-7 1.24:5 1.28:-3 1.34:0; sling.turn 0:-4 .6:-8 1.08:-12 1.16:6 1.3:-2 1.6:2
+                armNear.turn 0:-2 .6:-8 1.08:-14 1.2:4 1.6:0; armFar.turn 0:4 .5:-6 1.1:12 1.24:-16 1.42:10 1.6:-12 1.8:6; tail.turn .1:-8 1.1:8
+                """)
+            .Also("Walk", "armNear.turn .06:-2 .56:-26; sling.turn .1:-6 .6:8; crest.turn .1:-9 .35:7 .6:-9 .85:7")
+            .Also("Meet", "armNear.turn 0:0 .2:8 .36:-30 .5:-12 .62:-26 .72:-16 .84:-22 1:0; joy.show 0:0 .5:1 .92:0");
+        return f.Beaten(106, "armNear.turn 0 -40 -16 -50; sling.turn 0 -30 20 -40; splinter.show 1");
     }
 }

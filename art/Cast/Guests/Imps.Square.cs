@@ -36,6 +36,7 @@ public static partial class Imps
         f.Part("mouth", "head", 14, -118).Mouth(12, -120, 20, 0, true, .5f);
         // one eye was drawn on another day
         f.Part("eyes", "head", 12, -148).Eye(-14, -146, 32, 38, "#ff8a3a", look: .12f).Eye(36, -152, 18, 23, "#ff8a3a", look: .08f);
+        f.Looks("#ff8a3a");
         f.Part("brow", "head", 10, -174)
             .Fill("#8a6ac0", Taper("-34,-172 -14,-178 4,-172", 3, 6, 3), Skin.Flat, 0)
             .Fill("#8a6ac0", Taper("24,-172 36,-180 48,-174", 3, 5, 3), Skin.Flat, 0)
@@ -46,14 +47,22 @@ public static partial class Imps
             .Fill(line, Taper("-34,-86 -62,-76 -60,-50", 10), Skin.Cloth, 2.6f)
             .Fill(chalk, Oval(-60, -46, 11, 11), Skin.Cloth, 2.6f);
         f.Stands().Point("Hit", "body", 0, -70).Point("Head", "head", 2, -184).Point("Shot", "mirror", 112, -108).Sized(.96f).Biped();
-        f.Play("Attack", .9f, """
-            0; .16 all.squash .05 body 3 head -6 armFar -10 mirror -20 brow.y -4
+        // how do I look? Square
+        f.Play("Idle", 2.6f, """
+            lids.show 0:0 .3:1 .37:0 1.95:1 2.02:0; body.turn 0:-2 .6:3 1.5:4 2:-2; body.tall 0:1 .65:1.02 1.3:1 1.95:1.02
+            armFar.turn 0:2 .5:-22 1.5:-24 1.9:4; mirror.turn 0:-4 .5:-18 1:-10 1.5:-20 1.9:6; mirror.wide 0:1 .25:.5 .5:1.08 1.6:1.08 1.8:.4 2:1
+            head.turn 0:-2 .5:8 .95:9 1.1:-5 1.5:-4 1.9:-2; head.x 0:0 .5:6 1.5:6 1.9:0; brow.y 0:0 .55:-6 .75:0 .85:-7 1.05:0 1.2:-7 1.5:-3 1.8:0
+            joy.show 0:0 1.1:1 1.56:0; armNear.turn 0:-4 .6:-8 1.1:50 1.25:38 1.4:52 1.8:-4; tail.turn .1:-9 .75:9 1.4:-9 2.05:9
+            """)
+            .Play("Attack", .9f, """
+            fierce.show 0:0 .08:1 .68:0; 0; .16 all.squash .05 body 3 head -6 armFar -10 mirror -20 brow.y -4
             .3 all.x -16 body -10 head -8 armFar -54 mirror -40 armNear 30 brow.y -8
             .36 all.x -18 all.squash .05 body -12 head -10 armFar -62 mirror -46 armNear 34 brow.y -9
             .405! all.x 2 all.squash -.05 body 8 head 8 armFar -12 mirror 16 mirror.size 1 armNear 50 brow.y 5 legNear 14 legFar -20
             .52 all.x 4 body 9 head 9 armFar -9 mirror 18 armNear 54 brow.y 5 legNear 14 legFar -20; .7 all.x 2 body 5 armFar -4; .9
             mirror.wide 0:1 .2:.3 .32:.3 .405:1.25! .56:1.15 .75:1 .9:1; !Attack .405
             """);
+        f.Also("Meet", "joy.show 0:0 .5:1 .92:0; mirror.wide 0:1 .3:.3 .5:1.1 .64:.4 .76:1.1 .88:.5 1:1");
         return f.Beaten(100, "mirror.turn 0 60 -40 80; splinter.show 1");
     }
 }

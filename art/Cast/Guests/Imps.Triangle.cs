@@ -36,6 +36,7 @@ public static partial class Imps
             .Scribble("#ffb8c4", 41, -128, 6, 5, 4, 4);
         f.Part("mouth", "head", 14, -126).Mouth(14, -128, 26, 13, true);
         f.Part("eyes", "head", 12, -150).Eye(-8, -150, 23, 30, "#8a5ae0", look: .12f).Eye(33, -151, 17, 28, "#8a5ae0", look: .08f);
+        f.Looks("#8a5ae0");
         f.Part("hornNear", "head", -36, -162).Fill(rose, "-50,-150! -62,-176 -58,-192! -40,-182 -26,-166!", Skin.Cloth, 2.6f);
         // folded from the page on which he was meant to do his sums
         f.Part("crown", "head", 2, -180)
@@ -50,13 +51,22 @@ public static partial class Imps
             .Fill(line, Taper("-16,-102 -40,-92 -48,-68", 9), Skin.Cloth, 2.6f)
             .Fill(chalk, Oval(-48, -64, 10, 10), Skin.Cloth, 2.6f);
         f.Stands().Point("Hit", "body", 0, -80).Point("Head", "head", 4, -188).Sized(.94f).Biped();
-        f.Play("Attack", .9f, """
-            0; .12 body 5 armFar 10; .28 all.x -18 body -14 head 12 armFar -70 ruler -40 armNear 40 crown.y -4 legNear 8
+        // a king must not nod
+        f.Play("Idle", 2.4f, """
+            lids.show 0:0 .35:1 .42:0 1.2:1 1.52:0; body.tall 0:1 .6:1.02 1.2:1 1.5:.95 1.62:1.05 1.76:.98 1.9:1; all.y 1.5:0 1.63:-9 1.76:0! 2.4:0
+            head.turn 0:-3 .5:4 1.2:9 1.48:13 1.62:-8 1.8:3 2:-3; head.y 0:0 .6:-1 1.3:4 1.5:6 1.64:-4 1.8:0
+            crown.y 0:0 .8:3 1.3:12 1.5:13 1.66:-20 1.82:3! 1.9:0; crown.turn 0:0 .8:3 1.3:8 1.5:9 1.66:-6 1.82:0
+            armFar.turn 0:2 .3:-7 .45:5 .6:-7 .75:5 1.1:2 1.5:10 1.64:-20 1.85:2; ruler.turn 0:0 .3:-12 .45:8 .6:-12 .75:8 1:0 1.5:8 1.66:-14 1.85:0
+            armNear.turn 0:-3 .7:5 1.5:-10 1.64:40 1.9:-3; tail.turn .1:-10 .7:10 1.3:-8 1.9:10
+            """)
+            .Play("Attack", .9f, """
+            fierce.show 0:0 .08:1 .66:0; 0; .12 body 5 armFar 10; .28 all.x -18 body -14 head 12 armFar -70 ruler -40 armNear 40 crown.y -4 legNear 8
             .345 all.x -21 all.squash .06 body -17 head 14 armFar -82 ruler -54 armNear 46 legNear 9
             .405! all.x 46 all.squash -.07 body 18 head -12 armFar 10 ruler 70 armNear 50 legNear 20 legFar -26 crown.y -16
             .48 all.x 52 all.squash .05 body 21 head -8 armFar 18 ruler 84 armNear 56 legNear 20 legFar -28 crown.y -8
             .66 all.x 28 body 8 ruler 30 crown.y 3; .9; !Attack .405
             """);
+        f.Also("Meet", "joy.show 0:0 .5:1 .92:0; armFar.turn 0:0 .2:14 .36:-34 .5:-6 .62:-34 .74:-10 .85:-34 1:0; crown.y 0:0 .2:4 .4:-24 .54:0! 1:0");
         return f.Beaten(100, "crown.y 0 -30 -16 -36; ruler.turn 0 60 -40 80; splinter.show 1");
     }
 }

@@ -125,7 +125,7 @@ public static partial class Prologue
                 .38 all.x -16 all.squash .09 body -14 armFar 18 armNear 20 head 12
                 .45! all.x 52 all.squash -.05 body 12 armFar -8 armNear 8 head -8 crown.y -12; .56 all.x 58 body 9 armFar -12 armNear 12
                 .74 all.x 30 body -6 armFar 10 armNear -10; .88 body 3; 1
-                all.spin .36:0 .45:1 .7:2; pet.y 0:0 .38:0 .5:-80 .62:-92 .84:0! 1:0; pet.turn 0:0 .5:-20 .7:14 .84:0; !Attack .45
+                all.spin .2:0 .34:-.08 .44:1! .5:1 .74:2; pet.y 0:0 .38:0 .5:-80 .62:-92 .84:0! 1:0; pet.turn 0:0 .5:-20 .7:14 .84:0; !Attack .45
                 """)
             // he takes off his crown, politely, and lets the night out of it
             .Play("Attack1", 1.2f, """

@@ -84,7 +84,7 @@ public partial class Popup
             var middle = Add(new Control { Size = Design, Pin = Pin.Middle });
             middle.Add(new Rays(1480, 560, 1300, "#e4c4ff"));
             getPopUpPanel = middle.Add(new Control { Name = "Panel", Size = Design, Scale = new(0, 1) });
-            getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 84, 0, 0), Zoom = 1.1f });
+            getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 112, 0, 0), Zoom = 1.35f });
             var glass = getPopUpPanel.Add(new Glass(new(500, top, 1960, tall), "night"));
             glass.Add(new Twinkles(new(-60, -190, 2080, tall + 330), 48));
             getItemView = glass.Add(new Scroll { Area = glass.Inside.In(60, 76), Across = true, Bleed = new(58, 74) });

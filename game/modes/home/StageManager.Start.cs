@@ -32,8 +32,8 @@ public partial class StageManager
         Sound.PlayUI(Sound.UI.UI_Decide);
         chest.Open(() =>
         {
-            chest.Destroy();
             startTrans = null;
+            chest.FadeTo(0, .5, Ease.In, chest.Destroy); // its light shines through what comes now
             GetItemPopUp(StartTutorialPopup, rewards);
             UpdateScene();
         });

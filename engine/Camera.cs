@@ -16,27 +16,30 @@ public sealed class Camera
     Vector2 middle, half;
 
     Vector3 before;
-    float rateBefore = 1;
+    float rateBefore = 1, closingBefore;
 
     public Vector3 Focus;
     /// <summary>0.5 (near) to 1.6 (far).</summary>
     public float Rate = 1;
+    /// <summary>So far the scenery behind the field has come towards the viewer: the few who fight before it are seen in it.</summary>
+    public float Closing;
     /// <summary>Moves the picture, in units of the field: shakes.</summary>
     public Vector3 Shift;
     /// <summary>The part of the screen that it fills, in pixels.</summary>
     public Area View { get; private set; }
     /// <summary>The focus that is drawn: between those of the last two steps.</summary>
     public Vector3 Seen { get; private set; }
+    public float SeenClosing { get; private set; }
 
     /// <summary>Before each step. Once more after a jump: then it has no way to go.</summary>
-    public void Settle() => (before, rateBefore) = (Focus, Rate);
+    public void Settle() => (before, rateBefore, closingBefore) = (Focus, Rate, Closing);
 
     /// <summary>Once a frame, before anything is projected.</summary>
     public void Aim(Area on, float between = 1)
     {
         View = on;
         (half, middle) = (on.Size / 2, on.Middle + new Vector2(0, on.H * Low));
-        Seen = Vector3.Lerp(before, Focus, between);
+        (Seen, SeenClosing) = (Vector3.Lerp(before, Focus, between), float.Lerp(closingBefore, Closing, between));
         float aspect = on.W / on.H, degrees = 15 * float.Lerp(rateBefore, Rate, between) * Math.Max(1, 2960f / 1440 / aspect);
         var at = Seen + Shift;
         view = Matrix4x4.CreateLookAtLeftHanded(at + Stand, at, Vector3.UnitY)

@@ -51,7 +51,7 @@ public sealed partial class Place
     void Stand(Batch batch, Camera camera, in Sheet sheet)
     {
         var view = camera.View;
-        var foot = camera.Project(new(camera.Seen.X * sheet.Drift, 0, Edge));
+        var foot = camera.Project(new(camera.Seen.X * sheet.Drift, 0, Edge - camera.SeenClosing));
         float zoom = camera.Scale(foot.Z) / sheet.Unit, top = foot.Y - sheet.Texture.Height * zoom, wide = sheet.Texture.Width;
         if (foot.Y <= view.Y) return;
         float left = (view.X - foot.X) / zoom, right = (view.Right - foot.X) / zoom;
@@ -72,11 +72,14 @@ public sealed partial class Place
     void DrawThings(Batch batch, Camera camera, double time)
     {
         var view = camera.View;
-        float start = camera.Seen.X - every / 2, tall = view.H * .5f;
+        float start = camera.Seen.X - every / 2, tall = view.H * .5f, closing = camera.SeenClosing, hem = Edge - 1.5f;
         foreach (ref readonly var one in strewn.AsSpan())
         {
+            // what grows along the scenery's foot comes with it, the rest vanishes behind
+            bool along = one.Z > hem;
+            if (!along && one.Z > hem - closing) continue;
             float x = start + ((one.X - start) % every + every) % every;
-            var foot = camera.Project(new(x, 0, one.Z));
+            var foot = camera.Project(new(x, 0, along ? one.Z - closing : one.Z));
             if (foot.X < view.X - tall || foot.X > view.Right + tall || foot.Y < view.Y - tall * .1f || foot.Y > view.Bottom + tall) continue;
             ref readonly var cut = ref cuts[one.Thing];
             float zoom = camera.Scale(foot.Z) / thingUnit * MathF.Abs(one.Size);

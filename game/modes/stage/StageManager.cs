@@ -19,24 +19,14 @@ public partial class StageManager : GameManager
     int chapterIndex = -1;
     bool inTransition;
     /// <summary>The boss stands in the field, and the clock runs.</summary>
-    public bool bossMode
-    {
-        get;
-        private set
-        {
-            field = value;
-            GameCamera.BattleCamera.SetCameraOffset(value ? 4.5f * Vector3.UnitZ : default); // he is tall, and the horizon shall be seen behind him
-        }
-    }
+    public bool bossMode { get; private set; }
 
     public override Load.SceneName sceneName => Load.SceneName.Stage;
     public override GameManager.Game BattleType => GameManager.Game.Stage;
     public override Sound.BGM GameBGM => GetStageBGM(Data.StageIndex);
     public override float GameMaxTime => 28;
-    /// <summary>As the player likes it; nearer when there are only two.</summary>
+    /// <summary>As the player likes it.</summary>
     public override float CameraSizeRate => 1 + .3f * Data.StageZoomIndex;
-    /// <summary>A boss fills the picture, at every distance.</summary>
-    public override float ViewRate => bossMode ? .76f + .12f * Data.StageZoomIndex : CameraSizeRate;
     protected override int AutoStageIndex => Data.AutoStageIndex;
     protected override void AutoCheck(int auto, bool isPopup) { }
 
@@ -71,7 +61,7 @@ public partial class StageManager : GameManager
 
     public override void StartStep(string? id)
     {
-        inTransition = false;
+        inTransition = close = false;
         base.StartStep(id);
         Battle.Run(this, SetMonster());
     }
@@ -132,6 +122,8 @@ public partial class StageManager : GameManager
         int song = 3 * chapter.bgIndex + (chapter.elementType switch { Entity.ElementType.Fire => 1, Entity.ElementType.Water => 2, _ => 0 });
         return song >= 0 && song < songs.Length ? songs[song] : Sound.BGM.None;
     }
+
+    protected override void GameUpdate() { LookAtBoss(); base.GameUpdate(); }
 
     /// <summary>The clock runs for a boss only.</summary>
     protected override void GameTimeUpdate() { if (bossMode) base.GameTimeUpdate(); else UpdateDamageRank(); }

@@ -3,16 +3,18 @@ using Fx = BattleEffect.Name;
 
 namespace Monster;
 
-/// <summary>He comes up in the middle of the field, where nobody would see it: so he waits, and steps out of the light before whoever comes.</summary>
+/// <summary>He comes up in the middle of the field, where nobody would see it: so he waits, and makes his entrance before whoever comes.</summary>
 public abstract partial class BossEnemy
 {
-    const float SeenFrom = 13, Arrival = .7f;
+    const float SeenFrom = 18, Arrival = .4f;
     bool unseen;
+    public bool IsSeen => !unseen;
 
     public override void ShowFade()
     {
         rigController.SetColor(Ink.Clear);
         (unseen, shadow) = (true, true);
+        BossHUD.SetActive(false);
     }
 
     void StepIn()
@@ -21,7 +23,11 @@ public abstract partial class BossEnemy
             return;
         unseen = false;
         Stand = Beside(target);
-        base.ShowFade();
+        SetTargetDirection(target.Position);
+        rigController.SetColor(Ink.White);
+        entityStep = Step.Action; // until its end he does nothing else
+        AppearAnimation(null, null);
+        BossHUD.SetActive(true);
         GameManager.HoldBreath();
         Show(elementType switch
         {

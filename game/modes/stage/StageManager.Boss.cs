@@ -1,0 +1,33 @@
+using System.Numerics;
+using GameCamera;
+using Monster;
+using Single;
+
+namespace Game;
+
+/// <summary>How a boss is looked at: the scenery closes in while the mage runs to him, and from his entrance on the picture is theirs.</summary>
+public partial class StageManager
+{
+    const float Closing = 10, Room = 4, BothSeen = 30, Ahead = 3;
+
+    /// <summary>From his entrance until the next step.</summary>
+    bool close;
+
+    public override float ViewRate => close ? .78f + .1f * Data.StageZoomIndex : CameraSizeRate;
+
+    void LookAtBoss()
+    {
+        var boss = bossMode && Field.monsterList is [BossEnemy one, ..] ? one : null;
+        close |= boss is { IsSeen: true };
+
+        // nobody may stand behind it
+        float deepest = MathF.Max(player!.Position.Z, boss?.Position.Z ?? 0);
+        float closing = bossMode || close ? Math.Clamp(Closing + Room - deepest, 0, Closing) : 0;
+        Scenery.Camera.Closing = float.Lerp(Scenery.Camera.Closing, closing, .04f);
+
+        if (!bossMode && !close) BattleCamera.SetCameraOffset(default);
+        else if (boss != null && boss.Foot.X - player.Position.X is var apart && MathF.Abs(apart) < BothSeen)
+            // the middle between them: it follows the mage, and looks a little ahead of him by itself
+            BattleCamera.SetCameraOffset(new(MathF.Sign(apart) * MathF.Max(MathF.Abs(apart) / 2 - Ahead, 0), 0, 2.5f));
+    }
+}

@@ -8,7 +8,7 @@ public static partial class Chapter1
     /// <summary>Spits all its scales at once, and only then remembers what it wears below.</summary>
     public static Figure PineCone()
     {
-        const string wood = "#e0a878>#9a6250", scale = "#cf9468>#a0684f", dark = "#a8705a>#6a3f48", bald = "#ffe2b8>#e8ae80",
+        const string wood = "#e0a878>#9a6250", scale = "#c47a52>#8a4a44", dark = "#a8705a>#6a3f48", bald = "#fff0d0>#ffc890",
             needle = "#b8f27a>#3fae62", iris = "#2f9e6a";
         var f = new Figure("Nature_PineCone") { RimColor = "#ffe6b8" };
         f.Part("armFar", "body", 34, -84)
@@ -39,8 +39,8 @@ public static partial class Chapter1
         s.Tint("#4a2350");
         // tiles of a roof: a skirt, a few at the sides, and a hood over the brow, each row over the one below
         var tiles = new List<SKPath>();
-        foreach (var (y, half, count, size) in new[] { (-45f, 32f, 4, 30f), (-62f, 45f, 2, 25f), (-80f, 46f, 2, 25f), (-105f, 37f, 4, 31f),
-            (-122f, 23f, 3, 31f), (-139f, 0f, 1, 26f) })
+        foreach (var (y, half, count, size) in new[] { (-45f, 32f, 4, 30f), (-62f, 45f, 2, 25f), (-80f, 47f, 2, 25f), (-98f, 44f, 2, 25f),
+            (-116f, 34f, 4, 29f), (-130f, 21f, 3, 28f), (-144f, 0f, 1, 25f) })
             for (int k = 0; k < count; k++)
             {
                 float t = count == 1 ? 0 : k * 2f / (count - 1) - 1;
@@ -52,7 +52,7 @@ public static partial class Chapter1
         // a clear edge round all, thin ones between them: from afar it is one calm body
         s.Fill(scale, tiles.Aggregate((all, one) => all.Plus(one)), Skin.Soft, 3);
         foreach (var one in tiles)
-            s.Fill(scale, one, Skin.Soft, 1.3f).On("#ffe2b4>#f8c490", one.Minus(one.Size(.9f, .84f, one.Bounds.MidX, one.Bounds.Top)), .8f, 0, .8f);
+            s.Fill(scale, one, Skin.Soft, 1.6f).On("#ffe0a0>#ffb070", one.Minus(one.Size(.86f, .74f, one.Bounds.MidX, one.Bounds.Top)), .8f, 0, .8f);
         f.Part("mouth", "body", 14, -72).Blush(-16, -73, 7).Blush(38, -74, 4.5f).Mouth(15, -74, 11, 12);
         f.Part("eyes", "body", 12, -88).Eye(-2, -91, 20, 27, iris, look: .1f, lash: -1).Eye(31, -92, 14.5f, 25, iris, look: .06f, lash: 1);
         f.Splinter("scales", 6, -46, 9.5f, "#e8ffa0>#5fd04a");

@@ -8,7 +8,7 @@ public static partial class Chapter7
     /// <summary>An apple tree that bought boots and is not going to take them off for anyone.</summary>
     public static Figure FruitTree()
     {
-        const string bark = "#f4c08c>#b46e58", leaf = "#d8f06a>#8abf3c", light = "#fbffa8>#cfe85a", apple = "#ff8f7a>#dc2f4f",
+        const string bark = "#f4c08c>#b46e58", leaf = "#dcfc80>#96d83c", light = "#f4ffa0>#b4f264", apple = "#ff8f7a>#dc2f4f",
             boot = "#ffd85e>#f0962e", iris = "#3f8fc8";
         var f = new Figure("Nature_FruitTree") { RimColor = "#d0fff0" };
         void Apple(Part p, float x, float y, float r) =>
@@ -35,9 +35,9 @@ public static partial class Chapter7
         f.Part("eyes", "body", 10, -66).Eye(-3, -67, 20, 27, iris, look: .1f).Eye(27, -68, 14.5f, 25, iris, look: .06f);
         var crown = f.Part("hat", "body", 2, -92);
         crown.Fill(leaf, Puff(4, -124, 78, 46, 10, 3), Skin.Cloth, 3.2f)
-            .Fill("#ecfa80>#a8d448", Puff(-14, -136, 52, 30, 9, 5), Skin.Cloth, 0)
+            .Fill("#ecff8c>#aee85a", Puff(-14, -136, 52, 30, 9, 5), Skin.Cloth, 0)
             .Fill(light, Puff(-24, -146, 34, 18, 8, 4), Skin.Cloth, 0)
-            .Fill("#ecfa80>#a8d448", Puff(44, -126, 24, 16, 7, 6), Skin.Cloth, 0);
+            .Fill("#ecff8c>#aee85a", Puff(44, -126, 24, 16, 7, 6), Skin.Cloth, 0);
         Apple(crown, -48, -112, 11);
         Apple(crown, 52, -110, 10.5f);
         Apple(crown, 22, -146, 10);

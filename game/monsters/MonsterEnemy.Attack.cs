@@ -18,6 +18,7 @@ public partial class MonsterEnemy
         if (Way.Launch is { } launch) Single.Effect.SetEffectPrefab(launch);
     }
 
+    Action<string>? attack;
     protected virtual void NormalAttack(string eventName)
     {
         var way = Way;

@@ -91,7 +91,7 @@ public partial class MonsterEnemy : MonsterEntity
     }
 
     protected virtual void NormalAction() =>
-        rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, NormalAttack);
+        rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, attack ??= NormalAttack);
 
     // ---- its end
     public override void EntityDown(Entity? attackEntity)

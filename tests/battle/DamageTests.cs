@@ -4,38 +4,40 @@ namespace Tests.Battle;
 
 public class DamageTests
 {
-    public static TheoryData<string, Action<Arena, Arena.Dummy, BattleBullet.Info>, double> Blows => new()
+    public delegate void Given(Arena arena, Arena.Dummy foe, ref BattleBullet.Info info);
+
+    public static TheoryData<string, Given, double> Blows => new()
     {
-        { "plain", (_, _, _) => { }, 10 },
-        { "critical", (a, _, _) => a.Mage.entityStat.DefCriticalRate = 100, 15 },
-        { "element", (_, foe, info) => (foe.elementType, info.elementType) = (ElementType.Fire, ElementType.Water), 20 },
-        { "wrong element", (_, foe, info) => (foe.elementType, info.elementType) = (ElementType.Water, ElementType.Fire), 10 },
-        { "none beats none", (_, foe, info) => (foe.elementType, info.elementType) = (ElementType.None, ElementType.None), 10 },
-        { "elite", (a, foe, _) => { foe.Elite(); a.Mage.entityStat.DefEliteDamage = 50; }, 15 },
-        { "resisted magic", (_, foe, info) => { foe.entityStat.DefResistance = 30; info.isMagic = true; }, 7 },
-        { "resisted steel", (_, foe, _) => foe.entityStat.DefResistance = 30, 10 },
-        { "guarded", (_, foe, _) => foe.entityStat.DefGuardRate = 100, .5 },
-        { "guard crushed", (a, foe, _) => { foe.entityStat.DefGuardRate = 100; (a.Mage.entityStat.DefCrushRate, a.Mage.entityStat.DefCrushDamage) = (100, 50); }, 15 },
-        { "missed", (_, foe, _) => foe.entityStat.DefEvasion = 100, 0 },
-        { "a follow-up never misses", (_, foe, info) => { foe.entityStat.DefEvasion = 100; info.isAdd = true; }, 10 },
-        { "true damage skips the rest", (a, foe, info) =>
+        { "plain", (_, _, ref _) => { }, 10 },
+        { "critical", (a, _, ref _) => a.Mage.entityStat.DefCriticalRate = 100, 15 },
+        { "element", (_, foe, ref info) => (foe.elementType, info.elementType) = (ElementType.Fire, ElementType.Water), 20 },
+        { "wrong element", (_, foe, ref info) => (foe.elementType, info.elementType) = (ElementType.Water, ElementType.Fire), 10 },
+        { "none beats none", (_, foe, ref info) => (foe.elementType, info.elementType) = (ElementType.None, ElementType.None), 10 },
+        { "elite", (a, foe, ref _) => { foe.Elite(); a.Mage.entityStat.DefEliteDamage = 50; }, 15 },
+        { "resisted magic", (_, foe, ref info) => { foe.entityStat.DefResistance = 30; info.isMagic = true; }, 7 },
+        { "resisted steel", (_, foe, ref _) => foe.entityStat.DefResistance = 30, 10 },
+        { "guarded", (_, foe, ref _) => foe.entityStat.DefGuardRate = 100, .5 },
+        { "guard crushed", (a, foe, ref _) => { foe.entityStat.DefGuardRate = 100; (a.Mage.entityStat.DefCrushRate, a.Mage.entityStat.DefCrushDamage) = (100, 50); }, 15 },
+        { "missed", (_, foe, ref _) => foe.entityStat.DefEvasion = 100, 0 },
+        { "a follow-up never misses", (_, foe, ref info) => { foe.entityStat.DefEvasion = 100; info.isAdd = true; }, 10 },
+        { "true damage skips the rest", (a, foe, ref info) =>
             { a.Mage.entityStat.DefCriticalRate = 100; foe.entityStat.DefGuardRate = 100; foe.Report = 0; info.isTrueDamage = true; }, 10 },
-        { "invincible", (_, foe, _) => foe.AddState(new Skill.Invincible(5, false)), 0 },
-        { "invincible to true damage", (_, foe, info) => { foe.AddState(new Skill.Invincible(5, false)); info.isTrueDamage = true; }, 0 },
-        { "a shield lets the flat part through", (a, foe, _) => { foe.AddState(new Skill.Shield(1, false)); a.Mage.entityStat.DefAddDamage = 3; }, 3 },
-        { "flat part before the guard", (a, foe, _) => { foe.entityStat.DefGuardRate = 100; a.Mage.entityStat.DefAddDamage = 10; }, 1 },
-        { "three marks", (_, foe, _) => { for (int i = 0; i < 3; i++) foe.AddState(new Skill.Mark(false)); }, 13 },
-        { "two fears of the dark", (_, foe, info) =>
+        { "invincible", (_, foe, ref _) => foe.AddState(new Skill.Invincible(5, false)), 0 },
+        { "invincible to true damage", (_, foe, ref info) => { foe.AddState(new Skill.Invincible(5, false)); info.isTrueDamage = true; }, 0 },
+        { "a shield lets the flat part through", (a, foe, ref _) => { foe.AddState(new Skill.Shield(1, false)); a.Mage.entityStat.DefAddDamage = 3; }, 3 },
+        { "flat part before the guard", (a, foe, ref _) => { foe.entityStat.DefGuardRate = 100; a.Mage.entityStat.DefAddDamage = 10; }, 1 },
+        { "three marks", (_, foe, ref _) => { for (int i = 0; i < 3; i++) foe.AddState(new Skill.Mark(false)); }, 13 },
+        { "two fears of the dark", (_, foe, ref info) =>
             { foe.AddState(new Skill.Fear(false)); foe.AddState(new Skill.Fear(false)); info.elementType = ElementType.Dark; }, 16.9 },
     };
 
     [Theory, MemberData(nameof(Blows))]
-    public void A_blow_weighs(string what, Action<Arena, Arena.Dummy, BattleBullet.Info> given, double damage)
+    public void A_blow_weighs(string what, Given given, double damage)
     {
         using var arena = new Arena();
         var foe = arena.Foe();
         var info = arena.Info(foe);
-        given(arena, foe, info);
+        given(arena, foe, ref info);
         arena.Mage.UpdateStat();
         foe.UpdateStat();
 

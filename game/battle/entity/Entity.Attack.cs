@@ -11,7 +11,9 @@ public abstract partial class Entity
     public Target GetTarget(Entity to) => new TargetEntity(Side, Field, to);
     public Target GetTarget(Vector3 to) => new TargetGround(Side, Field, to);
     public Target GetTarget(Transform to) => new TargetTransform(Side, Field, to);
-    public Damage GetDamage(float damageRate) => new DamageAtk(entityStat, damageRate);
+    /// <summary>Most attacks are as heavy as the last one.</summary>
+    public Damage GetDamage(float damageRate) => lastDamage?.Is(entityStat, damageRate) == true ? lastDamage : lastDamage = new(entityStat, damageRate);
+    DamageAtk? lastDamage;
 
     public BattleBullet.Info GetBulletInfo(ElementType type, Target to, Damage? damage) =>
         BattleBullet.Info.GetSimpleInfo(type, to, this, damage ?? GetDamage(0), RankName);

@@ -11,7 +11,7 @@ public abstract partial class Entity
     {
         if (!FirstHitBulletDamage(bullet) || !isAlive || bullet.info.hitCount <= 1) return;
         // the shot may serve somebody else before the last blow falls: the blows keep what it was
-        Repeat(new BattleBullet.Info(bullet.info), bullet);
+        Repeat(bullet.info, bullet);
     }
 
     public bool FirstHitBulletDamage(BattleBullet bullet) => Struck(bullet.info, bullet, 0);
@@ -29,7 +29,7 @@ public abstract partial class Entity
     }
 
     /// <summary>One blow. True when it still stands.</summary>
-    bool Struck(BattleBullet.Info info, BattleBullet? bullet, int index)
+    bool Struck(in BattleBullet.Info info, BattleBullet? bullet, int index)
     {
         if (!isAlive || !GameManager.IsGame) return false;
         DamagedHp(info, GetDamage(info));
@@ -41,7 +41,7 @@ public abstract partial class Entity
         return false;
     }
 
-    public double GetDamage(BattleBullet.Info info)
+    public double GetDamage(in BattleBullet.Info info)
     {
         Single.Stat a = info.entity!.entityStat, d = entityStat;
         if (!info.isAdd && Tool.IsSuccessAction(d.currentEvasion - a.currentAccuracy))
@@ -66,7 +66,7 @@ public abstract partial class Entity
     }
 
     /// <summary>What attacker and defender make of a blow, in this order.</summary>
-    double Weigh(double damage, BattleBullet.Info info, Single.Stat a, Single.Stat d, ref BattleFont.Name kind, ref bool isElement)
+    double Weigh(double damage, in BattleBullet.Info info, Single.Stat a, Single.Stat d, ref BattleFont.Name kind, ref bool isElement)
     {
         if (Tool.IsSuccessAction(a.currentCriticalRate))
         {

@@ -2,8 +2,11 @@ using System.Numerics;
 
 public partial class BattleBullet
 {
-    /// <summary>All that is to be said of one attack: whose it is, whom it may hit, how it flies, how much it hurts, and who wants to hear of it.</summary>
-    public class Info
+    /// <summary>
+    /// All that is to be said of one attack: whose it is, whom it may hit, how it flies, how much it hurts, and who wants to hear of it.
+    /// A value: whoever passes it on keeps his own.
+    /// </summary>
+    public struct Info
     {
         public Entity.ElementType elementType;
         public Target? targetInfo;
@@ -34,25 +37,12 @@ public partial class BattleBullet
         public bool IsBlowAway { get; set; }
         public Vector3 BlowStartPos { get; set; }
 
-        public Info() { }
-        public Info(Info? source) { if (source != null) Copy(source); }
-
-        /// <summary>Strategies, callbacks and attacker are shared; whoever keeps state in them makes new ones for each shot.</summary>
-        public void Copy(Info from)
-        {
-            (elementType, targetInfo, entity, entityName) = (from.elementType, from.targetInfo, from.entity, from.entityName);
-            (damageInfo, moveInfo, isSquare, hitRange) = (from.damageInfo, from.moveInfo, from.isSquare, from.hitRange);
-            (hitCount, hitDelay, isMagic, isTrueElement) = (from.hitCount, from.hitDelay, from.isMagic, from.isTrueElement);
-            (isDirect, isTrueDamage, isAdd, isNormalEffect) = (from.isDirect, from.isTrueDamage, from.isAdd, from.isNormalEffect);
-            (startHitAction, firstHitAction, hitAction) = (from.startHitAction, from.firstHitAction, from.hitAction);
-            (arriveAction, checkAction, killAction, endAction) = (from.arriveAction, from.checkAction, from.killAction, from.endAction);
-            (IsBlowAway, BlowStartPos) = (from.IsBlowAway, from.BlowStartPos);
-        }
+        static readonly Move still = new MoveLine(0);
 
         public static Info GetSimpleInfo(Entity.ElementType type, Target target, Entity entity, Damage damage, string? nameString) => new()
         {
             elementType = type, targetInfo = target, entity = entity, damageInfo = damage, entityName = nameString,
-            moveInfo = new MoveLine(0), hitCount = 1, hitDelay = .1f, isDirect = true, isNormalEffect = true,
+            moveInfo = still, hitCount = 1, hitDelay = .1f, isDirect = true, isNormalEffect = true,
         };
 
         public static Info GetEmptyInfo(Vector3 point) =>

@@ -13,7 +13,7 @@ public partial class BattleBullet : Node, IActor, IPooled
 
     public int Use { get; set; }
     public Transform trans { get; } = new();
-    public Info info { get; } = new();
+    public Info info;
     public BulletType typeUpdate { get; private set; } = new NormalType();
     /// <summary>It flies.</summary>
     public bool isActive;
@@ -33,7 +33,7 @@ public partial class BattleBullet : Node, IActor, IPooled
         trans.Size = 1;
         isStartHit = isActive = dead = false;
         isEnable = true;
-        info.Copy(bulletInfo);
+        info = bulletInfo;
         typeUpdate = type;
         stiffTime = 0;
         destroyTime = destroyMaxTime;

@@ -16,6 +16,7 @@ public sealed class DamageNone : Damage
 public sealed class DamageAtk : Damage
 {
     public DamageAtk(Single.Stat stat, float rate) => (bulletStat, damageRate) = (stat, rate);
+    public bool Is(Single.Stat stat, float rate) => bulletStat == stat && damageRate == rate;
     public override double GetDamage(Single.Stat stat) => bulletStat!.currentAtk * damageRate;
 }
 

@@ -16,7 +16,8 @@ public sealed partial class Actor
         int first = batch.Corners;
         if (Now is { Clip.ChangesOrder: true }) DrawByLayer(batch, place, alpha, slot, effect);
         else foreach (int i in Figure.Order) Draw(batch, i, place, alpha, slot, effect);
-        if (whole < .998f) Burn(batch.Since(first), 1 - whole);
+        // slowly at first: whoever falls is seen to fall
+        if (whole < .998f) Burn(batch.Since(first), (1 - whole) * (1 - whole));
     }
 
     /// <summary>From the head down to the feet.</summary>

@@ -10,13 +10,13 @@ public partial class MonsterEnemy
 {
     // shares of the clip: off its feet, there before the blow, on its way home, home
     const float Off = .16f, There = .42f, Leaves = .62f, Home = .96f;
-    const float Reach = 2, Steep = .3f, Highest = 3;
+    const float Steep = .3f, Highest = 3;
 
     bool Bare => Way is { Flies: Flight.None, Arrival: null };
 
     void Pounce()
     {
-        if (IsBig || !Bare) return;
+        if (!Bare) return;
         if (!isAlive || entityStep != Step.Attack || TargetEntity is not { } target || rigController.trackEntry is not { } blow)
         {
             // knocked out of the air it drops there, or comes home
@@ -26,7 +26,7 @@ public partial class MonsterEnemy
         float done = (float)(blow.Time / blow.Clip.Seconds);
         float near = Math.Clamp(done < Leaves ? (done - Off) / (There - Off) : (Home - done) / (Home - Leaves), 0, 1);
         var way = target.Position - Foot;
-        way *= MathF.Max(0, 1 - Reach / way.Length());
+        way *= MathF.Max(0, 1 - (IsBig ? 3 : 2) / way.Length());
         Leap = way * near + MathF.Min(Steep * way.Length(), Highest) * 4 * near * (1 - near) * Vector3.UnitY;
     }
 }

@@ -4,13 +4,13 @@ namespace Monster;
 
 /// <summary>
 /// By the rules a whole crowd may stand on one spot. Its figures don't: each steps back from those around it, and they queue before the
-/// one they came for.
+/// one they came for. Leaders keep their place, but never hide behind him.
 /// </summary>
 public partial class MonsterEnemy
 {
     const int AskedAtOnce = 12;
     // Back: where there is room again, they close up slowly
-    const float Wide = 2.55f, WideOfBig = 4.6f, Deep = .95f, Back = .0008f;
+    const float Wide = 2.55f, WideOfBig = 4.6f, BesideHim = 3, Deep = .95f, Back = .0008f;
     int asked;
     Vector2 drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
@@ -26,7 +26,9 @@ public partial class MonsterEnemy
 
     void MakeRoom()
     {
-        if (IsBig || TargetEntity is not { } target) return;
+        if (TargetEntity is not { } target) return;
+        float away = Position.X - target.Position.X, side = away < 0 ? -1 : 1;
+        if (IsBig) { Stand = Vector2.Lerp(Stand, new(side * MathF.Max(0, BesideHim - MathF.Abs(away)), 0), .08f); return; }
         var crowd = Field!.monsterList;
         var (here, push) = (Seen, Vector2.Zero);
         for (int i = Math.Min(AskedAtOnce, crowd.Count); i > 0; i--)
@@ -34,14 +36,14 @@ public partial class MonsterEnemy
             asked = (asked + 1) % crowd.Count;
             if (crowd[asked] is not MonsterEnemy other || other == this) continue;
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
-            Vector2 room = new(wide, wide * Deep), away = here - other.Seen;
-            float far = (away / room).Length();
-            if (far is > .001f and < 1) push += away * ((other.IsBig ? 3 : 1) * (1 - far) / far);
+            Vector2 room = new(wide, wide * Deep), gap = here - other.Seen;
+            float far = (gap / room).Length();
+            if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }
         drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
         // in an arc around him, never beyond
-        float side = Position.X < target.Position.X ? -1 : 1, deep = Math.Clamp(stand.Y, -6.5f, 6.5f), front = 6 * (.4f - shy) - .07f * deep * deep;
+        float deep = Math.Clamp(stand.Y, -6.5f, 6.5f), front = 6 * (.4f - shy) - .07f * deep * deep;
         Stand = new(side * Math.Clamp(side * stand.X, front, 11), deep);
     }
 }

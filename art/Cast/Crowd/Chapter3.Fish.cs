@@ -71,6 +71,7 @@ public static partial class Chapter3
             all.x 0:0 .28:-18 .45:74 .65:46 1:0; all.y 0:-10 .28:-34 .45:-40 .65:-30 1:-10; all.turn 0:0 .28:-10 .45:6 1:0
             tail.turn 0:0 .3:-24 .5:26 1:0; wingNear.turn 0:0 .3:50 .45:-30 1:0
             """);
-        return f.Thrown(92, "snorkel.turn 0 50 -30 60");
+        // belly up, as fish do
+        return f.Thrown(92, "snorkel.turn 0 50 -30 60", "body.turn 0:0 .2:-34 .4:-176! .5:-164 .58:-172 1:-172; snorkel.turn 0:0 .4:30 1:44; tail.turn 0 30 -20 24 0");
     }
 }

@@ -60,6 +60,10 @@ public static partial class Chapter3
             body.wide 0:.42 .35:.42 .5:1.16 .62:.96 1:1; body.tall 0:1.16 .35:1.16 .5:.9 .62:1.03 1:1; all.turn 0:0 .35:0 .5:-8 .7:6 1:0
             frillA,frillC.turn 0:-20 .35:-20 .5:20 1:0; frillB,frillD.turn 0:20 .35:20 .5:-20 1:0
             """);
-        return f.Thrown(160, "frillA,frillB,frillC,frillD.turn 0 40 -30 50; handle.turn 0 -40 30 -40; body.wide 1 1.2; body.tall 1 .8");
+        // an umbrella that somebody has dropped: on its dome, the handle up
+        return f.Thrown(160, "frillA,frillB,frillC,frillD.turn 0 40 -30 50; handle.turn 0 -40 30 -40; body.wide 1 1.2; body.tall 1 .8", """
+            body.turn 0:0 .2:-40 .4:-158! .5:-140 .6:-150 1:-150; handle.turn 0:0 .4:-14 .5:16 .6:0 1:0
+            frillA,frillB.turn 0:0 .2:30 .4:-60 .52:-110 1:-100; frillC,frillD.turn 0:0 .2:-30 .4:60 .52:110 1:100
+            """);
     }
 }

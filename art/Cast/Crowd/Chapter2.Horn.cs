@@ -65,7 +65,10 @@ public static partial class Chapter2
             flameNear.tall 1 1.2 .92 1.16 1; flameFar.tall 1.1 .94 1.2 .96 1.1; flameNear.turn -4 5 -4; flameFar.turn 4 -5 4
             bell.turn -5 6 -5; earFar.turn 0:0 .3:0 .36:12 .42:0 1:0
             """);
-        f.Also("Walk", "flameNear,flameFar.turn -22 -12 -22 -12 -22; bell.turn 10 -10 10; earNear.turn 0 12 0 12 0; earFar.turn 0 -12 0 -12 0");
+        f.Also("Walk", """
+            flameNear,flameFar.turn -22 -12 -22 -12 -22; bell.turn 10 -10 10; earNear.turn 0 12 0 12 0; earFar.turn 0 -12 0 -12 0
+            all.y 0:0 .22:-12 .46:0 .54:0 .76:-12 1:0; all.turn 4 -4 4 -4 4; head.turn 6 -5 6 -5 6
+            """);
         // in goes the air, out goes the bugle call: both candles at full height
         f.Also("Attack", """
             all.x 0:0 .3:-16 .45:14 .65:10 1:0; all.y 0; body.turn 0:0 .3:-10 .45:8 .65:5 1:0; head.turn 0:0 .3:-26 .45:9 .62:6 1:0

@@ -72,6 +72,7 @@ public static partial class Chapter3
             tail.turn 0:0 .3:-24 .5:26 1:0; wingNear.turn 0:0 .3:50 .45:-30 1:0
             """);
         // belly up, as fish do
-        return f.Thrown(92, "snorkel.turn 0 50 -30 60", "body.turn 0:0 .2:-34 .4:-176! .5:-164 .58:-172 1:-172; snorkel.turn 0:0 .4:30 1:44; tail.turn 0 30 -20 24 0");
+        return f.Thrown(92, "snorkel.turn 0 50 -30 60",
+            "body.turn 0:0 .2:-34 .4:-176! .5:-164 .58:-172 1:-172; snorkel.turn 0:0 .4:30 1:44; tail.turn 0 30 -20 24 0");
     }
 }

@@ -64,7 +64,7 @@ public static partial class Chapter4
         f.Splinter("daisy", 107, -141, 7.5f, "#fff6a0>#ffb02e", 4);
         f.Point("Hit", "body", 4, -60).Point("Head", "head", 36, -106).Point("Shot", "horn", 112, -112).Sized(.92f).Beast();
         f.Also("Idle", "daisy.turn -10 12 -10; earNear.turn 0:0 .4:0 .47:-16 .54:0 1:0; tail.turn -10 14 -10");
-        f.Also("Walk", "daisy.turn 16 -14 16 -14 16; all.turn -2.5 2.5 -2.5; rug.y 0 1.5 0 1.5 0", .8f);
+        f.Also("Walk", "daisy.turn 16 -14 16 -14 16; all.turn -4 4 -4; all.y 0 -7 0 -7 0; all.squash .05 -.03 .05 -.03 .05; rug.y 0 3 0 3 0", .8f);
         f.Also("Attack", """
             head.turn 0:0 .28:-26 .45:20 .6:12 1:0; all.x 0:0 .28:-14 .45:14 .65:10 1:0; daisy.turn 0:0 .28:-30 .45:44 .6:-20 .8:10 1:0
             tail.turn 0:0 .28:-30 .45:30 1:0

@@ -8,7 +8,7 @@ public static partial class Chapter7
     /// <summary>An apple tree that bought boots and is not going to take them off for anyone.</summary>
     public static Figure FruitTree()
     {
-        const string bark = "#f4c08c>#b46e58", leaf = "#dcfc80>#96d83c", light = "#f4ffa0>#b4f264", apple = "#ff8f7a>#dc2f4f",
+        const string bark = "#f4c08c>#b46e58", leaf = "#c4fa86>#66dc72", light = "#f4ffa0>#b4f264", apple = "#ff8f7a>#dc2f4f",
             boot = "#ffd85e>#f0962e", iris = "#3f8fc8";
         var f = new Figure("Nature_FruitTree") { RimColor = "#d0fff0" };
         void Apple(Part p, float x, float y, float r) =>
@@ -35,9 +35,9 @@ public static partial class Chapter7
         f.Part("eyes", "body", 10, -66).Eye(-3, -67, 20, 27, iris, look: .1f).Eye(27, -68, 14.5f, 25, iris, look: .06f);
         var crown = f.Part("hat", "body", 2, -92);
         crown.Fill(leaf, Puff(4, -124, 78, 46, 10, 3), Skin.Cloth, 3.2f)
-            .Fill("#ecff8c>#aee85a", Puff(-14, -136, 52, 30, 9, 5), Skin.Cloth, 0)
+            .Fill("#dcff8c>#8cec70", Puff(-14, -136, 52, 30, 9, 5), Skin.Cloth, 0)
             .Fill(light, Puff(-24, -146, 34, 18, 8, 4), Skin.Cloth, 0)
-            .Fill("#ecff8c>#aee85a", Puff(44, -126, 24, 16, 7, 6), Skin.Cloth, 0);
+            .Fill("#dcff8c>#8cec70", Puff(44, -126, 24, 16, 7, 6), Skin.Cloth, 0);
         Apple(crown, -48, -112, 11);
         Apple(crown, 52, -110, 10.5f);
         Apple(crown, 22, -146, 10);
@@ -63,7 +63,8 @@ public static partial class Chapter7
         f.Also("Attack", """
             legNear.turn 0:0 .3:-52 .44:0 1:0; legNear.y 0:0 .3:-26 .45:0 1:0; body.turn 0:0 .3:-10 .45:9 .6:5 1:0
             all.x 0:0 .3:-6 .45:10 1:0; all.y 0:0 .3:-14 .45:0 .52:-6 .58:0 1:0; all.tall 0:1 .3:1.06 .46:.88 .58:1.03 1:1
-            hat.y 0:0 .3:4 .46:8 .54:-12 .7:0 1:0; hat.turn 0:0 .3:-6 .5:8 1:0; armNear.turn 0:0 .3:60 .45:-20 1:0
+            all.wide 0:1 .3:.96 .46:1.1 .58:.98 1:1
+            hat.y 0:0 .3:4 .46:2 .54:-12 .7:0 1:0; hat.turn 0:0 .3:-6 .5:8 1:0; armNear.turn 0:0 .3:60 .45:-20 1:0
             armFar.turn 0:0 .3:-50 .45:20 1:0; legFar.turn 0; worm.tall 0:0 .5:0 .56:1.2 .8:1 .9:0 1:0
             """);
         f.Also("Meet", "worm.tall 0:0 .4:0 .5:1.3 .8:1 .9:0 1:0; hat.turn 0 -5 6 -3 0; hat.y 0 -8 0 -4 0");

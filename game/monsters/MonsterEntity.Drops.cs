@@ -29,8 +29,9 @@ public abstract partial class MonsterEntity
 
     void DropItem(DropName item, double count, float time, float range, float height, bool isAdd)
     {
-        float x = Dice.Range(-range, range), z = Dice.Range(-range, range);
-        SetObject(Field!, item, hitTrans.Position, Foot + new Vector3(x, 0, z), time, height, () => Credit(item, count, isAdd), false);
+        var way = new Vector3(Dice.Range(-range, range), 0, Dice.Range(-range, range));
+        height *= 1.4f - way.Length() / range; // a fountain: who lands near flies high
+        SetObject(Field!, item, hitTrans.Position, Foot + way, time, height, () => Credit(item, count, isAdd), false);
     }
 
     static void Credit(DropName drop, double count, bool isAdd)

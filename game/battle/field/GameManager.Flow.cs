@@ -150,8 +150,27 @@ public abstract partial class GameManager
     // ---- speed
     public static void SetGameSpeed(float speed) => _instance?._SetGameSpeed(speed);
 
+    const float Slowly = .25f;
+    double slowLeft;
+    float speedAfter;
+
+    /// <summary>So many real seconds a great moment lasts longer.</summary>
+    public static void SlowDown(double seconds)
+    {
+        if (_instance is not { slowLeft: <= 0 } fight) return;
+        fight.speedAfter = GameSpeed;
+        fight._SetGameSpeed(Slowly);
+        fight.slowLeft = seconds;
+    }
+
+    void SlowUpdate()
+    {
+        if (slowLeft > 0 && Tool.RunsOut(ref slowLeft, World.StepSeconds)) _SetGameSpeed(speedAfter);
+    }
+
     protected virtual void _SetGameSpeed(float speed)
     {
+        if (slowLeft > 0) { speedAfter = speed; return; }
         GameSpeed = speed;
         Single.Effect.SetGameSpeed(speed);
         foreach (var field in fieldDictionary.Values)

@@ -80,6 +80,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     {
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
         BattleCamera.Act();
+        SlowUpdate();
         Battle.Rate = GameSpeed;
         Battle.Advance(World.StepSeconds);
         FadeUpdate(World.StepSeconds);

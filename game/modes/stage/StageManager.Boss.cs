@@ -15,6 +15,13 @@ public partial class StageManager
 
     public override float ViewRate => close ? .78f + .1f * Data.StageZoomIndex : CameraSizeRate;
 
+    /// <summary>Under the banner.</summary>
+    void LookAtMage()
+    {
+        BattleCamera.SetBattleField(player!.Position);
+        BattleCamera.SetCameraOffset(4.5f * Vector3.UnitZ);
+    }
+
     void LookAtBoss()
     {
         var boss = bossMode && Field.monsterList is [BossEnemy one, ..] ? one : null;

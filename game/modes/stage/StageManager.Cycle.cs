@@ -67,7 +67,7 @@ public partial class StageManager
         Sound.PlayUI(Sound.UI.UI_StageWin);
         _SetGameSpeed(1);
         Effect.SetEffect(BattleEffect.Name.None_Portal, player!.Position);
-        SetDelayAction(.35f, () => VictoryEffect(null)); // first the fall is seen
+        SetDelayAction(.5f, () => { VictoryEffect(null); LookAtMage(); }); // first the fall is seen
         player.SetIdleAnimation();
         SetDelayAction(.5f, () => player.SetVictoryPose(null));
         SetDelayAction(2, () => FadeOut(.5f, () =>

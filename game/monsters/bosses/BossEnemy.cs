@@ -95,9 +95,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         DownEffect();
     }
 
-    /// <summary>He falls with a roar of light, and nobody has to look past him any more.</summary>
+    /// <summary>He falls slowly and with a roar of light, and nobody has to look past him any more.</summary>
     public override void DownEffect()
     {
+        GameManager.SlowDown(.45);
+        GameManager.HoldBreath();
         Show(Fx.Light_SpiralsEnd, Foot);
         Sound(Sfx.Boom_Sound2, Position);
         Shake(.4f, .6f);

@@ -8,10 +8,8 @@ namespace Monster;
 /// </summary>
 public partial class MonsterEnemy
 {
-    const int AskedAtOnce = 12;
     // Back: where there is room again, they close up slowly
     const float Wide = 2.55f, WideOfBig = 4.6f, BesideHim = 3, Deep = .95f, Back = .0008f;
-    int asked;
     Vector2 drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
@@ -21,7 +19,7 @@ public partial class MonsterEnemy
     void EnterCrowd(int number)
     {
         var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
-        (Stand, Leap, drift, asked, shy) = (.2f * new Vector2(cos, sin), default, default, number, .4f + .2f * (number * .618f % 1));
+        (Stand, Leap, drift, shy) = (.2f * new Vector2(cos, sin), default, default, .4f + .2f * (number * .618f % 1));
     }
 
     void MakeRoom()
@@ -31,16 +29,15 @@ public partial class MonsterEnemy
         if (IsBig) { Stand = Vector2.Lerp(Stand, new(side * MathF.Max(0, BesideHim - MathF.Abs(away)), 0), .08f); return; }
         var crowd = Field!.monsterList;
         var (here, push) = (Seen, Vector2.Zero);
-        for (int i = Math.Min(AskedAtOnce, crowd.Count); i > 0; i--)
+        for (int i = 0; i < crowd.Count; i++)
         {
-            asked = (asked + 1) % crowd.Count;
-            if (crowd[asked] is not MonsterEnemy other || other == this) continue;
+            if (crowd[i] is not MonsterEnemy other || other == this) continue;
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
             Vector2 room = new(wide, wide * Deep), gap = here - other.Seen;
             float far = (gap / room).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }
-        drift = Vector2.Lerp(drift, push * .6f, .2f); // nobody jerks
+        drift = Vector2.Lerp(drift, push * .2f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
         // in an arc around him, never beyond
         float deep = Math.Clamp(stand.Y, -6.5f, 6.5f), front = 6 * (.4f - shy) - .07f * deep * deep;

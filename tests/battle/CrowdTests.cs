@@ -32,6 +32,9 @@ public class CrowdTests
         float Nearest(MonsterEnemy one) => crowd.Where(other => other != one).Min(other => Vector3.Distance(one.Foot, other.Foot));
         Assert.True(crowd.Average(Nearest) > 1.2f, $"{crowd.Average(Nearest)} apart");
         Assert.All(crowd, one => Assert.True(one.Foot.X * x > -2.6f * MathF.Abs(x)));
+        var feet = crowd.Select(one => one.Foot).ToArray();
+        arena.Run(World.StepSeconds);
+        Assert.All(crowd.Zip(feet), one => Assert.True(Vector3.Distance(one.First.Foot, one.Second) < .01f, "it trembles"));
     }
 
     [Theory]

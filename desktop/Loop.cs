@@ -45,7 +45,6 @@ sealed class Loop(Window window, Renderer renderer, World world)
     /// <summary>Into the system's folder for pictures.</summary>
     void Snap()
     {
-        window.Snap = false;
         string file = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify), $"Mage {DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
         try { Photo.Save(file, (int)world.Screen.X, (int)world.Screen.Y); }
         catch (Trouble trouble) { Console.Error.WriteLine(trouble.Message); }

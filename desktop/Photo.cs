@@ -60,7 +60,9 @@ sealed class Photo(Window window, Renderer renderer, World world)
         long end = Environment.TickCount64 + Patience;
         // nothing is drawn for real until there is all to draw
         renderer.Idle = true;
-        while (!Draw() && Environment.TickCount64 < end) Thread.Sleep(1);
+        bool ready;
+        while (!(ready = Draw()) && Environment.TickCount64 < end) Thread.Sleep(1);
+        if (!ready) Faults.Report($"Some pictures or letters have not come within {Patience / 1000} s.");
         renderer.Idle = false;
         Draw();
     }

@@ -72,7 +72,7 @@ unsafe partial class Renderer : IDisposable
             paper.Here = paper.Name != 0;
             Bytes += paper.Bytes;
         }
-        if (news) Sweep();
+        Sweep();
         return news;
     }
 

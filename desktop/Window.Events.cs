@@ -13,13 +13,12 @@ unsafe partial class Window
 
     /// <summary>The player wants a picture of what he sees.</summary>
     public bool Snap { get; set; }
-    /// <summary>What it shows may be lost, or is wanted anew.</summary>
+    /// <summary>What it shows may be lost, or is wanted anew, until it is shown again.</summary>
     public bool Stale => Snap || exposed;
 
     /// <summary>Hands all that waits to the game, and sets up the input method where it writes.</summary>
     public void Listen(World world)
     {
-        exposed = false;
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {

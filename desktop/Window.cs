@@ -77,7 +77,11 @@ sealed unsafe partial class Window : IDisposable
         set => SDL_SetWindowFullscreen(window, value);
     }
 
-    public void Show() => SDL_GL_SwapWindow(window);
+    public void Show()
+    {
+        SDL_GL_SwapWindow(window);
+        Snap = exposed = false;
+    }
 
     public void Dispose()
     {

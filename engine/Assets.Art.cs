@@ -21,7 +21,7 @@ public static partial class Assets
             var (width, height) = Measure(path);
             return new(file, width, height) { Repeats = repeats };
         }
-        catch (IOException) { Faults.Report($"The picture {file} is damaged."); return new(file, 1, 1); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Faults.Report($"The picture {file} is damaged."); return new(file, 1, 1); }
     }, repeats);
 
     /// <summary>Width and height stand in the first bytes of a WebP, in three different ways.</summary>

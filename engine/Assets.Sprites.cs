@@ -63,10 +63,7 @@ public static partial class Assets
             float scale = root.GetProperty("scale").GetSingle();
             foreach (var one in root.GetProperty("sprites").EnumerateObject()) sprites[one.Name] = Read(one, sheet, scale);
         }
-        catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
-        {
-            Faults.Report($"The list of pictures '{file}' is damaged: {e.Message}");
-        }
+        catch (Exception e) { Faults.Report($"The list of pictures '{file}' is damaged: {e.Message}"); }
     }
 
     static Sprite Read(JsonProperty one, Texture sheet, float scale)

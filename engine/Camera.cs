@@ -62,15 +62,4 @@ public sealed class Camera
 
     /// <summary>The share of an upright's height that the camera sees from above.</summary>
     static readonly float Lean = 50 / MathF.Sqrt(32 * 32 + 50 * 50);
-
-    /// <summary>Where a point of the screen lies on the ground.</summary>
-    public Vector3 Ground(Vector2 pixel)
-    {
-        Matrix4x4.Invert(view, out var back);
-        float x = (pixel.X - middle.X) / half.X, y = (middle.Y - pixel.Y) / half.Y;
-        Vector3 near = From(Vector4.Transform(new Vector4(x, y, 0, 1), back)), far = From(Vector4.Transform(new Vector4(x, y, 1, 1), back));
-        return near + (far - near) * (near.Y / (near.Y - far.Y));
-    }
-
-    static Vector3 From(Vector4 q) => new(q.X / q.W, q.Y / q.W, q.Z / q.W);
 }

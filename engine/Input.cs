@@ -27,7 +27,6 @@ public sealed partial class Input
     public event Action<Vector2>? Wheeled;
     /// <summary>The key, and whether it repeats because it is held.</summary>
     public event Action<Key, bool>? KeyDown;
-    public event Action<Key>? KeyUp;
     /// <summary>Letters that are final.</summary>
     public event Action<string>? Typed;
     /// <summary>Letters that an input method still works on, with the caret in them.</summary>
@@ -38,15 +37,15 @@ public sealed partial class Input
     public void Release() { if (Pressed) { Pressed = false; PointerUp?.Invoke(); } }
     public void Wheel(Vector2 notches) => Wheeled?.Invoke(notches);
     public void Press(Key key, Held held = Held.None, bool repeats = false) { Held = held; down.Add(key); KeyDown?.Invoke(key, repeats); }
-    public void Release(Key key, Held held = Held.None) { Held = held; if (down.Remove(key)) KeyUp?.Invoke(key); }
+    public void Release(Key key, Held held = Held.None) { Held = held; down.Remove(key); }
     public void Type(string text) => Typed?.Invoke(text);
     public void Compose(string text, int caret) => Composed?.Invoke(text, caret);
 
     /// <summary>Where a text field is being written, in pixels; null when none is. The driver shows the input method there.</summary>
     public Area? Writing { get; set; }
-    /// <summary>The system's, when there is a window; a plain text otherwise.</summary>
     /// <summary>Shows a page outside of the game.</summary>
     public Action<string> Browse { get; set; } = _ => { };
+    /// <summary>The system's clipboard, when there is a window; a plain text otherwise.</summary>
     public Func<string> Paste { get; set; }
     public Action<string> Copy { get; set; }
 

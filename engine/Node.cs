@@ -68,8 +68,6 @@ public partial class Node
         }
     }
 
-    public void ToFront() => Index = int.MaxValue;
-
     /// <summary>A child by path, such as "SafeArea/Grid/Gold".</summary>
     public Node? Find(string path)
     {

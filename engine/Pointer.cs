@@ -21,10 +21,6 @@ public sealed class Pointer
 
     /// <summary>The control under the pointer.</summary>
     public Control? Over { get; private set; }
-    /// <summary>Where the last press began, in pixels.</summary>
-    public Vector2 Start => start;
-    /// <summary>The control that is being pressed.</summary>
-    public Control? Pressed => Living(pressed);
 
     internal Pointer(World world)
     {

@@ -58,8 +58,12 @@ public sealed class StoreFile(string path)
     {
         int n = 1;
         while (File.Exists($"{place}.bad{n}")) n++;
-        File.Move(place, $"{place}.bad{n}");
-        Faults.Report($"{place} can't be read. It is kept as {place}.bad{n}");
+        try
+        {
+            File.Move(place, $"{place}.bad{n}");
+            Faults.Report($"{place} can't be read. It is kept as {place}.bad{n}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Faults.Report($"{place} can't be read: {e.Message}"); }
     }
 
     /// <summary>Writes on a worker thread. When texts come faster than the disk takes them, only the newest is written.</summary>

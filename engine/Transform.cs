@@ -17,7 +17,6 @@ public sealed class Transform
     /// <summary>Where a shot or a beam points to.</summary>
     public Vector3 Forward = Vector3.UnitX;
 
-    public Transform? Parent => parent;
     /// <summary>With the sizes of all that it hangs on.</summary>
     public float WorldSize => parent == null ? Size : Size * parent.WorldSize;
     /// <summary>Whether it looks to the left after all turns of those that it hangs on.</summary>

@@ -10,7 +10,7 @@ public sealed class World
     /// <summary>Times closer than this are the same: sums of steps and times given in single precision are off by less.</summary>
     public const double Slack = 1e-6;
     /// <summary>A frame that took longer than this doesn't make the next ones longer still.</summary>
-    public const int MostSteps = 16;
+    const int MostSteps = 16;
 
     readonly Roll<IStep> steps = new();
     readonly Roll<IFrame> frames = new();
@@ -26,7 +26,6 @@ public sealed class World
     public Sound.Mixer Mixer { get; } = new();
     /// <summary>What is drawn, by rising depth.</summary>
     public List<ILayer> Layers { get; } = [];
-    public long Frames { get; private set; }
     /// <summary>How far the drawn moment lies between the last two steps, 0 to 1.</summary>
     public float Between { get; private set; }
     /// <summary>What the player chose: 30, 60, 120 or 300 a second.</summary>
@@ -74,7 +73,6 @@ public sealed class World
         frames.Each(static (f, t) => f.Frame(t), seconds);
         Begin();
         Pointer.Look();
-        Frames++;
     }
 
     /// <summary>One picture of this moment, from the empty screen on.</summary>

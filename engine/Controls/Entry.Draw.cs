@@ -71,7 +71,6 @@ partial class Entry : IFrame
 
     protected internal override bool Press(Touch touch)
     {
-        if (!Enabled) return true;
         int at = Math.Min(Where(touch), text.Length);
         bool again = Timeline.Now - pressed < .35;
         pressed = Timeline.Now;
@@ -80,6 +79,6 @@ partial class Entry : IFrame
         return true;
     }
 
-    protected internal override bool DragStart(Touch touch) => Enabled;
+    protected internal override bool DragStart(Touch touch) => true;
     protected internal override void Drag(Touch touch) => Select(anchor, Math.Min(Where(touch), text.Length));
 }

@@ -17,17 +17,13 @@ public partial class Entry : Control
     public string Text { get => text; set => Put(value ?? "", int.MaxValue, false); }
     /// <summary>Letters that it takes at most.</summary>
     public int Most { get; set; } = 100;
-    /// <summary>Signs that it takes; all when there is none.</summary>
-    public Func<char, bool>? Takes { get; set; }
     public Action<string>? Changed { get; set; }
     /// <summary>Enter was pressed.</summary>
     public Action<string>? Sent { get; set; }
-    public bool Enabled { get; set; } = true;
-    public override bool TakesFocus => Enabled;
+    public override bool TakesFocus => true;
     /// <summary>It is being written in.</summary>
     public bool Writing { get; private set; }
     public string Selected => text[First..Last];
-    public int Caret => caret;
 
     int First => Math.Min(caret, anchor);
     int Last => Math.Max(caret, anchor);
@@ -41,7 +37,7 @@ public partial class Entry : Control
         var fit = new System.Text.StringBuilder();
         int room = Most - (text.Length - (Last - First));
         foreach (char c in words)
-            if (room > fit.Length && !char.IsControl(c) && Takes?.Invoke(c) != false) fit.Append(c);
+            if (room > fit.Length && !char.IsControl(c)) fit.Append(c);
         // never half of a sign that takes two
         if (fit.Length > 0 && char.IsHighSurrogate(fit[^1])) fit.Length--;
         int at = First + fit.Length;

@@ -9,8 +9,6 @@ public class Strip : Control, IFrame
     public float Gap { get; set; } = Area.Gap;
     /// <summary>Where they gather while there is room to spare.</summary>
     public Side Side { get; set; }
-    /// <summary>It becomes as long as they need.</summary>
-    public bool Fits { get; set; }
 
     protected override void Enter() => Arrange();
     protected override void ChildrenChanged() { if (World != null) Arrange(); }
@@ -26,40 +24,12 @@ public class Strip : Control, IFrame
             if (c is Label text) text.Hug(); // without a width it takes what it needs
             length += (Down ? c.Height : c.Width) + Gap;
         }
-        length = MathF.Max(0, length);
-        if (Fits) { if (Down) Height = length; else Width = length; }
-        float spare = (Down ? Height : Width) - length, at = Side switch { Side.Left => 0, Side.Centre => spare / 2, _ => spare };
+        float spare = (Down ? Height : Width) - MathF.Max(0, length), at = Side switch { Side.Left => 0, Side.Centre => spare / 2, _ => spare };
         for (int i = 0; i < Children.Count; i++)
         {
             if (Children[i] is not Control { Active: true } c) continue;
             c.At = Down ? new(Height > 0 && Width > 0 ? (Width - c.Width) / 2 : 0, at) : new(at, Height > 0 ? (Height - c.Height) / 2 : 0);
             at += (Down ? c.Height : c.Width) + Gap;
         }
-    }
-}
-
-/// <summary>Puts its children in cells, row by row. The gaps may be below 0: then they overlap.</summary>
-public class Grid : Control, IFrame
-{
-    public Vector2 Cell { get; set; }
-    public Vector2 Gaps { get; set; } = new(Area.Gap);
-    /// <summary>Cells in a row; as many as fit when 0.</summary>
-    public int Columns { get; set; }
-
-    protected override void Enter() => Arrange();
-    protected override void ChildrenChanged() { if (World != null) Arrange(); }
-    void IFrame.Frame(double seconds) => Arrange();
-
-    public void Arrange()
-    {
-        int columns = Columns > 0 ? Columns : Math.Max(1, (int)((Width + Gaps.X) / (Cell.X + Gaps.X))), at = 0;
-        for (int i = 0; i < Children.Count; i++)
-        {
-            if (Children[i] is not Control { Active: true } c) continue;
-            c.At = new Vector2(at % columns, at / columns) * (Cell + Gaps);
-            c.Size = Cell;
-            at++;
-        }
-        Height = MathF.Max(0, (at + columns - 1) / columns * (Cell.Y + Gaps.Y) - Gaps.Y);
     }
 }

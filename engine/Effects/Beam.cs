@@ -5,7 +5,7 @@ namespace Engine.Effects;
 /// <summary>A thread of light between two points. Its picture repeats every few units and runs from the start to the end.</summary>
 public sealed class Beam
 {
-    const float Repeat = 3, Pace = 4;
+    const float Repeat = 3, Pace = 4, Glow = .3f;
 
     readonly Grain thread;
     readonly Palette palette;
@@ -15,7 +15,6 @@ public sealed class Beam
     /// <summary>Width at the start and at the end, in battle units.</summary>
     public float From { get; set; } = .8f;
     public float To { get; set; } = .8f;
-    public float Glow { get; set; } = .3f;
 
     public void Draw(in Lens lens, Vector3 start, Vector3 end, double seconds)
     {

@@ -53,8 +53,9 @@ public static class Library
 
         static Dictionary<string, Grain> Grains()
         {
-            string file = Path.Combine(Assets.Art, "particles.txt");
-            return File.Exists(file) ? Grain.Read(File.ReadAllText(file)) : [];
+            try { return Grain.Read(File.ReadAllText(Path.Combine(Assets.Art, "particles.txt"))); }
+            catch (Exception e) { Faults.Report($"The particles can't be read: {e.Message}"); }
+            return [];
         }
     }
 }

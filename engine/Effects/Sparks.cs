@@ -17,7 +17,7 @@ public sealed partial class Sparks
     public Recipe? Recipe { get; private set; }
     public Vector3 Position;
     /// <summary>Turn in radians: into the flight, or about the upright for what lies on the ground.</summary>
-    public float Scale = 1, Turn, Opacity = 1;
+    public float Scale = 1, Turn;
     /// <summary>How wide a mark on the ground is for its length.</summary>
     public float Slim = 1;
     /// <summary>0 is frozen.</summary>
@@ -32,7 +32,7 @@ public sealed partial class Sparks
     public void Play(Recipe recipe, uint seed, Vector3 position)
     {
         (Recipe, this.seed, Position) = (recipe, seed, position);
-        Scale = Slim = Opacity = Detail = 1;
+        Scale = Slim = Detail = 1;
         (Speed, Turn, Time, lag, stopped) = (1, 0, 0, 0, double.PositiveInfinity);
         Mirrored = recipe.Mirrored;
         trace.Start(position);

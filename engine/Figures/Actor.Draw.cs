@@ -12,7 +12,7 @@ public sealed partial class Actor
         float whole = local[Slot.Fade] * Tint.A / 255;
         if (alpha * whole <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);
-        var effect = new Ink(Byte(Flash), 0, Byte(Grey), Byte(Glow));
+        var effect = new Ink(Byte(Flash), 0, Byte(Grey), 0);
         int first = batch.Corners;
         if (Now is { Clip.ChangesOrder: true }) DrawByLayer(batch, place, alpha, slot, effect);
         else foreach (int i in Figure.Order) Draw(batch, i, place, alpha, slot, effect);

@@ -16,8 +16,6 @@ public sealed partial class Actor
     public float Flash { get; set; }
     /// <summary>0 to 1: turns to stone.</summary>
     public float Grey { get; set; }
-    /// <summary>0 to 1: adds light to what is behind it.</summary>
-    public float Glow { get; set; }
 
     /// <summary>
     /// From one tint to another. It runs by the seconds that the actor is stepped, whatever its speed. Returns a number to stop it by,

@@ -72,16 +72,13 @@ public sealed partial class Actor
         Now!.Time = at;
     }
 
-    /// <summary>Nothing plays any more: it stands at rest.</summary>
-    public void Clear() => Change(null, 0);
-
     Act Fresh(string name, bool loops)
     {
         if (!Figure.Clips.TryGetValue(name, out var clip)) Faults.Report($"{Figure.Name} has no clip '{name}'.");
         return (spare.TryPop(out var act) ? act : new Act()).Begin(clip, loops);
     }
 
-    void Change(Act? to, float mix)
+    void Change(Act to, float mix)
     {
         if (Now is { } gone)
         {
@@ -92,7 +89,7 @@ public sealed partial class Actor
         Now = to;
         lag = 0;
         Flow(mix);
-        to?.Started?.Invoke();
+        to.Started?.Invoke();
     }
 
     /// <summary>Moves on. Events, completions and ends are told in here, in their order; an end also while it stands still.</summary>

@@ -26,9 +26,8 @@ public sealed partial class Place
     public string Name { get; }
     /// <summary>Where the field ends and the sheets stand.</summary>
     public float Edge { get; }
-    /// <summary>The empty sky, and what tints the distance.</summary>
+    /// <summary>The empty sky.</summary>
     public Ink Sky { get; }
-    public Ink Haze { get; }
     /// <summary>Multiplies the background as a whole: it darkens for great moments.</summary>
     public Ink Tint { get; set; } = Ink.White;
 
@@ -73,7 +72,7 @@ public sealed partial class Place
         var root = text.RootElement;
         if (File.Exists(Path.Combine(Assets.Art, "Place", name + "-above.webp"))) above = Picture("above");
         Edge = root.GetProperty("edge").GetSingle();
-        (Sky, Haze, light, shade, soil) = (Colour("sky"), Colour("haze"), Colour("light"), Colour("shade"), Colour("soil"));
+        (Sky, light, shade, soil) = (Colour("sky"), Colour("light"), Colour("shade"), Colour("soil"));
         sheets = [.. root.GetProperty("sheets").EnumerateArray()
             .Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
         (groundUnit, groundMiddle) = (root.GetProperty("ground").GetProperty("unit").GetSingle(), root.GetProperty("ground").GetProperty("middle").GetSingle());

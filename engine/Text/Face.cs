@@ -16,7 +16,6 @@ public sealed unsafe class Face
     readonly Dictionary<int, float> advances = [];
     readonly Dictionary<long, float> kerns = [];
 
-    public string File { get; }
     public float Size { get; }
     public float Sink { get; }
     /// <summary>False when the file is missing or damaged: then it has no letters.</summary>
@@ -24,7 +23,7 @@ public sealed unsafe class Face
 
     public Face(string file, float size = 1, float sink = 0)
     {
-        (File, Size, Sink) = (file, size, sink);
+        (Size, Sink) = (size, sink);
         byte* data = Map(Path.Combine(Assets.Fonts, file));
         Good = data != null && stbtt_InitFont(font, data, stbtt_GetFontOffsetForIndex(data, 0)) != 0;
         if (Good) unit = stbtt_ScaleForMappingEmToPixels(font, 1);

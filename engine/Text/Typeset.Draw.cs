@@ -27,9 +27,6 @@ partial class Typeset
     /// </summary>
     public float Grain { get; set; }
 
-    /// <summary>Has its letters drawn before they are needed.</summary>
-    public void Prepare(float pixelsForOneUnit, float rimSize = 0) => Resolve(pixelsForOneUnit, rimSize);
-
     /// <summary>`below` is the second colour of a gradient; no rim where it is clear. The rim is a share of the letters' size, on both sides together.</summary>
     public void Draw(in Brush brush, Ink ink, Ink below, Ink rimInk, float rimSize)
     {

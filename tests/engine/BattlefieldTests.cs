@@ -54,6 +54,5 @@ public class BattlefieldTests
         var shot = field.Camera.Project(foot + new Vector3(1.5f, 2, 0));
         Assert.Equal(staff.X, shot.X, 1e-2f);
         Assert.Equal(staff.Y, shot.Y, 1e-2f);
-        Assert.Equal(foot.X, field.Camera.Ground(new(field.Upright(foot).M31, field.Upright(foot).M32)).X, 1e-2f);
     }
 }

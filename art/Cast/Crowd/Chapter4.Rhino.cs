@@ -8,7 +8,7 @@ public static partial class Chapter4
     /// <summary>A round calf of moss. The daisy on its horn decides where it goes.</summary>
     public static Figure Rhino()
     {
-        const string hide = "#8fe4d4>#3a8f9c", horn = "#fff4dc>#d8b890", moss = "#d4f57a>#5cb450", low = "#4a94a0>#2f5a78",
+        const string hide = "#62ccc8>#22648a", horn = "#fff4dc>#d8b890", moss = "#d4f57a>#5cb450", low = "#2f7a94>#224a70",
             petal = "#ffffff>#ffc8dc", iris = "#d8568a";
         var f = new Figure("Nature_Rhino") { RimColor = "#f0ffd0" };
         f.Part("tail", "body", -64, -56)
@@ -18,7 +18,7 @@ public static partial class Chapter4
         f.Part("foreFar", null, 28, -22).Fill(low, "16,-30 44,-30 44,-4 40,2 18,2 14,-4");
         f.Part("body", null, -8, -28)
             .Fill(hide, "-70,-46 -62,-86 -28,-106 16,-104 44,-82 50,-48 36,-20 -8,-10 -52,-18")
-            .On("#d8fff0", "-60,-10! -20,-24 20,-24 56,-44! 60,0! -50,0!", 4);
+            .On("#b4f4e4", "-60,-10! -20,-24 20,-24 56,-44! 60,0! -50,0!", 4);
         f.Part("rug", "body", -20, -90)
             .Fill(moss, "-72,-60! -70,-90 -42,-114 -6,-118 22,-108! 18,-84 6,-78! -2,-90 -14,-74! -26,-64 -34,-66! -40,-82 -52,-66! -60,-54!",
                 Skin.Cloth, 2.8f)
@@ -39,7 +39,7 @@ public static partial class Chapter4
         f.Part("head", "body", 26, -64)
             .Tint("#2f4f8f")
             .Fill(hide, "-8,-70 0,-96 28,-108 56,-104 74,-86 92,-72 98,-52 84,-36 50,-30 14,-34 -4,-48")
-            .On("#d8fff0", "10,-26! 34,-50 64,-52 108,-66! 104,-20!", 3)
+            .On("#b4f4e4", "10,-26! 34,-50 64,-52 108,-66! 104,-20!", 3)
             .Seam("2,-48 6,-40 14,-36", 2.8f)
             .Free(c =>
             {

@@ -8,11 +8,11 @@ public static partial class Chapter4
     /// <summary>A die of stone. It has thrown itself ever since, and never a six: that is where the moss grows.</summary>
     public static Figure StoneCube()
     {
-        const string front = "#dcd8ee>#9a92c0", side = "#a49ccc>#6a6298", top = "#d4f57a>#5cb450", pip = "#5f5590", iris = "#ffb52e";
+        const string front = "#fffaf4>#d0c8e6", side = "#c4b8e0>#8478b4", top = "#d4f57a>#5cb450", pip = "#5f5590", iris = "#ffb52e";
         var f = new Figure("Nature_StoneCube") { RimColor = "#e8ffc8" };
         f.Part("body", null, 0, -62)
             .Fill(side, Chip("38,-100 66,-118 68,-22 42,4", 6), Skin.Hewn)
-            .Fill("#c8c2e2>#a8a0cc", Chip("-66,-100 -38,-120 66,-120 42,-98", 6), Skin.Hewn)
+            .Fill("#f0ecfa>#ccc4e4", Chip("-66,-100 -38,-120 66,-120 42,-98", 6), Skin.Hewn)
             .Fill(front, Chip("-68,-102 44,-102 46,3 -66,3", 11), Skin.Hewn)
             .Seam("-66,-30 -52,-36 -46,-26 -34,-28")
             .Seam("44,-78 32,-74 28,-64");

@@ -17,7 +17,7 @@ install() {
 # changed STAMP FILE…: whether anything that is built from is newer than the last time
 changed() {
     local stamp=.cache/built/$1; shift
-    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit)" ]
+    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit 2>/dev/null)" ]
 }
 
 sdk() {
@@ -58,7 +58,7 @@ build() {
 }
 
 pictures() {
-    changed pictures art || return 0
+    changed pictures art node_modules/.installed || return 0 # letters may come later
     build art art art Directory.Build.props
     [ -e .cache/built/pictures ] || say "Drawing the pictures: about a minute, only this once …"
     touch .cache/new

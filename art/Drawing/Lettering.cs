@@ -6,21 +6,16 @@ namespace Art;
 /// <summary>Letters. Fonts are packages of the project (package.json); without them another face stands in.</summary>
 public static class Lettering
 {
+    const string Loud = "baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf";
     static readonly ConcurrentDictionary<string, SKTypeface> faces = [];
 
-    /// <summary>No font that was asked for is missing.</summary>
-    public static bool Complete { get; private set; } = true;
+    static string Place(string font) => Path.Combine(Files.Root, "node_modules/@expo-google-fonts", font);
 
-    public static SKTypeface Face(string file) => faces.GetOrAdd(file, f =>
-        {
-            var path = Path.Combine(Files.Root, "node_modules/@expo-google-fonts", f);
-            if (File.Exists(path))
-                return SKTypeface.FromFile(path);
-            Complete = false;
-            return SKTypeface.Default;
-        });
+    /// <summary>Bytes of the font that is there now, 0 for none: with another one, whatever holds letters is drawn again.</summary>
+    public static long Bytes => new FileInfo(Place(Loud)) is { Exists: true } font ? font.Length : 0;
 
-    const string Loud = "baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf";
+    public static SKTypeface Face(string font) =>
+        faces.GetOrAdd(font, f => File.Exists(Place(f)) ? SKTypeface.FromFile(Place(f)) : SKTypeface.Default);
 
     /// <summary>Letters as a shape.</summary>
     public static SKPath Outline(string text, float size)

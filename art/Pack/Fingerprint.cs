@@ -6,25 +6,35 @@ using SkiaSharp;
 namespace Art;
 
 /// <summary>
-/// A figure's fingerprint: every outline, colour, bone and key in one number. While it stays the same, nothing has to be drawn again.
+/// What a figure is, in two numbers: every outline, colour and bone, and every key of its movements. While they stay the same, nothing has to
+/// be drawn again.
 /// </summary>
-sealed class Fingerprint : IDisposable
+sealed class Fingerprint
 {
-    static readonly string rules = Sources.Print("art.csproj", "Drawing/", "Motion/", "Pack/Pack.cs", "Pack/Atlas.cs", "Pack/Skyline.cs", "Pack/Files.cs");
     readonly IncrementalHash sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
 
-    public static string Of(IEnumerable<Figure> skins, float scale)
+    public static string Looks(IEnumerable<Figure> skins) => Of(p =>
     {
-        using var p = new Fingerprint();
-        p.Add($"{rules} {scale}");
         foreach (var f in skins)
-            p.Add(f);
-        return Convert.ToHexString(p.sum.GetHashAndReset());
+            p.Look(f);
+    });
+
+    public static string Moves(Figure f) => Of(p => p.Move(f));
+
+    /// <summary>One number for several.</summary>
+    public static string Of(params IEnumerable<string> prints) => Of(p => p.Add(string.Join(' ', prints)));
+
+    static string Of(Action<Fingerprint> read)
+    {
+        var p = new Fingerprint();
+        using (p.sum)
+        {
+            read(p);
+            return Convert.ToHexString(p.sum.GetHashAndReset());
+        }
     }
 
-    public void Dispose() => sum.Dispose();
-
-    void Add(string text) => sum.AppendData(Encoding.UTF8.GetBytes(FormattableString.Invariant($"{text}\n")));
+    void Add(string text) => sum.AppendData(Encoding.UTF8.GetBytes(text + '\n'));
 
     void Add(SKPath path)
     {
@@ -32,7 +42,7 @@ sealed class Fingerprint : IDisposable
         Add($"{path.VerbCount} {path.FillType}");
     }
 
-    void Add(Figure f)
+    void Look(Figure f)
     {
         Add($"{f.Name} {f.Wears} {f.RimColor} {f.InkScale}");
         foreach (var p in f.Parts)
@@ -56,6 +66,10 @@ sealed class Fingerprint : IDisposable
                     sum.AppendData(data.AsSpan());
                 }
         }
+    }
+
+    void Move(Figure f)
+    {
         foreach (var (name, m) in f.Motions)
         {
             Add($"{name} {m.Seconds} {m.Loops} {string.Join(',', m.Events)}");

@@ -16,6 +16,9 @@ public sealed class Store(string folder)
     readonly ConcurrentBag<(string Name, long Time)> drawn = [];
     readonly ConcurrentBag<string> faults = [];
 
+    /// <summary>The program and the font with which all is as it should be.</summary>
+    static string Program => $"{Sources.Build} {Lettering.Bytes}";
+
     /// <summary>Draws what is missing or has changed; with names only those, whether they have changed or not.</summary>
     public void Fill(IReadOnlyList<string> names)
     {
@@ -23,7 +26,7 @@ public sealed class Store(string folder)
         Directory.CreateDirectory(folder);
         using var mine = Alone();
         var book = Read();
-        if (names.Count == 0 && book.Program == Sources.Build && book.Entries.Values.All(Whole))
+        if (names.Count == 0 && book.Program == Program && book.Entries.Values.All(Whole))
         {
             Console.WriteLine($"{book.Entries.Count} things, nothing has changed ({clock.ElapsedMilliseconds} ms)");
             return;
@@ -36,19 +39,30 @@ public sealed class Store(string folder)
         Parallel.ForEach(queue, job =>
         {
             string print = job.Print();
-            if (names.Count == 0 && book.Entries.TryGetValue(job.Name, out var old) && old.Print == print && Whole(old))
+            var old = entries.GetValueOrDefault(job.Name);
+            if (names.Count == 0 && old?.Print == print && Whole(old))
                 return;
+            // whoever is interrupted goes on here the next time, and takes nothing that is half new for the old one
+            if (old != null)
+                Note(job.Name, old with { Print = "" });
             if (Draw(job) is { } files)
-                entries[job.Name] = new(print, files);
+                Note(job.Name, new(print, files));
         });
         foreach (var gone in entries.Keys.Except(jobs.Select(j => j.Name)).ToList())
             entries.Remove(gone, out _);
         foreach (var file in FilesOf(book.Entries.Values).Except(FilesOf(entries.Values)))
             File.Delete(Path.Combine(folder, file));
-
-        bool complete = names.Count == 0 && faults.IsEmpty && Lettering.Complete;
-        Files.Write(index, JsonSerializer.Serialize(new Book(complete ? Sources.Build : "", new(entries, StringComparer.Ordinal))));
+        Write(names.Count == 0 && faults.IsEmpty ? Program : "");
         Report(jobs.Count, Math.Max(5, names.Count), clock.Elapsed);
+
+        void Note(string name, Entry entry)
+        {
+            entries[name] = entry;
+            lock (jobs)
+                Write("");
+        }
+
+        void Write(string program) => Files.Write(index, JsonSerializer.Serialize(new Book(program, new(entries, StringComparer.Ordinal))));
     }
 
     string[]? Draw(Job job)
@@ -73,7 +87,7 @@ public sealed class Store(string folder)
             Console.WriteLine($"{name, -30}{ms, 6} ms");
         long size = new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(f => f.Length);
         Console.WriteLine($"{drawn.Count} of {all} drawn in {time.TotalSeconds:0.0} s, {size / 1048576f:0.0} MB in all");
-        if (!Lettering.Complete)
+        if (Lettering.Bytes == 0)
             Console.WriteLine("Fonts are missing (npm install in the project's folder): another face stands in.");
         if (!faults.IsEmpty)
             throw new InvalidDataException(string.Join('\n', faults.Order()));
@@ -93,7 +107,7 @@ public sealed class Store(string folder)
         for (int tries = 0; ; tries++)
             try
             {
-                return new(Path.Combine(folder, "pack.lock"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+                return new(Path.Combine(folder, "pack.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
             }
             catch (IOException) when (tries < 3000)
             {

@@ -99,17 +99,4 @@ static partial class Frames
         c.DrawPath(path, white);
         c.Restore();
     }
-
-    static void Sign(SKCanvas c, float k, string e)
-    {
-        var f =
-            e == "None"
-                ? One("None")
-                    .Fill("#fff3b0>#f0a032", Oval(0, 0, 45, 45), Skin.Steel)
-                    .Fill(Theme.Element(e), Oval(0, 0, 36, 36), Skin.Gloss, 2.6f)
-                    .Fill("#ffffff>#fff3e0", Ring(0, 0, 21, 8), Skin.Soft, 2.2f)
-                    .Done()
-                : Marks.Element(e);
-        Stage.Draw(c, f, f.Cuts(k));
-    }
 }

@@ -11,11 +11,10 @@ namespace Art.Icons;
 static partial class Frames
 {
     public static readonly string[] Names =
-
         ["Item", "Package", "Shop", "Stat", "Inven", "DestinyRed", "DestinyOrange", "DestinyNormal", "Tutorial", "TutorialBonus", "Bingo",
             "BingoActive", "LoginOff", "LoginOn", "PayBackActive", "Costume1", "Costume2", "Costume3"], Ranks = ["Admin", "Rank1", "Rank2", "UnRank"];
 
-    public static readonly string[] Letters_ = ["None", "J", "I", "H", "G", "F", "E", "D", "C", "B", "A", "S", "L", "U", "W"];
+    public static readonly string[] Letters = ["None", "J", "I", "H", "G", "F", "E", "D", "C", "B", "A", "S", "L", "U", "W"];
     static readonly SKRect R = new(-49, -49, 49, 48);
 
     /// <summary>One of the stretchable pieces in its natural size, made to fit.</summary>
@@ -31,9 +30,9 @@ static partial class Frames
 
     static void Toy(SKCanvas c, float k, Action<Part> draw)
     {
-        var f = new Figure("Toy") { RimColor = "#fff2d0", InkScale = 1.1f };
-        draw(f.Part("toy"));
-        Stage.Draw(c, f, f.Cuts(k));
+        var p = One("toy");
+        draw(p);
+        p.Done(1.1f).Show(c, k);
     }
 
     static void Rays(SKCanvas c, SKRect r, float radius, string colour, float alpha)
@@ -68,11 +67,11 @@ static partial class Frames
             yield return Of("Frame/Rank/" + n, (c, k) => Rank(c, k, n));
         foreach (var g in Theme.Grades.Prepend("None"))
             yield return Of("Equipment/Grade/Frame/" + g, (c, _) => Piece(c, "slot-" + (g == "None" ? "none" : g)));
-        foreach (var l in Letters_)
+        foreach (var l in Letters)
             yield return Of("Equipment/Grade/Text/" + l, (c, _) => Letter(c, l));
         foreach (var e in Theme.Elements.Prepend("None"))
         {
-            yield return Of("Element/" + e, (c, k) => Sign(c, k, e));
+            yield return Of("Element/" + e, (c, k) => Marks.Element(e).Show(c, k));
             yield return Of($"Frame/Element/{e}_Board", (c, k) => Element(c, k, e, false));
             yield return Of($"Frame/Element/{e}_Buff", (c, k) => Element(c, k, e, true));
         }

@@ -15,11 +15,7 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
     public string Family => FamilyOf(Name);
     public static string FamilyOf(string name) => name.Split('/') is ["Icon", var family, _, ..] ? family : name[..name.IndexOf('/')];
 
-    public static Icon Of(string name, Func<Figure> make) => new(name, Side, Side, (c, k) =>
-        {
-            var f = Fit(make());
-            Stage.Draw(c, f, f.Cuts(k));
-        });
+    public static Icon Of(string name, Func<Figure> make) => new(name, Side, Side, (c, k) => Fit(make()).Show(c, k));
 
     public static Icon Plain(string name, Action<SKCanvas> draw, float wide = Side, float tall = Side) => new(name, wide, tall, (c, _) => draw(c));
 

@@ -51,7 +51,7 @@ static partial class Items
             .Done();
 
     // ---- boxes
-    public static Part Box_(string name, string wood, string metal) =>
+    public static Part Chest(string name, string wood, string metal) =>
         One(name)
             .Fill(wood, "-38,-6! 36,-6! 34,36! -35,36!", Skin.Cloth)
             .Seam("-36,12 0,13 34,12", 2.4f)
@@ -61,7 +61,7 @@ static partial class Items
             .Fill(metal, Box(-44, -9, 87, 11, 3), Skin.Steel, 2.2f);
 
     public static Figure WaitBox() =>
-        Box_("WaitBox", "#e0a47a>#8a5650", Silver)
+        Chest("WaitBox", "#e0a47a>#8a5650", Silver)
             .Fill(Silver, Oval(-1, -2, 20, 20), Skin.Steel, 2.8f)
             .Fill("#ffffff>#e4ecff", Oval(-1, -2, 14.5f, 14.5f), Skin.Soft, 2)
             .On("#3f4a9a", Curve("-1,-11 -1,-2 6,2"), 0, 3.6f)
@@ -69,7 +69,7 @@ static partial class Items
             .Done();
 
     public static Figure LevelBox() =>
-        Box_("LevelBox", "#a89af8>#5f4cc8", Gold)
+        Chest("LevelBox", "#a89af8>#5f4cc8", Gold)
             .Fill("#ffffff>#8fe87a>#2fae6a", "-1,-34! 21,-8! 9,-8! 9,18! -11,18! -11,-8! -23,-8!", Skin.Gloss, 3)
             .Done();
 

@@ -51,7 +51,7 @@ static partial class Items
         for (int r = 0; r < 3; r++)
         for (int i = 0; i < 5; i++)
         {
-            float x = (i - 2 + r % 2 * .5f) * 17 - (r % 2 == 0 ? 0 : 0), y = 10 + r * 12;
+            float x = (i - 2 + r % 2 * .5f) * 17, y = 10 + r * 12;
             p.On(r % 2 == 0 ? "#8ff0d0>#2fa8a0" : "#b8ffd8>#4fc0b0", Blob(
                 $"{Num(x - 9)},{Num(y - 8)}! {Num(x + 9)},{Num(y - 8)}! {Num(x + 8)},{Num(y + 2)} {Num(x)},{Num(y + 9)}! {Num(x - 8)},{Num(y + 2)}"))
                 .On("#1f7f88", Curve(

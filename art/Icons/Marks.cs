@@ -20,7 +20,8 @@ static class Marks
                 "Fire" => p.Fill(white, Flame(0, -2, 25), Skin.Soft, 2.2f),
                 "Water" => p.Fill(white, Drop(0, -2, 25), Skin.Soft, 2.2f),
                 "Nature" => p.Fill(white, Leaf(0, 0, 24), Skin.Soft, 2.2f).Seam("-18,16 0,0 14,-14", 3.4f, .5f),
-                _ => p.Fill(white, Moon(-2, 1, 24), Skin.Soft, 2.2f),
+                "Dark" => p.Fill(white, Moon(-2, 1, 24), Skin.Soft, 2.2f),
+                _ => p.Fill(white, Ring(0, 0, 21, 8), Skin.Soft, 2.2f),
             }
         ).Done();
     }

@@ -6,20 +6,13 @@ namespace Art.Icons;
 /// <summary>Shapes that many icons share. An icon stands in a square of 100 around (0, 0).</summary>
 static class Shapes
 {
-    static readonly System.Runtime.CompilerServices.ConditionalWeakTable<Part, Figure> Owner = [];
+    /// <summary>Most icons are one part.</summary>
+    public static Part One(string name) => new(name, null, 0, 0);
 
-    public static Part One(string name)
-    {
-        var f = new Figure(name) { RimColor = "#fff2d0", InkScale = 1.15f };
-        var p = f.Part("icon");
-        Owner.Add(p, f);
-        return p;
-    }
+    public static Figure Done(this Part p, float ink = 1.15f) => new(p.Name) { RimColor = "#fff2d0", InkScale = ink, Parts = { p } };
 
     /// <summary>Draws a finished icon as it is.</summary>
     public static void Show(this Figure f, SKCanvas c, float scale) => Stage.Draw(c, f, f.Cuts(Math.Max(1, scale)));
-
-    public static Figure Done(this Part p) => Owner.TryGetValue(p, out var f) ? f : throw new InvalidOperationException();
 
     public static SKPath Hexagon(float x, float y, float r) =>
         Chip(string.Join(' ', Enumerable.Range(0, 6)

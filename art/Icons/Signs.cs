@@ -12,7 +12,6 @@ static class States
     public static Figure Make(string name)
     {
         var p = One(name);
-        p.Done().InkScale = 1.7f;
         return (
             name switch
             {
@@ -46,7 +45,7 @@ static class States
                     .Fill("#3a1464", Oval(-15, -13, 4, 5).Plus(Oval(17, -13, 4, 5)).Plus(Oval(0, 20, 12, 14)), Skin.Flat, 0)
                     .Fill("#c8f0ff>#4fa0f0", Drop(40, -26, 13), Skin.Gloss),
             }
-        ).Done();
+        ).Done(1.7f);
     }
 
     public static IEnumerable<Icon> Pictures() => Names.Select(n => Icon.Of("HUD/State/" + n, () => Make(n)));

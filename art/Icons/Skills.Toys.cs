@@ -41,8 +41,7 @@ static partial class Skills
                 SKShaderTileMode.Clamp),
         })
             c.DrawPath(Shape(9), p);
-        var f = Icon.Fit(Sign(name), round ? 62 : 70);
-        Stage.Draw(c, f, f.Cuts(k));
+        Icon.Fit(Sign(name), round ? 62 : 70).Show(c, k);
     }
 
     static SKPath Cornered(float h) =>

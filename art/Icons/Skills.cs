@@ -145,9 +145,8 @@ static partial class Skills
         c.Translate(0, -1.5f);
         var (ground, _, edge, deep) = Tint(spell.Split('_')[0]);
         int step = spell.Contains('_') ? spell[^1] - '0' : 0;
-        var f = new Figure("Frame") { RimColor = "#fff2d0", InkScale = 1.15f };
-        var p = f.Part("frame");
-        SKRect r;
+        var frame = One("frame");
+        var r = new SKRect(-40, -33, 40, 47);
         float[] rays = step switch
         {
             0 => [],
@@ -157,12 +156,10 @@ static partial class Skills
             4 => [-31, -11, 11, 31],
             _ => [-34, -18, 0, 18, 34],
         };
-        r = new(-40, -33, 40, 47);
-        p.Halo(edge, 0, 4, 54, step * .17f);
+        frame.Halo(edge, 0, 4, 54, step * .17f);
         foreach (var x in rays.OrderByDescending(MathF.Abs))
-            p.Fill("#fffbd0>#ffb52e", Form.Leaf(x, -30, x * 1.22f, -54 + MathF.Abs(x) * .18f, 15), Skin.Gloss, 2.6f);
-        p.Fill("#fff3b0>#f0a032", Box(r.Left - 5, r.Top - 5, r.Width + 10, r.Height + 10, 26), Skin.Soft);
-        Stage.Draw(c, f, f.Cuts(k));
+            frame.Fill("#fffbd0>#ffb52e", Form.Leaf(x, -30, x * 1.22f, -54 + MathF.Abs(x) * .18f, 15), Skin.Gloss, 2.6f);
+        frame.Fill("#fff3b0>#f0a032", Box(r.Left - 5, r.Top - 5, r.Width + 10, r.Height + 10, 26), Skin.Soft).Done().Show(c, k);
         c.Save();
         c.Translate(0, 7);
         r = new(-40, -40, 40, 40);
@@ -173,11 +170,10 @@ static partial class Skills
         c.Restore();
         if (rays.Length == 0)
             return;
-        var g = new Figure("Gems") { RimColor = "#fff2d0", InkScale = 1.15f };
-        var q = g.Part("gems");
+        var gems = One("gems");
         foreach (var x in rays)
-            q.Jewel(Theme.Element(spell.Split('_')[0]), x, -35 + MathF.Max(0, MathF.Abs(x) - 26) * .5f, 6.5f, 2);
-        Stage.Draw(c, g, g.Cuts(k));
+            gems.Jewel(Theme.Element(spell.Split('_')[0]), x, -35 + MathF.Max(0, MathF.Abs(x) - 26) * .5f, 6.5f, 2);
+        gems.Done().Show(c, k);
     }
 
     public static IEnumerable<Icon> Pictures()

@@ -54,7 +54,7 @@ static partial class Wares
 
     static Part Broom(string name, string item)
     {
-        var p = New(name).Fill("#ffffff>#c8ecff", Taper("-92,40 -30,60 50,50 88,6", 2, 12, 14, 2), Skin.Flat, 2.2f);
+        var p = One(name).Fill("#ffffff>#c8ecff", Taper("-92,40 -30,60 50,50 88,6", 2, 12, 14, 2), Skin.Flat, 2.2f);
         var q = Skills.Broom(new Part("broom", null, 0, 0));
         p.Stamp(q.Zoom(1.2f, 1.2f, 0, 0, -34, 0));
         return p.Put(item, 44, 6, 70).Put(item, 4, 40, 36, -12).Put(item, 82, 38, 34, 12).Sparks(84, -28, 12, 4, -36, 9);
@@ -78,7 +78,7 @@ static partial class Wares
 
     static Part Adventure(string name, int step)
     {
-        var p = New(name)
+        var p = One(name)
             .Parcel(step switch
             {
                 1 => "#ffd8a0>#e08a4a",
@@ -101,7 +101,7 @@ static partial class Wares
 
     static Part News(string name, int step)
     {
-        var p = New(name);
+        var p = One(name);
         if (step > 2)
             p.Parcel(Paper, "#b8f08a>#3fa868", 1, -40, .66f, true);
         if (step > 1)
@@ -115,7 +115,7 @@ static partial class Wares
     {
         string[] paper = ["#a0dcff>#3f80e0", "#b8f08a>#3fa868", "#dcaaff>#7f42d0", "#ffe88a>#f0902a"],
             ribbon = ["#fff6d0>#ffc85a", "#ffb0a0>#e04a68", "#ffe98a>#f0a032", "#ff9f98>#d42f56"];
-        var p = New(name);
+        var p = One(name);
         float size = step switch
         {
             1 => .98f,
@@ -133,7 +133,7 @@ static partial class Wares
             p.Parcel(paper[0], ribbon[0]);
         if (step > 2)
         {
-            var q = New("up").Parcel(paper[2], ribbon[2], 1, 0, size);
+            var q = One("up").Parcel(paper[2], ribbon[2], 1, 0, size);
             p.Stamp(q.Zoom(1, 1, 0, 0, step == 4 ? -size * 26 : 0, -size * 84));
         }
         if (step > 3)

@@ -11,13 +11,6 @@ static partial class Wares
 {
     const float Wide = 200, Tall = 124;
 
-    static Part New(string name)
-    {
-        var p = One(name);
-        p.Done().InkScale = 1.05f;
-        return p;
-    }
-
     static Part Put(this Part p, Figure icon, float x, float y, float size, float turn = 0)
     {
         var f = Icon.Fit(icon);
@@ -36,41 +29,40 @@ static partial class Wares
         return p;
     }
 
-    const string Cream_ = "#fffdf4>#ffe4c0";
+    const string Wax = "#fffdf4>#ffe4c0";
 
     static readonly Dictionary<string, Func<Part>> Packs = new()
     {
         ["GrowthPack"] = () =>
-            New("GrowthPack")
+            One("GrowthPack")
                 .Parcel("#b0ec8a>#3fa468", "#fff6d0>#ffc85a")
-                .Seal(Cream_, q =>
+                .Seal(Wax, q =>
                     q.Fill("#8fe07a>#2f9f5a", Taper("0,14 0,-2", 5), Skin.Soft, 2)
                         .Fill("#b8f07a>#3fae5a", Form.Leaf(0, 0, -16, -13, 12, 2), Skin.Gloss, 2.2f)
                         .Fill("#b8f07a>#3fae5a", Form.Leaf(0, 0, 16, -15, 12, -2), Skin.Gloss, 2.2f)
                 )
                 .Put("Gold", -66, 26, 50)
                 .Put("Stone", 66, 30, 50)
-                .Put("SummonToken", 44, 30, 0.1f)
                 .Sparks(-78, -24, 9, 76, -22, 11),
         ["LuckyPack"] = () =>
-            New("LuckyPack")
+            One("LuckyPack")
                 .Parcel("#fff0a0>#f0a83a", "#a8f08a>#2f9f5f")
-                .Seal(Cream_, q => q.Fill("#a0f07a>#1f9a5a", Items.Clover(0, 0, .68f), Skin.Gloss, 2.2f))
+                .Seal(Wax, q => q.Fill("#a0f07a>#1f9a5a", Items.Clover(0, 0, .68f), Skin.Gloss, 2.2f))
                 .Put("LuckyCoin", -66, 26, 50)
                 .Put("LuckyReset", 66, 28, 48)
                 .Sparks(-78, -22, 10, 76, -20, 9),
         ["LovePack"] = () =>
-            New("LovePack")
+            One("LovePack")
                 .Parcel("#ffc8dc>#f0689a", "#ffffff>#ffd8e4")
-                .Seal(Cream_, q => q.Fill("#ff9fb4>#e83060", Heart(0, 1, 19), Skin.Gloss, 2.2f))
+                .Seal(Wax, q => q.Fill("#ff9fb4>#e83060", Heart(0, 1, 19), Skin.Gloss, 2.2f))
                 .Put("Dia", -66, 28, 50)
                 .Put("BingoToken", 66, 28, 46)
                 .Put(Lab.Stat("Health"), -70, -26, 22, -14)
                 .Put(Lab.Stat("Health"), 72, -22, 18, 14),
         ["LegendPack"] = () =>
-            New("LegendPack")
+            One("LegendPack")
                 .Parcel("#dcaaff>#7a40d0", "#ffe98a>#f0a032", 1)
-                .Seal(Cream_, q =>
+                .Seal(Wax, q =>
                     q.Fill(Gold, "-17,-9! -9,0 0,-15! 9,0 17,-9! 13,13! -13,13!", Skin.Gloss, 2.4f)
                         .Fill(Red, Oval(0, 6, 3.4f, 3.8f), Skin.Gloss, 1.6f)
                 )
@@ -78,7 +70,7 @@ static partial class Wares
                 .Put(HatRack.Make(12), 66, 24, 58)
                 .Sparks(-82, -34, 9, 80, -22, 11),
         ["ChaosPack"] = () =>
-            New("ChaosPack")
+            One("ChaosPack")
                 .Parcel("#8a78e0>#3a2c90", "#ffd88a>#f08a5a")
                 .Seal("#fff6c0>#ffc04a", q =>
                     q.On("#7a5ae0>#4a2ca0", "0,-40! 40,-40! 40,40! 0,40! 5,18 -5,0 5,-18")
@@ -89,11 +81,10 @@ static partial class Wares
                 .Put("OptionToken", 66, 28, 48)
                 .Sparks(-80, -30, 9, 78, -20, 10),
         ["BeginnerPack"] = () =>
-            New("BeginnerPack")
+            One("BeginnerPack")
                 .Parcel("#a0dcff>#3f80e0", "#fff6d0>#ffc85a")
-                .Seal(Cream_, q =>
-                    q.Put("Coin", 0, 0, .1f)
-                        .Fill("#a89cff>#5a48cc", "-12,9! -8,-4 -4,-12 -11,-16! 0,-19 8,-8 11,9! 0,12", Skin.Soft, 2.2f)
+                .Seal(Wax, q =>
+                    q.Fill("#a89cff>#5a48cc", "-12,9! -8,-4 -4,-12 -11,-16! 0,-19 8,-8 11,9! 0,12", Skin.Soft, 2.2f)
                         .Fill("#a89cff>#5a48cc", Taper("-17,11 0,14 17,10", 7), Skin.Soft, 2.2f)
                         .Fill(StarGold, Form.Star(0, 7, 5.6f, 5, .55f, -90, true), Skin.Flat, 1.6f)
                 )
@@ -101,9 +92,9 @@ static partial class Wares
                 .Pig(66, 49, .40f)
                 .Sparks(-80, -28, 10, 80, -24, 9),
         ["FreePack"] = () =>
-            New("FreePack")
+            One("FreePack")
                 .Parcel(Kraft, "#ffb0a0>#e04a68")
-                .Seal(Cream_, q =>
+                .Seal(Wax, q =>
                     q.Fill("#ff9fa0>#dc3f60", "0,0! -10,-11 -19,-8 -17,6 -9,8", Skin.Gloss, 2.2f)
                         .Fill("#ff9fa0>#dc3f60", "0,0! 10,-11 19,-8 17,6 9,8", Skin.Gloss, 2.2f)
                         .Fill("#ff9fa0>#dc3f60", Oval(0, 0, 5, 5), Skin.Gloss, 2)
@@ -111,48 +102,48 @@ static partial class Wares
                 .Put("Coin", -66, 28, 46)
                 .Put("StageEquipTicket", 66, 28, 52),
         ["SurprisePack"] = () =>
-            New("SurprisePack")
+            One("SurprisePack")
                 .Parcel("#c8a0ff>#6a3cc8", "#a8f4e8>#2fa8a8")
                 .Seal(StarGold, q => q.On("#a8481f", Taper("-8,-6 0,-14 9,-7 1,2 0,7", 5.6f)).On("#a8481f", Oval(0, 15, 3.4f, 3.4f)))
                 .Put("HighEquipTicket", -66, 28, 52)
                 .Put("BingoToken", 66, 28, 44)
                 .Sparks(-78, -24, 10, 76, -24, 12),
         ["Option"] = () =>
-            New("Option")
+            One("Option")
                 .Put("OptionToken", -42, 8, 74, -8)
                 .Put("OptionToken", 24, 16, 66, 12)
                 .Put("LuckyCoin", 70, 30, 44)
                 .Sparks(-8, -40, 12, 58, -28, 9),
         ["Achieve"] = () =>
-            New("Achieve")
+            One("Achieve")
                 .Put(Menu.Rank(), 0, -2, 108)
                 .Put("Dia", -64, 30, 46)
                 .Put("LastEquipTicket", 64, 32, 50)
                 .Sparks(-58, -26, 11, 56, -30, 13, 78, -4, 7),
         ["OptionTokenPack"] = () =>
-            New("OptionTokenPack").Put("OptionToken", 0, -18, 60).Put("OptionToken", -38, 24, 60, -8).Put("OptionToken", 36, 26, 60, 8),
+            One("OptionTokenPack").Put("OptionToken", 0, -18, 60).Put("OptionToken", -38, 24, 60, -8).Put("OptionToken", 36, 26, 60, 8),
         ["BingoTokenPack"] = () =>
-            New("BingoTokenPack")
+            One("BingoTokenPack")
                 .Put("BingoToken", -2, -20, 54)
                 .Put("BingoToken", -52, 28, 50, -14)
                 .Put("BingoToken", 48, 28, 50, 16)
                 .Put("BingoToken", -2, 30, 52),
         ["HighEquipPack"] = () =>
-            New("HighEquipPack")
+            One("HighEquipPack")
                 .Put("HighEquipTicket", -30, -12, 76, -16)
                 .Put("HighEquipTicket", 26, -8, 76, 12)
                 .Put("HighEquipTicket", 0, 22, 80)
                 .Sparks(70, -32, 10),
         ["BreakStonePack"] = () =>
-            New("BreakStonePack").Put("BreakStone", -46, 12, 68, -20).Put("BreakStone", 46, 14, 68, 24).Put("BreakStone", 0, 0, 88),
+            One("BreakStonePack").Put("BreakStone", -46, 12, 68, -20).Put("BreakStone", 46, 14, 68, 24).Put("BreakStone", 0, 0, 88),
         ["CharmTokenPack"] = () =>
-            New("CharmTokenPack").Put("CharmToken", -46, 2, 70, -14).Put("CharmToken", 46, 2, 70, 14).Put("CharmToken", 0, 10, 84),
+            One("CharmTokenPack").Put("CharmToken", -46, 2, 70, -14).Put("CharmToken", 46, 2, 70, 14).Put("CharmToken", 0, 10, 84),
         ["SweepDia"] = () => Broom("SweepDia", "Dia"),
         ["SweepEquip"] = () => Broom("SweepEquip", "SpecialEquipTicket"),
         ["SweepOption"] = () => Broom("SweepOption", "OptionToken"),
-        ["Dia1"] = () => New("Dia1").Put("Dia", -34, 20, 62, -12).Put("Dia", 34, 22, 58, 14).Put("Dia", 0, 2, 74).Sparks(-54, -24, 10, 52, -22, 8),
+        ["Dia1"] = () => One("Dia1").Put("Dia", -34, 20, 62, -12).Put("Dia", 34, 22, 58, 14).Put("Dia", 0, 2, 74).Sparks(-54, -24, 10, 52, -22, 8),
         ["Dia2"] = () =>
-            Gems(New("Dia2"), -26, -32, 26, -34, 0, -42)
+            Gems(One("Dia2"), -26, -32, 26, -34, 0, -42)
                 .Fill("#b8a8ff>#5f4ac8", "-24,-16! 24,-16! 50,16 48,46 26,56 -26,56 -48,46 -50,16", Skin.Cloth)
                 .Seam("-14,-8 -26,14 -28,34", 3)
                 .Seam("14,-8 26,14 28,34", 3)
@@ -163,7 +154,7 @@ static partial class Wares
                 .Put("Dia", 68, 40, 34, 12)
                 .Sparks(-58, -14, 10, 56, -20, 8),
         ["Dia3"] = () =>
-            Gems(New("Dia3")
+            Gems(One("Dia3")
                 .Fill("#a89af8>#5f4cc8", "-58,-14! -56,-42 -38,-60 38,-60 56,-42 58,-14!", Skin.Soft)
                 .Fill(Gold, Box(-62, -20, 124, 11, 4), Skin.Steel, 2.6f)
                 .Fill("#3a2870", "-54,-12! 54,-12! 54,10! -54,10!", Skin.Flat, 2.4f), -42, -10, 42, -10, -24, -20, 24, -20, 0, -26, -14, -6, 16,
@@ -176,8 +167,8 @@ static partial class Wares
                 .Put("Dia", -78, 42, 34, -14)
                 .Put("Dia", 80, 44, 32, 12)
                 .Sparks(-74, -30, 12, 74, -34, 10, 4, -54, 9),
-        ["CharmPack1"] = () => Case(New("CharmPack1"), 11, 0),
-        ["CharmPack2"] = () => Case(New("CharmPack2"), 13, 12),
+        ["CharmPack1"] = () => Case(One("CharmPack1"), 11, 0),
+        ["CharmPack2"] = () => Case(One("CharmPack2"), 13, 12),
         ["Pack1"] = () => Adventure("Pack1", 1),
         ["Pack2"] = () => Adventure("Pack2", 2),
         ["Pack3"] = () => Adventure("Pack3", 3),
@@ -196,11 +187,7 @@ static partial class Wares
     public static IEnumerable<Icon> Pictures()
     {
         foreach (var (name, draw) in Packs)
-            yield return new("Store/" + name, Wide, Tall, (c, k) =>
-            {
-                var f = Icon.Fit(draw().Done(), 192, 117);
-                Stage.Draw(c, f, f.Cuts(k));
-            });
+            yield return new("Store/" + name, Wide, Tall, (c, k) => Icon.Fit(draw().Done(1.05f), 192, 117).Show(c, k));
         foreach (var name in Costumes)
             yield return new("Store/" + name, Wide, 240, (c, k) =>
             {

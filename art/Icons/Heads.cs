@@ -1,4 +1,3 @@
-using System.Globalization;
 using Art.Cast;
 using Art.Cast.Companions;
 using SkiaSharp;
@@ -25,7 +24,7 @@ static class Heads
         var head = seen.Where(p => Above(f, p, "head") || wish.Contains("+" + p.Name)).ToList();
         if (head.Count == 0 || wish[0] == "whole") head = seen;
         foreach (var w in wish.Where(w => w.Contains('*')))
-            if (w.Split('*') is [var name, var size]) Resize(f, head, name, float.Parse(size, CultureInfo.InvariantCulture));
+            if (w.Split('*') is [var name, var size]) Resize(f, head, name, float.Parse(size));
         return head;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Art.Particles;
@@ -15,6 +14,6 @@ sealed record Picture(string Name, IEnumerable<string> Words, IEnumerable<Cell> 
         var numbers = Cells.SelectMany(c =>
             new[] { c.On.Left, c.On.Top, c.On.Right, c.On.Bottom, c.Size.Width, c.Size.Height, c.Middle.X, c.Middle.Y }
         );
-        return string.Join(' ', [Name, .. Words, .. numbers.Select(v => v.ToString("0.######", CultureInfo.InvariantCulture))]);
+        return string.Join(' ', [Name, .. Words, .. numbers.Select(v => v.ToString("0.######"))]);
     }
 }

@@ -6,7 +6,7 @@ namespace Art.Particles;
 /// <summary>What every effect is made of: flashes, chips that fly, motes that stay.</summary>
 static class Sparkles
 {
-    internal static string F(float v) => v.ToString("0.##", System.Globalization.CultureInfo.InvariantCulture);
+    internal static string F(float v) => v.ToString("0.##");
 
     internal static (float X, float Y) Polar(float degrees, float r)
     {

@@ -99,11 +99,7 @@ static class Teeth
     /// <summary>A ribbon with hard corners; every corner is as wide as told, measured level.</summary>
     static SKPath Zig(string points, params float[] wide)
     {
-        var at = points.Split([' ', '\n'])
-            .Select(w => w.Split(','))
-            .Select(w => new SKPoint(float.Parse(w[0], System.Globalization.CultureInfo.InvariantCulture),
-                float.Parse(w[1], System.Globalization.CultureInfo.InvariantCulture)))
-            .ToArray();
+        var at = Read(points).Select(p => p.P).ToArray();
         bool level = MathF.Abs(at[^1].X - at[0].X) > MathF.Abs(at[^1].Y - at[0].Y);
         SKPoint Off(int i, float k) => level ? new(at[i].X, at[i].Y + k * wide[i] / 2) : new(at[i].X + k * wide[i] / 2, at[i].Y);
         using var b = new SKPathBuilder();

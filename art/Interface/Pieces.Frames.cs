@@ -42,7 +42,7 @@ static partial class Pieces
 
     static void Slot(SKCanvas c, SKRect r, string g)
     {
-        var (rim, face, _) = Theme.Grade(g);
+        var (rim, face) = Theme.Grade(g);
 
         Shadow(c, r, 30, 6, 5, .26f);
         Fill(c, r.In(-4).Cut(bottom: -1.5f), 34, g == "W" ? "#5a2a6a" : InkOf(rim));

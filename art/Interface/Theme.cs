@@ -13,15 +13,9 @@ static class Theme
     public const string Yes = "#ffe98c>#ffb42e", YesLip = "#d8701f", No = "#a2e8ff>#4a9ff5", NoLip = "#2c5fc4", Plain = "#c4baff>#8f82ee",
         PlainLip = "#5a4bbd", Warn = "#ffa597>#ee4f6c", WarnLip = "#a82a5c", Off = "#d9d2e6>#bfb5d3", OffLip = "#9a8eb5";
 
-    // grounds of the menus: growth, dragons, missions, shop, boards
-    public const string Violet = "#6a5ad2>#4536a2>#2d2178", Blue = "#5a74d8>#4340a8>#2b2178", Teal = "#3fa0a8>#2f6aa0>#23327a",
-        Rose = "#c65f9f>#7a3a9a>#3a2074", Amber = "#e0925a>#a0487a>#3f2470";
+    // letters and signs
+    public const string Ink = "#4a2b66", Soft = "#7d5c8b", Rim = "#3d2060";
 
-    // letters
-    public const string Ink = "#4a2b66", Soft = "#7d5c8b", White = "#ffffff", Rim = "#3d2060", Good = "#1f9a5e", Bad = "#dc3350",
-        Price = "#b4570c", Bright = "#ffe27a", Mint = "#a8ffb8", Faint = "#cfc4ff";
-
-    // light upon the field
     public static readonly string[] Elements = ["Light", "Fire", "Water", "Nature", "Dark"];
 
     public static string Element(string e) =>
@@ -38,16 +32,16 @@ static class Theme
     /// <summary>Frames of grades: C (letters J I H), B (G F E), A (D C B), S (A S L), U, W.</summary>
     public static readonly string[] Grades = ["C", "B", "A", "S", "U", "W"];
 
-    public static (string Rim, string Face, string Letter) Grade(string g) =>
+    public static (string Rim, string Face) Grade(string g) =>
         g switch
         {
-            "C" => ("#dbe2f2>#93a0c6", "#f4f7fd>#d3dcee", "#7c88b0"),
-            "B" => ("#b4f08a>#3fa868", "#f0ffe0>#b4eaa6", "#2f9a5c"),
-            "A" => ("#9fe2ff>#3c82ea", "#e6f8ff>#a3d2fb", "#2f74d8"),
-            "S" => ("#e0a8ff>#8a46dc", "#f9eaff>#d5b0f8", "#8a3fd8"),
-            "U" => ("#ffe88a>#f08a1e", "#fffbe0>#ffd577", "#d8690f"),
-            "W" => ("#ff9fc4>#ffd86a>#7fe8c8>#7aa8ff", "#fffdf6>#ffe0f0>#cfe6ff", "#e0447f"),
-            _ => ("#e8d3c2>#c8a894", "#fbeee0>#ecd8c6", "#a98a86"),
+            "C" => ("#dbe2f2>#93a0c6", "#f4f7fd>#d3dcee"),
+            "B" => ("#b4f08a>#3fa868", "#f0ffe0>#b4eaa6"),
+            "A" => ("#9fe2ff>#3c82ea", "#e6f8ff>#a3d2fb"),
+            "S" => ("#e0a8ff>#8a46dc", "#f9eaff>#d5b0f8"),
+            "U" => ("#ffe88a>#f08a1e", "#fffbe0>#ffd577"),
+            "W" => ("#ff9fc4>#ffd86a>#7fe8c8>#7aa8ff", "#fffdf6>#ffe0f0>#cfe6ff"),
+            _ => ("#e8d3c2>#c8a894", "#fbeee0>#ecd8c6"),
         };
 
     public static string Frame(string letter) =>

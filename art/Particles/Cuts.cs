@@ -1,6 +1,6 @@
 using SkiaSharp;
 using static Art.Form;
-using static Art.Particles.Sparkles;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -22,7 +22,7 @@ static class Cuts
                     var (from, to, w) = Open(t);
                     float d = from + (to - from) * (.2f + i * .13f);
                     if (w > 4)
-                        p.Flat(Limb(d - 4, 45, 56, 7, 3), .05f).Flat(Limb(d - 4, 45, 53, 3, 1.4f), 1);
+                        p.Flat(Spoke(d - 4, 45, 56, 7, 3), .05f).Flat(Spoke(d - 4, 45, 53, 3, 1.4f), 1);
                 }
             })
             .Film("cut-dark", 6, (p, t) => Crescent(p, t, s => MathF.Max(0, MathF.Sin(s * 17 + 1)) * 15, .12f));

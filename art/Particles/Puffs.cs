@@ -1,6 +1,6 @@
 using SkiaSharp;
 using static Art.Form;
-using static Art.Particles.Sparkles;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -40,7 +40,7 @@ static class Puffs
                 var body = All(5, i =>
                 {
                     var (x, y) = Polar(i * 72 - 20, 22);
-                    return Oval(x, y, 24, 24).Plus(Limb(i * 72 + 16, 18, 49, 17, 12));
+                    return Oval(x, y, 24, 24).Plus(Spoke(i * 72 + 16, 18, 49, 17, 12));
                 });
                 Torn(p, body, t, 6);
                 if (t < .7f)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using static Art.Form;
-using static Art.Particles.Sparkles;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -13,11 +13,11 @@ static class Rings
             .On(3.5f, 5)
             .Quarter("ring", 5, (p, t) => p.Shape(Band(46, 15 * Thin(t) + .8f), 4.4f * Thin(t) + .5f, 4))
             .Quarter("ring-light", 4, (p, t) =>
-                p.Shape(Band(40, 7 * Thin(t) + .8f).Plus(All(24, i => Limb(i * 15, 35, i % 2 == 0 ? 49 : 43, 4.4f * Thin(t) + .8f))),
+                p.Shape(Band(40, 7 * Thin(t) + .8f).Plus(All(24, i => Spoke(i * 15, 35, i % 2 == 0 ? 49 : 43, 4.4f * Thin(t) + .8f))),
                     2.2f * Thin(t) + .4f, 4)
             )
             .Quarter("ring-fire", 4, (p, t) =>
-                p.Shape(Band(38, 9 * Thin(t) + .8f).Plus(All(20, i => Limb(i * 18, 31, i % 2 == 0 ? 50 : 44, 9 * Thin(t) + 1.5f, 3.4f))),
+                p.Shape(Band(38, 9 * Thin(t) + .8f).Plus(All(20, i => Spoke(i * 18, 31, i % 2 == 0 ? 50 : 44, 9 * Thin(t) + 1.5f, 3.4f))),
                     3.4f * Thin(t) + .4f, 4)
             )
             .Quarter("ring-water", 4, (p, t) =>
@@ -131,16 +131,6 @@ static class Rings
 
     static float Thin(float t) => MathF.Pow(1 - t, 1.5f);
 
-    internal static SKPath Band(float r, float width) => Oval(0, 0, r, r).Minus(Oval(0, 0, r - width, r - width));
-
-    internal static SKPath Straight(float x, float y, float u, float v)
-    {
-        using var b = new SKPathBuilder();
-        b.MoveTo(x, y);
-        b.LineTo(u, v);
-        return b.Detach();
-    }
-
     /// <summary>An arc whose one end is thick and whose other end runs out.</summary>
     static void Arm(Pen p, float r, float width, float degrees, float from = 0)
     {
@@ -148,7 +138,7 @@ static class Rings
             .Select(i =>
             {
                 var (x, y) = Polar(from + degrees * i / 6, r - i * .35f);
-                return $"{F(x)},{F(y)}";
+                return $"{Num(x)},{Num(y)}";
             }));
         p.Shape(Taper(spine, .2f, width * .5f, width, width * .7f, .3f), width * .3f, 2);
     }

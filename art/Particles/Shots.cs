@@ -1,5 +1,5 @@
 using static Art.Form;
-using static Art.Particles.Sparkles;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -27,7 +27,7 @@ static class Shots
             )
             .Add("sun", p =>
             {
-                p.Flash(All(14, i => Limb(i * 360f / 14, 20, i % 2 == 0 ? 50 : 44, 14, 3)).Plus(Oval(0, 0, 35, 35)), .84f, .62f);
+                p.Flash(All(14, i => Spoke(i * 360f / 14, 20, i % 2 == 0 ? 50 : 44, 14, 3)).Plus(Oval(0, 0, 35, 35)), .84f, .62f);
                 p.Flat(Oval(-11, -5, 3.4f, 5), .1f).Flat(Oval(11, -5, 3.4f, 5), .1f).Line(Curve("-8,8 0,13 8,8"), 3, .1f);
             })
             .Add("bud", p =>
@@ -85,7 +85,7 @@ static class Shots
             {
                 p.Flat(Box(-48, -20, 96, 40, 18), 0, .5f, 5);
                 foreach (float y in new[] { -13f, 0, 13 })
-                    p.Shape(Taper($"-46,{F(y)} 44,{F(y)}", .4f, 4, 5, .4f), 1.6f, 3);
+                    p.Shape(Taper($"-46,{Num(y)} 44,{Num(y)}", .4f, 4, 5, .4f), 1.6f, 3);
             });
         a.Painted()
             .Add("woodarrow", p =>
@@ -106,7 +106,7 @@ static class Shots
                 p.Flat(Box(-60, -9, 120, 18), 0, .35f, 5);
                 foreach (int side in new[] { 1, -1 })
                     p.Line(Curve(string.Join(' ',
-                        Enumerable.Range(-2, 13).Select(i => $"{F(-50 + i * 12.5f)},{F(side * 9 * MathF.Sin(i * MathF.PI / 2))}"))), 4.6f,
+                        Enumerable.Range(-2, 13).Select(i => $"{Num(-50 + i * 12.5f)},{Num(side * 9 * MathF.Sin(i * MathF.PI / 2))}"))), 4.6f,
                         side > 0 ? 1 : .5f, 1, 6);
                 p.Flat(Box(-60, -1.6f, 120, 3.2f), 1, .9f, .6f);
             });

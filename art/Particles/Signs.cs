@@ -1,6 +1,6 @@
 using SkiaSharp;
 using static Art.Form;
-using static Art.Particles.Sparkles;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -60,12 +60,12 @@ static class Signs
             .Add("crescent", p => p.Shape(Oval(0, 0, 46, 46).Minus(Oval(-17, 0, 40, 41)), 9, 7))
             .Add("shell", p =>
             {
-                var fan = All(7, i => Limb(-180 + i * 30, 2, 48, 24)).Plus(Oval(0, 4, 14, 10));
+                var fan = All(7, i => Spoke(-180 + i * 30, 2, 48, 24)).Plus(Oval(0, 4, 14, 10));
                 p.Flash(fan, .8f, .5f);
                 for (int i = 0; i < 6; i++)
                 {
                     var (x, y) = Polar(-165 + i * 30, 44);
-                    p.Line(Rings.Straight(0, 2, x, y), 1.8f, 0, .6f);
+                    p.Line(Straight(0, 2, x, y), 1.8f, 0, .6f);
                 }
             })
             .Add("horns", p =>
@@ -96,8 +96,8 @@ static class Signs
                     .Flat(Chip("-40,-26 -6,-44 38,-30 6,-14", 2), 1, .9f)
                     .Flat(Chip("-40,-26 6,-14 8,42 -36,28", 2), .65f, .75f)
                     .Line(all, 2.4f, 1, .9f)
-                    .Line(Rings.Straight(6, -14, 8, 40), 2, 1)
-                    .Line(Rings.Straight(-28, 2, -12, 16), 2.4f, 1, .8f);
+                    .Line(Straight(6, -14, 8, 40), 2, 1)
+                    .Line(Straight(-28, 2, -12, 16), 2.4f, 1, .8f);
             })
             .Add("icebead", p =>
             {

@@ -1,35 +1,12 @@
 using SkiaSharp;
 using static Art.Form;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
 /// <summary>What every effect is made of: flashes, chips that fly, motes that stay.</summary>
 static class Sparkles
 {
-    internal static string F(float v) => v.ToString("0.##");
-
-    internal static (float X, float Y) Polar(float degrees, float r)
-    {
-        var (s, c) = MathF.SinCos(degrees * MathF.PI / 180);
-        return (c * r, s * r);
-    }
-
-    /// <summary>A leaf-shaped limb from one distance to another in one direction.</summary>
-    internal static SKPath Limb(float degrees, float from, float to, float width, float bow = 0)
-    {
-        var (a, b) = Polar(degrees, from);
-        var (c, d) = Polar(degrees, to);
-        return Leaf(a, b, c, d, width, bow);
-    }
-
-    internal static SKPath All(int n, Func<int, SKPath> part)
-    {
-        var p = part(0);
-        for (int i = 1; i < n; i++)
-            p = p.Plus(part(i));
-        return p;
-    }
-
     public static void Draw(Album a)
     {
         a.Light()
@@ -37,13 +14,13 @@ static class Sparkles
             // light: four long rays, four short ones
             .Add("star", p => p.Soft(0, 0, 50, .4f, .55f).Flash(Star(0, 0, 50, 4, .19f).Plus(Star(0, 0, 33, 4, .36f, -45)), .8f, .58f))
             // fire: tongues with a twist
-            .Add("flare", p => p.Flash(All(11, i => Limb(i * 360f / 11, 4, i % 2 == 0 ? 50 : 37, 17, 5)).Plus(Oval(0, 0, 24, 24))))
+            .Add("flare", p => p.Flash(All(11, i => Spoke(i * 360f / 11, 4, i % 2 == 0 ? 50 : 37, 17, 5)).Plus(Oval(0, 0, 24, 24))))
             // water: arms with round ends, and drops that got away
             .Add("splat", p => p.Flash(All(9, i =>
                 {
                     float d = i * 40 + i * i % 7, r = i % 3 == 0 ? 43 : i % 3 == 1 ? 33 : 37;
                     var (x, y) = Polar(d, r);
-                    return Taper($"0,0 {F(x)},{F(y)}", 24, 10, 6).Plus(Oval(x, y, i % 3 == 0 ? 6 : 4.5f, i % 3 == 0 ? 6 : 4.5f));
+                    return Taper($"0,0 {Num(x)},{Num(y)}", 24, 10, 6).Plus(Oval(x, y, i % 3 == 0 ? 6 : 4.5f, i % 3 == 0 ? 6 : 4.5f));
                 })
                 .Plus(Oval(0, 0, 25, 25)), .78f, .56f)
                     .Shape(All(4, i =>
@@ -54,20 +31,20 @@ static class Sparkles
             // nature: a blossom
             .Add("bloom", p =>
             {
-                var petals = All(8, i => Limb(i * 45 + 22, 3, i % 2 == 0 ? 50 : 45, 23)).Plus(Oval(0, 0, 20, 20));
+                var petals = All(8, i => Spoke(i * 45 + 22, 3, i % 2 == 0 ? 50 : 45, 23)).Plus(Oval(0, 0, 20, 20));
                 p.Flash(petals, .8f, .52f)
-                    .Round(8, _ => p.Line(Rings.Straight(10, 0, 36, 0), 1.3f, 0, .45f), 22)
+                    .Round(8, _ => p.Line(Straight(10, 0, 36, 0), 1.3f, 0, .45f), 22)
                     .Flat(Oval(0, 0, 10, 10), .2f)
                     .Flat(Oval(-1, -1, 7.5f, 7.5f), 1);
             })
             // dark: a wheel of horns about an empty middle, bright at its edge only
             .Add("gape", p =>
             {
-                var wheel = All(7, i => Limb(i * 360f / 7, 8, i % 2 == 0 ? 50 : 44, 22, 11)).Plus(Oval(0, 0, 27, 27));
+                var wheel = All(7, i => Spoke(i * 360f / 7, 8, i % 2 == 0 ? 50 : 44, 22, 11)).Plus(Oval(0, 0, 27, 27));
                 p.Halo(wheel, 7, .55f)
                     .Flat(wheel, .95f)
                     .Flat(wheel.Turn(5, 0, 0).Size(.9f, .9f, 0, 0).Within(wheel), .04f, 1, .8f)
-                    .Flat(Rings.Band(21, 4), .9f, 1, .6f)
+                    .Flat(Band(21, 4), .9f, 1, .6f)
                     .Cut(Oval(0, 0, 15, 15), 1)
                     .Flat(Star(0, 0, 13, 4, .2f), 1);
             })
@@ -101,7 +78,7 @@ static class Sparkles
                 for (int i = -3; i <= 3; i++)
                 {
                     var (x, y) = Polar(-90 + i * 24, 40);
-                    p.Line(Curve($"0,-6 {F(x)},{F(y - 4)}"), 3, .9f, 1, 3).Flat(Oval(x, y - 4, 4, 4), 1);
+                    p.Line(Curve($"0,-6 {Num(x)},{Num(y - 4)}"), 3, .9f, 1, 3).Flat(Oval(x, y - 4, 4, 4), 1);
                 }
             })
             .Add("flake", p =>
@@ -127,5 +104,5 @@ static class Sparkles
             );
     }
 
-    static void Leafy(Pen p, float bow) => p.Shape(Leaf(-50, 0, 50, 0, 34, bow), 7, 5, .75f).Line(Curve($"-44,0 0,{F(bow)} 36,0"), 2.4f, 0, .7f);
+    static void Leafy(Pen p, float bow) => p.Shape(Leaf(-50, 0, 50, 0, 34, bow), 7, 5, .75f).Line(Curve($"-44,0 0,{Num(bow)} 36,0"), 2.4f, 0, .7f);
 }

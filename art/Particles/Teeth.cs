@@ -1,6 +1,5 @@
 using SkiaSharp;
 using static Art.Form;
-using static Art.Particles.Sparkles;
 
 namespace Art.Particles;
 
@@ -40,7 +39,7 @@ static class Teeth
                 for (int i = 0; i < 9; i++)
                 {
                     float x = -40 + i * 10, h = 20 + r.Next(50);
-                    p.Flat(Taper($"{F(x)},-4 {F(x)},{F(-h)}", 2.4f, .2f), 1, .7f);
+                    p.Flat(Taper($"{Num(x)},-4 {Num(x)},{Num(-h)}", 2.4f, .2f), 1, .7f);
                 }
             });
 
@@ -118,13 +117,13 @@ static class Teeth
             y[i] = -100 + 100f * i / n + (i % n == 0 ? 0 : r.Next(-3, 4));
             x[i] = i == n ? 0 : (i % 2 == 0 ? -1 : 1) * (3 + r.Next(6));
         }
-        string Way(int from, int to) => string.Join(' ', Enumerable.Range(from, to - from + 1).Select(i => $"{F(x[i])},{F(y[i])}"));
+        string Way(int from, int to) => string.Join(' ', Enumerable.Range(from, to - from + 1).Select(i => $"{Num(x[i])},{Num(y[i])}"));
         var body = Zig(Way(0, n), 1, 4, 5, 6.4f, 5, 6.4f, 5, 4.4f, .8f);
         for (int k = 2; k < 7; k += 2 + r.Next(2))
         {
             float s = k % 2 == 0 ? -1 : 1;
             body = body.Plus(
-                Zig($"{F(x[k])},{F(y[k])} {F(x[k] + s * 5)},{F(y[k] + 6)} {F(x[k] + s * 4)},{F(y[k] + 10)} {F(x[k] + s * 9)},{F(y[k] + 19)}", 3,
+                Zig($"{Num(x[k])},{Num(y[k])} {Num(x[k] + s * 5)},{Num(y[k] + 6)} {Num(x[k] + s * 4)},{Num(y[k] + 10)} {Num(x[k] + s * 9)},{Num(y[k] + 19)}", 3,
                     2.4f, 2, .3f));
         }
         p.Halo(body, 7, .55f).Shape(body, 1.1f, 2.4f);

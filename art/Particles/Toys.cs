@@ -1,4 +1,5 @@
 using static Art.Form;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -21,7 +22,7 @@ static class Toys
             .On(1.5f, 4)
             .Add("coin", Toy(p =>
                 p.Fill(Gold, Oval(0, 0, 46, 46), Skin.Gloss, 0)
-                    .On("#d97a2a", Rings.Band(37, 4), 0, 0, .8f)
+                    .On("#d97a2a", Band(37, 4), 0, 0, .8f)
                     .On("#d97a2a", Star(0, 1, 24, 5, .5f, -90, true), 0, 0, .85f)
                     .On("#fff8d0", Star(-1, -1, 21, 5, .5f, -90, true))
             ))
@@ -73,11 +74,11 @@ static class Toys
                     .On("#fff6c0", Oval(7, -4, 4.4f, 5.6f))
                     .On("#3a1a5a", Oval(-5, -3, 2, 3))
                     .On("#3a1a5a", Oval(8, -3, 2, 3))
-                    .Fill(Gold, Rings.Band(9, 4).Move(0, 36).Plus(Box(-2, 20, 4, 10)), Skin.Gloss, 0)
+                    .Fill(Gold, Band(9, 4).Move(0, 36).Plus(Box(-2, 20, 4, 10)), Skin.Gloss, 0)
             ))
             .Add("button", Toy(p =>
                 p.Fill("#e8a8ff>#9a4fd0", Oval(0, 0, 44, 44), Skin.Jelly, 0)
-                    .On("#ffffff", Rings.Band(38, 3), .5f, 0, .7f)
+                    .On("#ffffff", Band(38, 3), .5f, 0, .7f)
                     .On("#5a2a8a", Oval(-10, -10, 5, 5))
                     .On("#5a2a8a", Oval(10, -10, 5, 5))
                     .On("#5a2a8a", Oval(-10, 10, 5, 5))
@@ -99,7 +100,7 @@ static class Toys
                 var cane = Taper("14,46 14,-14 6,-36 -12,-40 -24,-24", 17, 17, 17, 16);
                 p.Fill("#fffaf4>#ffdcdc", cane, Skin.Gloss, 0);
                 for (int i = 0; i < 5; i++)
-                    p.On("#f0506a", Taper($"{Sparkles.F(0)},{Sparkles.F(44 - i * 17)} 28,{Sparkles.F(34 - i * 17)}", 7));
+                    p.On("#f0506a", Taper($"0,{44 - i * 17} 28,{34 - i * 17}", 7));
                 return p.On("#f0506a", Taper("-8,-52 -2,-26", 7)).On("#f0506a", Taper("-34,-30 -14,-26", 6));
             }))
             .Add("waffle", Toy(p =>
@@ -118,7 +119,7 @@ static class Toys
                 string[] c = ["#fff08a", "#8fe8ff", "#ffffff", "#b8f08a"];
                 for (int i = 0; i < 12; i++)
                 {
-                    var (x, y) = Sparkles.Polar(i * 30 + i % 3 * 8, 24 + i % 2 * 9);
+                    var (x, y) = Polar(i * 30 + i % 3 * 8, 24 + i % 2 * 9);
                     p.On(c[i % 4], Oval(x, y, 4, 1.8f, i * 47));
                 }
                 return p;
@@ -180,12 +181,12 @@ static class Toys
             .Add("menhir", Toy(p =>
                 p.Fill(Stone, Chip("-26,4 -28,-50 -14,-92 12,-98 26,-60 26,4", 8), Skin.Hewn, 0)
                     .On("#7fd05a", "-30,-70! -14,-98! 14,-100! 22,-80 8,-84 0,-72 -10,-80", 1)
-                    .On("#8fffd0", Rings.Straight(-8, -50, 8, -58), .3f, 4)
-                    .On("#8fffd0", Rings.Straight(0, -54, 0, -34), .3f, 4)
+                    .On("#8fffd0", Straight(-8, -50, 8, -58), .3f, 4)
+                    .On("#8fffd0", Straight(0, -54, 0, -34), .3f, 4)
             ), Toy(p =>
                 p.Fill(Stone, Chip("-24,4 -20,-66 0,-96 22,-82 28,-30 24,4", 8), Skin.Hewn, 0)
                     .On("#7fd05a", "-22,-66! 0,-100! 24,-84! 12,-72 -4,-80 -8,-64", 1)
-                    .On("#8fffd0", Rings.Band(9, 4).Move(4, -46), .3f)
+                    .On("#8fffd0", Band(9, 4).Move(4, -46), .3f)
             ))
             .Add("radish", Toy(p =>
                 p.Fill("#a8ee7a>#3f9a4a", Leaf(0, -72, -22, -100, 16, 3), Skin.Soft, 0)

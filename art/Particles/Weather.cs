@@ -1,6 +1,6 @@
 using SkiaSharp;
 using static Art.Form;
-using static Art.Particles.Sparkles;
+using static Art.Particles.Shapes;
 
 namespace Art.Particles;
 
@@ -48,7 +48,7 @@ static class Weather
         {
             float x = (a.X + b.X) / 2 + r.Next(-5, 6), y = (a.Y + b.Y) / 2 + r.Next(-5, 6), far = MathF.Sqrt(x * x + y * y) / 52;
             if (far < 1)
-                p.Flat(Taper($"{F(a.X)},{F(a.Y)} {F(x)},{F(y)} {F(b.X)},{F(b.Y)}", 5.5f, 2.2f, 5.5f), .6f, 1 - far * far, .9f);
+                p.Flat(Taper($"{Num(a.X)},{Num(a.Y)} {Num(x)},{Num(y)} {Num(b.X)},{Num(b.Y)}", 5.5f, 2.2f, 5.5f), .6f, 1 - far * far, .9f);
         }
         for (int i = 0; i < 5; i++)
         for (int j = 0; j < 5; j++)

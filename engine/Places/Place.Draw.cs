@@ -20,30 +20,37 @@ public sealed partial class Place
     /// <summary>Repeats to the sides and is mirrored in depth.</summary>
     void DrawGround(Batch batch, Camera camera)
     {
-        const float wide = 120;
         float deep = ground.Height * 2 / groundUnit, far = groundMiddle * 2 / groundUnit;
-        byte slot = batch.Slot(ground);
-        float left = camera.Seen.X - wide, right = camera.Seen.X + wide, from = left * groundUnit / ground.Width, to = right * groundUnit / ground.Width;
         // rows of the picture's ends are left out: they would shine through from the other end
         float first = .5f / ground.Height, last = 1 - first;
         for (int i = -1; i <= 1; i++)
+            Lay(batch, camera, far - i * deep, deep, i == 0 ? (first, last) : (last, first), Tint);
+        // where the scenery has come nearer, its foot brings the shade along that it stands in
+        const float shade = 7;
+        if (camera.SeenClosing > 0)
+            Lay(batch, camera, Edge - camera.SeenClosing, shade, ((far - Edge) / deep, (far - Edge + shade) / deep), Tint.Fade(0));
+    }
+
+    /// <summary>A strip of the ground's picture, from its far end on, between these rows. Its near end may have another tint.</summary>
+    void Lay(Batch batch, Camera camera, float back, float deep, (float Top, float Bottom) rows, Ink near)
+    {
+        const float wide = 120;
+        float left = camera.Seen.X - wide, right = camera.Seen.X + wide, front = back - deep;
+        Span<Vector3> corners =
+        [
+            camera.Project(new(left, 0, back)), camera.Project(new(right, 0, back)),
+            camera.Project(new(right, 0, front)), camera.Project(new(left, 0, front)),
+        ];
+        if (corners[0].Y > camera.View.Bottom || corners[2].Y < camera.View.Y) return;
+        byte slot = batch.Slot(ground);
+        float from = left * groundUnit / ground.Width, to = right * groundUnit / ground.Width;
+        var quad = batch.Quad();
+        for (int k = 0; k < 4; k++)
         {
-            float back = far - i * deep, front = back - deep;
-            var (top, bottom) = i == 0 ? (first, last) : (last, first);
-            Span<Vector3> corners =
-            [
-                camera.Project(new(left, 0, back)), camera.Project(new(right, 0, back)),
-                camera.Project(new(right, 0, front)), camera.Project(new(left, 0, front)),
-            ];
-            if (corners[0].Y > camera.View.Bottom || corners[2].Y < camera.View.Y) continue;
-            var quad = batch.Quad();
-            for (int k = 0; k < 4; k++)
-            {
-                ref var v = ref quad[k];
-                (v.X, v.Y, v.W) = (corners[k].X, corners[k].Y, corners[k].Z);
-                (v.U, v.V) = (k is 0 or 3 ? from : to, k < 2 ? top : bottom);
-                (v.Colour, v.Second, v.Slot, v.Formula) = (Tint, default, slot, (byte)Formula.Picture);
-            }
+            ref var v = ref quad[k];
+            (v.X, v.Y, v.W) = (corners[k].X, corners[k].Y, corners[k].Z);
+            (v.U, v.V) = (k is 0 or 3 ? from : to, k < 2 ? rows.Top : rows.Bottom);
+            (v.Colour, v.Second, v.Slot, v.Formula) = (k < 2 ? Tint : near, default, slot, (byte)Formula.Picture);
         }
     }
 

@@ -56,6 +56,17 @@ public class BossTests
     }
 
     [Fact]
+    public void His_fall_is_slow_and_leaves_the_speed_that_was_chosen()
+    {
+        using var arena = new Arena();
+        Come(arena).DownEffect();
+        global::GameManager.SetGameSpeed(2);
+        Assert.True(global::GameManager.GameSpeed < 1);
+        arena.Run(1);
+        Assert.Equal(2, global::GameManager.GameSpeed);
+    }
+
+    [Fact]
     public void He_steps_out_of_the_light_before_whoever_comes()
     {
         using var arena = new Arena();

@@ -8,7 +8,7 @@ public static partial class Chapter3
     /// <summary>A starfish on two tips that looks over its sunglasses at you.</summary>
     public static Figure Star()
     {
-        const string coral = "#ffc49a>#f2745e", cream = "#fff8e2>#ffdcae", lens = "#5fb4ff>#2a4fc0", frame = "#ffffff>#c8d8ff", iris = "#2f8fd8";
+        const string coral = "#ffa89c>#f04a58", cream = "#ffe8d4>#ffb8a4", lens = "#5fb4ff>#2a4fc0", frame = "#ffffff>#c8d8ff", iris = "#2f8fd8";
         var f = new Figure("Water_Star") { RimColor = "#d8f6ff" };
         f.Part("body", null, 0, -60)
             .Tint("#c8403f")
@@ -21,7 +21,7 @@ public static partial class Chapter3
                 .75f);
         foreach (var (x, y, r) in new[] { (2f, -154f, 4f), (-3f, -141f, 3f), (78f, -108f, 4f), (66f, -101f, 3f), (-80f, -103f, 4f),
             (-68f, -97f, 3f), (49f, -8f, 4f), (43f, -20f, 3f), (-47f, -7f, 4f), (-41f, -20f, 3f) })
-            f["body"].On("#e8605a", Oval(x, y, r, r * .85f), .5f, 0, .7f);
+            f["body"].On("#d83848", Oval(x, y, r, r * .85f), .5f, 0, .7f);
         f["body"].Blush(-24, -70, 8).Blush(40, -73, 6).Mouth(16, -63, 20, 9, bend: .4f);
         f.Part("eyes", "body", 12, -97).Eye(-3, -97, 23, 29, iris, Mood.Calm, .12f, -1).Eye(31, -99, 17, 27, iris, Mood.Calm, .06f, 1);
         f.Part("glasses", "body", 14, -84)

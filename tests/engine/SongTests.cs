@@ -4,6 +4,9 @@ namespace Tests;
 
 public class SongTests
 {
+    /// <summary>What is made beside the game is there by then, also on a busy machine.</summary>
+    const int Patience = 60_000;
+
     static readonly Studio studio = new(Path.Combine(Assets.Folder, "sound"));
 
     static Clip Made(string name)
@@ -43,7 +46,7 @@ public class SongTests
         int round = 2 * Block.Size * clip.Song!.Round;
         var sound = new float[4 * round];
         mixer.Read(sound.AsSpan(0, 2 * round + round / 3));
-        SpinWait.SpinUntil(() => mixer.Tape != null);
+        Assert.True(SpinWait.SpinUntil(() => mixer.Tape != null, Patience));
         mixer.Read(sound.AsSpan(2 * round + round / 3));
         // the first round is reached through the intro
         Assert.InRange(Difference(round, 2 * round), 0, 2e-3f);
@@ -64,7 +67,7 @@ public class SongTests
         var clip = new Studio(Path.Combine(Assets.Folder, "sound"))["BGM_Stage2"];
         new Source(mixer, "BGM") { Clip = clip }.Play();
         Assert.Equal(-70, Loud(mixer, .01));
-        SpinWait.SpinUntil(() => clip.Made);
+        Assert.True(SpinWait.SpinUntil(() => clip.Made, Patience));
         mixer.Advance(1);
         Assert.InRange(Loud(mixer, 4), -40, 0);
     }

@@ -9,7 +9,7 @@ record struct Blow(double Damage, double Reach, double Hits, double Every);
 /// <summary>
 /// A model of fighting, in steps of a twentieth of a second. Everything is measured in the HP of one monster of the stage.
 /// </summary>
-sealed class Fight
+static class Fight
 {
     public const double Crowd = .25, Boss = 30, LastBoss = 35;
     const double Step = .05, CastTime = .8;
@@ -19,7 +19,6 @@ sealed class Fight
 
     readonly record struct Key(double Attack, double Extra, double Speed, Blow Normal, Blow? Spell, Blow First, Blow Second, Blow Third, Blow Fourth);
     static readonly Dictionary<Key, Result> Known = [];
-    static readonly double[] hp = new double[60];
 
     public static Result Measure(double attack, double extra, double speed, Blow normal, Blow? spell, Blow[] dragons)
     {
@@ -36,7 +35,8 @@ sealed class Fight
 
     static (double Seconds, double Alive) Run(int monsters, double each, double limit, Key mage, Blow[] dragons)
     {
-        Array.Fill(hp, each, 0, monsters);
+        var hp = new double[monsters];
+        Array.Fill(hp, each);
         double time = 0, alive = 0, free = 0, cooldown = 0;
         Span<double> next = [.3, .4, .5, .6];
         while (monsters > 0 && time < limit)

@@ -36,8 +36,8 @@ sealed partial class Player
         }
     }
 
-    static readonly Dictionary<Mode, int[]> stagesOf = [];
-    static int[] Stages(Mode mode) => stagesOf.TryGetValue(mode, out var known) ? known : stagesOf[mode] = mode switch
+    readonly Dictionary<Mode, int[]> stagesOf = [];
+    int[] Stages(Mode mode) => stagesOf.TryGetValue(mode, out var known) ? known : stagesOf[mode] = mode switch
     {
         Mode.Tower => [.. Logic.contentsTowerInfoList.Select(step => step.stage)],
         Mode.Gold => [.. Logic.contentsGoldInfoList.Select(step => step.stage)],

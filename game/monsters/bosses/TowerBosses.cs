@@ -1,0 +1,120 @@
+using System.Numerics;
+using Fx = BattleEffect.Name;
+using Sfx = Single.Sound.SFX;
+using Shot = BattleBullet.Name;
+
+namespace Monster.Boss;
+
+/// <summary>The tower's own figures.</summary>
+static class Tower
+{
+    public const float SkillCoolTime = 8, SkillDamage = 6;
+}
+
+/// <summary>Who takes his pace from the tower, wherever he stands.</summary>
+public abstract class TowerBoss(string figure) : BossEnemy(figure)
+{
+    public override float SkillMaxTime => Tower.SkillCoolTime;
+    public override float SkillRate => Tower.SkillDamage * 1.5f;
+}
+
+public sealed class Armor(string figure) : TowerBoss(figure)
+{
+    Vector3 skillPos;
+    protected override void SetEffectObject() => Single.Effect.SetBuffPrefab(BuffEffect.Name.BossAuraRing);
+
+    protected override void NormalAttack(string eventName)
+    {
+        if (eventName != "Attack") return;
+        Sound(Sfx.Sword_Sound, Position);
+        Strike(Blow(Normal));
+    }
+
+    /// <summary>Marks the target, and leaps to where it stood.</summary>
+    protected override void SkillAction()
+    {
+        base.SkillAction();
+        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, 4, 1.3f);
+        SetAnimation("Attack1", 1, SkillAttack, null);
+        SetDelayAction(.5f, () => { Single.Effect.ReturnTransZone(mark); skillPos = AtTarget; });
+        SetDelayAction(1, () => DoMove(skillPos, .2f, 0, null));
+    }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var info = Blow(Position, 5, SkillRate, true);
+        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_EarthExplosion_Simple, .9f);
+        Strike(info);
+        Shake(.3f, .5f);
+    }
+}
+
+public sealed class Eye(string figure) : TowerBoss(figure)
+{
+    Vector3 skillPos;
+
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Dark_LaserMissile);
+        Shows(Fx.Dark_LaserExplosion, Fx.Dark_SoulExplosion);
+    }
+
+    protected override void NormalAttack(string eventName)
+    {
+        var from = Muzzle(2, 3);
+        Sound(Sfx.Skill_Sound4, from);
+        Throw(Shot.Dark_LaserMissile, Blow(Normal), from, new MoveLine(30));
+    }
+
+    protected override void SkillAction()
+    {
+        base.SkillAction();
+        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, 4, 2);
+        SetAnimation("Attack2", 1, SkillAttack, null);
+        SetDelayAction(1, () => { Single.Effect.ReturnTransZone(mark); skillPos = AtTarget; });
+    }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var info = Blow(skillPos, 4, SkillRate, true);
+        info.arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_SoulExplosion);
+        Strike(info);
+        Shake(.2f, .5f);
+    }
+}
+
+public sealed class Wizard(string figure) : TowerBoss(figure)
+{
+    Vector3 skillPos;
+
+    protected override void SetEffectObject()
+    {
+        Uses(Shot.Dark_Magic);
+        Shows(Fx.Dark_MagicHit, Fx.Dark_ArcaneBlast_Explosion);
+    }
+
+    protected override void NormalAttack(string eventName)
+    {
+        var from = Muzzle(5, 3);
+        Sound(Sfx.Skill_Sound4, from);
+        var info = Blow(Normal);
+        info.arriveAction = Lands(null, Fx.Dark_MagicHit);
+        Throw(Shot.Dark_Magic, info, from, new MoveLine(30));
+    }
+
+    protected override void SkillAction()
+    {
+        base.SkillAction();
+        skillPos = AtTarget;
+        Single.Effect.SetCircleZone(skillPos, 8, 2);
+        SetAnimation("Attack2", 1, SkillAttack, null);
+    }
+
+    protected override void SkillAttack(string eventName)
+    {
+        var info = Blow(skillPos, 8, SkillRate, true);
+        info.arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_ArcaneBlast_Explosion);
+        Strike(info);
+        Shake(.3f, .5f);
+    }
+}

@@ -31,7 +31,7 @@ static partial class Frames
             Piece(c, "board-" + e);
         if (!buff)
             return;
-        Rays(c, R.In(9), 13, "#ffffff", .5f);
+        Rays(c, R.In(9), .5f, radius: 13);
         Line(c, R.In(1), 20, 3, "#ffffff", 1, .8f);
         c.Restore();
         Toy(c, k, p => p.Fill("#ffffff>#b8ff8a", Blob("0,-14! 12,1! 5.5,1! 5.5,11! -5.5,11! -5.5,1! -12,1!").Move(38, -36), Skin.Gloss, 2.8f));
@@ -54,7 +54,7 @@ static partial class Frames
         }
         var f = Base(c, rim, face);
         if (name == "Rank1")
-            Rays(c, f, 14, "#ffffff", .6f);
+            Rays(c, f, .6f);
         c.Restore();
         if (name == "Rank1")
             Toy(c, k, p =>

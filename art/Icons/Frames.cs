@@ -10,11 +10,9 @@ namespace Art.Icons;
 /// <summary>What lies below a picture: plates for items, grades, elements, days, ranks. A picture on top takes the inner 80 of 100 units.</summary>
 static partial class Frames
 {
-    public static readonly string[] Names =
-        ["Item", "Package", "Shop", "Stat", "Inven", "DestinyRed", "DestinyOrange", "DestinyNormal", "Tutorial", "TutorialBonus", "Bingo",
-            "BingoActive", "LoginOff", "LoginOn", "PayBackActive", "Costume1", "Costume2", "Costume3"], Ranks = ["Admin", "Rank1", "Rank2", "UnRank"];
+    static readonly string[] Ranks = ["Admin", "Rank1", "Rank2", "UnRank"],
+        Letters = ["None", "J", "I", "H", "G", "F", "E", "D", "C", "B", "A", "S", "L", "U", "W"];
 
-    public static readonly string[] Letters = ["None", "J", "I", "H", "G", "F", "E", "D", "C", "B", "A", "S", "L", "U", "W"];
     static readonly SKRect R = new(-49, -49, 49, 48);
 
     /// <summary>One of the stretchable pieces in its natural size, made to fit.</summary>
@@ -35,34 +33,34 @@ static partial class Frames
         p.Done(1.1f).Show(c, k);
     }
 
-    static void Rays(SKCanvas c, SKRect r, float radius, string colour, float alpha)
+    /// <summary>Draws no further than a face with round corners.</summary>
+    static void Inside(SKCanvas c, SKRect face, Action draw, float radius = 14)
     {
         c.Save();
-        c.ClipRoundRect(Round(r, radius), SKClipOperation.Intersect, true);
-        using var p = new SKPaint { IsAntialias = true, Color = Theme.Hex(colour, alpha) };
-        for (int i = 0; i < 9; i++)
-            c.DrawPath(Blob("-9,-90! 9,-90! 0,0!").Turn(i * 40, 0, 0), p);
+        c.ClipRoundRect(Round(face, radius), SKClipOperation.Intersect, true);
+        draw();
         c.Restore();
     }
 
-    static void Shine(SKCanvas c, SKRect r, float radius, string colour, float alpha)
+    static void Rays(SKCanvas c, SKRect face, float alpha, string colour = "#ffffff", float radius = 14) => Inside(c, face, () =>
     {
-        c.Save();
-        c.ClipRoundRect(Round(r, radius), SKClipOperation.Intersect, true);
-        using var p = new SKPaint
-        {
-            IsAntialias = true,
-            Shader = SKShader.CreateRadialGradient(new(0, -6), 52, [Theme.Hex(colour, alpha), Theme.Hex(colour, 0)], SKShaderTileMode.Clamp),
-        };
-        c.DrawRect(r, p);
-        c.Restore();
-    }
+        using var p = new SKPaint { IsAntialias = true, Color = Theme.Hex(colour, alpha) };
+        for (int i = 0; i < 9; i++)
+            c.DrawPath(Blob("-9,-90! 9,-90! 0,0!").Turn(i * 40, 0, 0), p);
+    }, radius);
+
+    static void Shine(SKCanvas c, SKRect face) => Inside(c, face, () =>
+    {
+        using var p = new SKPaint { IsAntialias = true };
+        p.Shader = SKShader.CreateRadialGradient(new(0, -6), 52, [Theme.Hex("#ffffff", .75f), Theme.Hex("#ffffff", 0)], SKShaderTileMode.Clamp);
+        c.DrawRect(face, p);
+    });
 
     public static IEnumerable<Icon> Pictures()
     {
         Icon Of(string name, Action<SKCanvas, float> draw) => new(name, Icon.Side, Icon.Side, draw);
-        foreach (var n in Names)
-            yield return Of("Frame/" + n, (c, k) => Frame(c, k, n));
+        foreach (var (name, draw) in Plates)
+            yield return Of("Frame/" + name, draw);
         foreach (var n in Ranks)
             yield return Of("Frame/Rank/" + n, (c, k) => Rank(c, k, n));
         foreach (var g in Theme.Grades.Prepend("None"))

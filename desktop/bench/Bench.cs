@@ -62,7 +62,6 @@ sealed partial class Bench(Window window, Renderer renderer)
     {
         var world = new World { Screen = window.Pixels };
         world.Root.Add(Gallery.Find("Home/All").Make());
-        Scenes.Ahead();
         global::Game.StageManager.ExpectHome();
         renderer.Idle = true;
         for (int i = 0; i < Warm; i++) Frame(world);

@@ -30,7 +30,7 @@ public sealed class Air
 
     static void Read(Mote mote, string word, string value)
     {
-        Reach Both() => Measure.Both(value, Measure.Number);
+        Reach Both() => Measure.Both(value, Curve.Number);
         switch (word)
         {
             case "drift": mote.Drift = Both(); break;
@@ -40,10 +40,10 @@ public sealed class Air
             case "deep": mote.Deep = Both(); break;
             case "spin": mote.Spin = Measure.Angles(value); break;
             case "turn": mote.Turn = Measure.Angles(value); break;
-            case "sway": mote.Sway = Measure.Number(value); break;
-            case "blink": mote.Blink = Measure.Number(value); break;
-            case "fade": mote.Fade = Measure.Number(value); break;
-            case "glow": mote.Glow = Measure.Number(value); break;
+            case "sway": mote.Sway = Curve.Number(value); break;
+            case "blink": mote.Blink = Curve.Number(value); break;
+            case "fade": mote.Fade = Curve.Number(value); break;
+            case "glow": mote.Glow = Curve.Number(value); break;
             default: throw new InvalidDataException($"unknown word {word}");
         }
     }

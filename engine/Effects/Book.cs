@@ -53,7 +53,7 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
         var look = As(As(new("None", "None"), name.Split('_')[0]), row["as"]);
         var shape = shapes.GetValueOrDefault(row.Head[1]);
         string Word(string key, string other) => row[key] ?? shape?[key] ?? other;
-        var measure = new Measure(Measure.Number(row.Head[2]), Measure.Number(Word("w", row.Head[2])), Measure.Number(row.Head[3]), Measure.Number(Word("at", "0")));
+        var measure = new Measure(Curve.Number(row.Head[2]), Curve.Number(Word("w", row.Head[2])), Curve.Number(row.Head[3]), Curve.Number(Word("at", "0")));
         var layers = new List<Layer>();
         if (shape != null) Include(layers, shape, row, look, measure);
         foreach (var line in row.Lines) Line(layers, line, look, measure);
@@ -68,7 +68,7 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
     {
         var digits = new Digits(grains);
         return Paragraph.Read(text).ToDictionary(e => e.Name, e =>
-            new Numbers(e.Name, new(e.Head[1], e.Head[2], e.Head[1]), Measure.Number(e.Head[3]), e.Head.Length > 4 ? Grain(e.Head[4]) : null, digits));
+            new Numbers(e.Name, new(e.Head[1], e.Head[2], e.Head[1]), Curve.Number(e.Head[3]), e.Head.Length > 4 ? Grain(e.Head[4]) : null, digits));
     }
 
     /// <summary>A missing picture costs its particle, not the fight.</summary>

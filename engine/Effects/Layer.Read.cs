@@ -5,7 +5,7 @@ sealed partial class Layer
     /// <summary>The words behind the picture's name, each with its values. What comes later wins.</summary>
     internal static Layer Read(Grain grain, Palette palette, ReadOnlySpan<string> words, Measure m)
     {
-        var layer = new Layer { Grain = grain, Palette = palette, Live = new(m.Life, m.Life), Fade = Curve.Read("1@.7>0", Measure.Number) };
+        var layer = new Layer { Grain = grain, Palette = palette, Live = new(m.Life, m.Life), Fade = Course.Read("1@.7>0") };
         for (int i = 0; i < words.Length;)
         {
             string word = words[i++];
@@ -17,9 +17,9 @@ sealed partial class Layer
                 case "level": layer.Flat = layer.Floor = true; continue;
                 case "floor": layer.Floor = true; continue;
                 case "stay": layer.Stay = true; continue;
-                case "hold": layer.Hold = true; layer.Fade = Curve.Of(1); continue;
+                case "hold": layer.Hold = true; layer.Fade = Course.Of(1); continue;
                 case "inturn": layer.InTurn = true; continue;
-                case "keep": layer.Hold = layer.Kept = true; layer.Fade = Curve.Of(1); continue;
+                case "keep": layer.Hold = layer.Kept = true; layer.Fade = Course.Of(1); continue;
                 case "mirror": layer.Mirror = true; continue;
                 case "upright": continue;
             }
@@ -32,7 +32,7 @@ sealed partial class Layer
                 case "till": layer.Till = m.Time(v); break;
                 case "live": layer.Live = m.Times(v); break;
                 case "angle": layer.Angle = Measure.Angles(v); break;
-                case "jitter": layer.Jitter = Measure.Number(v); break;
+                case "jitter": layer.Jitter = Curve.Number(v); break;
                 case "from": layer.From = m.Lengths(v); break;
                 case "fly": layer.Fly = m.Lengths(v); break;
                 case "ahead": layer.Ahead = m.Lengths(v); break;
@@ -41,21 +41,21 @@ sealed partial class Layer
                 case "rise": layer.Rise = m.Lengths(v); break;
                 case "drop": layer.Drop = m.Length(v); break;
                 case "sway": layer.Sway = m.Length(v); break;
-                case "high": layer.High = Curve.Read(v, m.Length); break;
-                case "drag": layer.Way = Curve.Drag(Measure.Number(v)); break;
-                case "pace": layer.Way = Curve.Read(v, Measure.Number).Way(); break;
+                case "high": layer.High = Course.Read(v, m.Length); break;
+                case "drag": layer.Way = Course.Drag(Curve.Number(v)); break;
+                case "pace": layer.Way = Course.Read(v).Way(); break;
                 case "orbit": layer.Orbit = Measure.Angles(v); break;
                 case "turn": layer.Turn = Measure.Angles(v); break;
                 case "spin": layer.Spin = Measure.Angles(v); break;
-                case "lean": layer.Lean = Measure.Number(v) * MathF.PI / 180; break;
-                case "size": layer.Size = Curve.Read(v, m.Length); break;
-                case "wide": layer.Wide = Curve.Read(v, Measure.Number); break;
-                case "tall": layer.Tall = Curve.Read(v, Measure.Number); break;
-                case "vary": layer.Vary = Measure.Both(v, Measure.Number); break;
-                case "fade": layer.Fade = Curve.Read(v, Measure.Number); break;
-                case "heat": layer.Heat = Curve.Read(v, Measure.Number); break;
-                case "glow": layer.Glow = Measure.Number(v); break;
-                case "trail": layer.Trail = (int)Measure.Number(v); break;
+                case "lean": layer.Lean = Curve.Number(v) * MathF.PI / 180; break;
+                case "size": layer.Size = Course.Read(v, m.Length); break;
+                case "wide": layer.Wide = Course.Read(v); break;
+                case "tall": layer.Tall = Course.Read(v); break;
+                case "vary": layer.Vary = Measure.Both(v, Curve.Number); break;
+                case "fade": layer.Fade = Course.Read(v); break;
+                case "heat": layer.Heat = Course.Read(v); break;
+                case "glow": layer.Glow = Curve.Number(v); break;
+                case "trail": layer.Trail = (int)Curve.Number(v); break;
                 default: throw new InvalidDataException($"{grain.Name}: unknown word {word}");
             }
         }

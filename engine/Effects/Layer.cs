@@ -19,14 +19,14 @@ sealed partial class Layer
     // where: direction and distance from the middle, upright or along the ground, and a height above
     public Reach Angle = new(0, MathF.Tau), From, Fly, Ahead, Side, Lift, Rise, Orbit;
     public float Jitter = .7f, Drop, Sway;
-    public Curve Way = Curve.Drag(0), High = Curve.Of(0);
+    public Course Way = Course.Drag(0), High = Course.Of(0);
     /// <summary>One beside the other; otherwise births that take time come from all sides.</summary>
     public bool InTurn;
     /// <summary>Floor spreads over the ground; Stay is left behind on a flight.</summary>
     public bool Floor, Stay;
 
     // how it looks
-    public Curve Size = Curve.Of(1), Wide = Curve.Of(1), Tall = Curve.Of(1), Fade = Curve.Of(1), Heat = Curve.Of(0);
+    public Course Size = Course.Of(1), Wide = Course.Of(1), Tall = Course.Of(1), Fade = Course.Of(1), Heat = Course.Of(0);
     public Reach Turn, Spin, Vary = new(1, 1);
     /// <summary>Leans outwards, as spikes about a blow do.</summary>
     public float Lean;

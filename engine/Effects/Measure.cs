@@ -13,23 +13,21 @@ readonly record struct Measure(float Radius, float Width, float Life, float Blow
 {
     public float Length(string word) => word[^1] switch
     {
-        'u' => Number(word[..^1]), 'w' => Number(word[..^1]) * Width, _ => Number(word) * Radius,
+        'u' => Curve.Number(word[..^1]), 'w' => Curve.Number(word[..^1]) * Width, _ => Curve.Number(word) * Radius,
     };
 
-    public float Time(string word) => word[^1] == 's' ? Number(word[..^1]) : Number(word) * Life;
+    public float Time(string word) => word[^1] == 's' ? Curve.Number(word[..^1]) : Curve.Number(word) * Life;
 
     /// <summary>"8", or "3r": three for each unit of the radius.</summary>
-    public int Count(string word) => word[^1] == 'r' ? (int)Math.Clamp(MathF.Round(Number(word[..^1]) * Radius), 3, 60) : int.Parse(word, CultureInfo.InvariantCulture);
+    public int Count(string word) => word[^1] == 'r' ? (int)Math.Clamp(MathF.Round(Curve.Number(word[..^1]) * Radius), 3, 60) : int.Parse(word, CultureInfo.InvariantCulture);
 
     public Reach Lengths(string word) => Both(word, Length);
     public Reach Times(string word) => Both(word, Time);
-    public static Reach Angles(string word) => Both(word, w => Number(w) * MathF.PI / 180);
+    public static Reach Angles(string word) => Both(word, w => Curve.Number(w) * MathF.PI / 180);
 
     public static Reach Both(string word, Func<string, float> read)
     {
         var ends = word.Split("..");
         return new(read(ends[0]), read(ends[^1]));
     }
-
-    public static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

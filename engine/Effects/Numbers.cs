@@ -6,7 +6,7 @@ namespace Engine.Effects;
 public sealed class Numbers
 {
     const float Gap = -.13f; // outlines may touch
-    static readonly Curve size = Curve.Read(".5>1.2@.2>1@.4>1", Measure.Number), rise = Curve.Read("0@.4>1", Measure.Number), fade = Curve.Read("1@.6>0", Measure.Number);
+    static readonly Course size = Course.Read(".5>1.2@.2>1@.4>1"), rise = Course.Read("0@.4>1"), fade = Course.Read("1@.6>0");
 
     readonly Palette palette;
     readonly Grain? icon;

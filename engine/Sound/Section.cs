@@ -8,7 +8,7 @@ sealed class Section
 
     public string Chords => lines.GetValueOrDefault("chords") ?? throw new FormatException("a section needs its chords");
     public IEnumerable<KeyValuePair<string, string>> Parts => lines.Where(l => l.Key is not ("chords" or "loud" or "tempo") && l.Value != "-");
-    public Curve Loud => Curve("loud") ?? Sound.Curve.Steady(1);
+    public Curve Loud => Curve("loud") ?? Engine.Curve.Steady(1);
     public Curve? Tempo => Curve("tempo");
 
     /// <summary>By how many semitones it sounds higher than written. What follows the chords stays in its register.</summary>
@@ -24,5 +24,5 @@ sealed class Section
     /// <summary>The first line of a part replaces what was taken over, further ones go on from it.</summary>
     public void Write(string name, string text) => lines[name] = written.Add(name) ? text : lines[name] + " | " + text;
 
-    Curve? Curve(string name) => lines.TryGetValue(name, out var text) ? Sound.Curve.Read(text) : null;
+    Curve? Curve(string name) => lines.TryGetValue(name, out var text) ? Engine.Curve.Read(text) : null;
 }

@@ -16,8 +16,8 @@ public sealed class Traits
     }
 
     public string? Text(string name) => values.GetValueOrDefault(name);
-    public float Number(string name, float otherwise) => Text(name) is { } text ? Sound.Curve.Number(text) : otherwise;
-    public Curve? Curve(string name, Func<string, float>? value = null) => Text(name) is { } text ? Sound.Curve.Read(text, value) : null;
+    public float Number(string name, float otherwise) => Text(name) is { } text ? Engine.Curve.Number(text) : otherwise;
+    public Curve? Curve(string name, Func<string, float>? value = null) => Text(name) is { } text ? Engine.Curve.Read(text, value) : null;
 
     public static string[] Words(string line) => line.Split([' ', '\t'], StringSplitOptions.RemoveEmptyEntries);
 

@@ -91,7 +91,6 @@ public partial class Title : CanvasUI
     {
         SetVolumes();
         SetLoginActive(false);
-        Scenes.Ahead();
         Figure.Ahead("Loading");
         Backdrop.Ahead();
         Game.StageManager.ExpectHome();

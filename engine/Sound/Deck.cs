@@ -40,7 +40,7 @@ sealed class Deck(Mixer mixer)
             toRight.Add(right, heard, gain);
         }
         heard = gain;
-        if (fader == 0 && target == 0) song = null;
+        if (fader == 0 && target == 0) (song, tape) = (null, null);
     }
 
     static float Loud(Source source) => source.Volume * source.Bus.Gain;

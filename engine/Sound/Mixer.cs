@@ -129,7 +129,9 @@ public sealed class Mixer
     /// <summary>Beside the game and the device.</summary>
     internal void Record(Song song)
     {
-        if (tape?.Song != song) Task.Run(() => tape = new(song));
+        if (tape?.Song == song) return;
+        tape = null; // before there is a second one
+        Task.Run(() => tape = new(song));
     }
 
     /// <summary>Lets a song begin, unless all decks are busy with older ones.</summary>

@@ -10,7 +10,7 @@ sealed class Tape
 
     readonly short[] sound;
 
-    /// <summary>Takes some tenths of a second.</summary>
+    /// <summary>Takes a second or two.</summary>
     public Tape(Song song)
     {
         Song = song;

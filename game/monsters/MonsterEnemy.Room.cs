@@ -10,11 +10,9 @@ public partial class MonsterEnemy
 {
     // Back: where there is room again, they close up slowly
     const float Wide = 2.55f, WideOfBig = 4.6f, BesideHim = 3, Deep = .95f, Back = .0008f;
-    Vector2 drift;
+    Vector2 seen, drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
-
-    Vector2 Seen => new(Position.X + Stand.X, Position.Z + Stand.Y);
 
     void EnterCrowd(int number)
     {
@@ -24,17 +22,19 @@ public partial class MonsterEnemy
 
     void MakeRoom()
     {
+        seen = new(Position.X + Stand.X, Position.Z + Stand.Y);
         if (TargetEntity is not { } target) return;
         float away = Position.X - target.Position.X, side = away < 0 ? -1 : 1;
         if (IsBig) { Stand = Vector2.Lerp(Stand, new(side * MathF.Max(0, BesideHim - MathF.Abs(away)), 0), .08f); return; }
         var crowd = Field!.monsterList;
-        var (here, push) = (Seen, Vector2.Zero);
+        var push = Vector2.Zero;
         for (int i = 0; i < crowd.Count; i++)
         {
             if (crowd[i] is not MonsterEnemy other || other == this) continue;
+            var gap = seen - other.seen;
+            if (MathF.Abs(gap.X) > WideOfBig) continue; // most are: this is asked a hundred thousand times a second
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
-            Vector2 room = new(wide, wide * Deep), gap = here - other.Seen;
-            float far = (gap / room).Length();
+            float far = (gap / new Vector2(wide, wide * Deep)).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }
         drift = Vector2.Lerp(drift, push * .2f, .2f); // nobody jerks

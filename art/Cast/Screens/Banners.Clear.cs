@@ -61,7 +61,7 @@ public static partial class Banners
             {Swell("ring", .28f, .52f, 2, .7f, .3f, 2.3f)}
             {Fly("spark", 18, .28f, .7f, 330, 60, 1.3f, 4, 1.2f)}
             {Fly("paper", 20, .3f, .99f, 330, 220, 1.4f, 7, 1.1f, -90, 170)}
-            !End .8
+            {Leave}; !End .8
             """);
     }
 

@@ -49,7 +49,7 @@ public static partial class Banners
             {Snore(0)}
             {Snore(1)}
             {Snore(2)}
-            !End .8
+            {Leave}; !End .8
             """);
     }
 

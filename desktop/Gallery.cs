@@ -3,9 +3,9 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Everything that can be opened by itself: what the static methods marked with [Show] return.</summary>
 sealed record Exhibit(string Name, Func<Node> Make);
 
+/// <summary>Everything that can be opened by itself: what the static methods marked with [Show] return.</summary>
 static class Gallery
 {
     public static List<Exhibit> All { get; } = [.. Collect().OrderBy(e => e.Name, StringComparer.OrdinalIgnoreCase)];

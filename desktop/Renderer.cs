@@ -10,6 +10,8 @@ sealed unsafe partial class Renderer
     readonly Buffers[] buffers;
     int turn;
 
+    /// <summary>There is no graphics card: the processor draws.</summary>
+    public bool Software { get; }
     /// <summary>Leaves out the drawing itself, so that a benchmark can tell the program's own work from that of a software rasteriser.</summary>
     public bool Idle { get; set; }
     public int Calls { get; private set; }
@@ -72,7 +74,4 @@ sealed unsafe partial class Renderer
             for (int y = 0; y < height; y++) Gl.ReadPixels(0, height - 1 - y, width, 1, Gl.Rgba, Gl.UnsignedByte, first + y * width * 4);
         return pixels;
     }
-
-    /// <summary>There is no graphics card: the processor draws.</summary>
-    public bool Software { get; }
 }

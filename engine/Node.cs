@@ -146,11 +146,11 @@ public partial class Node
         Turns++;
         Woken(now);
         for (int i = 0; i < Children.Count; i++) Children[i].Wake();
+        if (Awake && !started) World!.Expect(this);
     }
 
     internal void JoinAsRoot(World world) { Join(world); Wake(); }
     internal void Begin() { if (!started && Awake) { started = true; Start(); } }
-    internal bool Waiting => !started && !Destroyed;
 
     /// <summary>The clock that its routines and delayed actions follow: that of the nearest node above which has one of its own.</summary>
     public virtual Timeline Timeline => Parent?.Timeline ?? World?.Timeline ?? throw new InvalidOperationException($"'{Name}' is in no tree");

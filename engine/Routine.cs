@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>A running script or a delayed action; the handle to stop it.</summary>
+public sealed class Routine
+{
+    readonly Node owner;
+    readonly int turns;
+    readonly IEnumerator<Wait>? script;
+    readonly Action? act;
+    Wait wait;
+
+    public bool Over { get; private set; }
+
+    internal Routine(Node owner, IEnumerator<Wait>? script, Action? act, double due) =>
+        (this.owner, this.script, this.act, turns, wait) = (owner, script, act, owner.Turns, due);
+
+    /// <summary>Harmless when it is over.</summary>
+    public void Stop() { if (!Over) { Over = true; script?.Dispose(); } }
+
+    internal void Go(Timeline clock)
+    {
+        if (Over) return;
+        if (!owner.Awake || owner.Turns != turns) { Stop(); return; }
+        if (!wait.Done(clock)) return;
+        if (act != null) { Over = true; act(); return; }
+        if (script!.MoveNext()) wait = script.Current.From(clock); else Stop();
+    }
+}
+
+/// <summary>What a script waits for: seconds (just write the number), the next turn of its clock, another routine.</summary>
+public readonly struct Wait
+{
+    readonly double seconds;
+    readonly Routine? routine;
+
+    Wait(double seconds, Routine? routine = null) => (this.seconds, this.routine) = (seconds, routine);
+
+    /// <summary>The next frame or step of its clock.</summary>
+    public static readonly Wait Turn = new(0);
+    public static implicit operator Wait(double seconds) => new(seconds);
+    public static implicit operator Wait(Routine other) => new(0, other);
+
+    internal Wait From(Timeline clock) => new(clock.Now + seconds, routine);
+    internal bool Done(Timeline clock) => routine?.Over ?? clock.Now >= seconds - World.Slack;
+}

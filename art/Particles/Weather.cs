@@ -13,6 +13,9 @@ static class Weather
             .On(1.28f, 14)
             .Add("overcast", p => p.Flat(Puff(0, 6, 46, 26, 7, 3).Plus(Oval(-10, -14, 26, 18)).Plus(Oval(18, -8, 18, 14)), 0, 1, 5),
                 p => p.Flat(Puff(0, 2, 48, 22, 8, 5).Plus(Oval(14, -14, 24, 15)).Plus(Oval(-20, 12, 22, 15)), 0, 1, 5))
+            // birds cross the field high above: only their shadows are seen
+            .Add("bird", p => p.Flat(Blob("-50,10! -34,-10 -16,-12 -2,-3 6,-16! 12,-2 24,-12 38,-6 48,14! 30,2 14,10 4,26! -2,10 -16,0 -32,0"), 0, 1, 2),
+                p => p.Flat(Blob("-50,-12! -30,-14 -14,-6 -2,-2 6,-16! 12,-2 22,-8 36,-16 50,-10! 32,-4 16,10 4,26! -2,10 -18,4 -34,-6"), 0, 1, 2))
             .Add("dapple", p => Dapple(p, 2), p => Dapple(p, 9), p => Dapple(p, 15))
             .Add("ripple", p => Ripple(p, 3), p => Ripple(p, 8), p => Ripple(p, 12))
             .Add("shaft", p =>

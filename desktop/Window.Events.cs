@@ -12,7 +12,7 @@ unsafe partial class Window
     bool exposed;
 
     /// <summary>The player wants a picture of what he sees.</summary>
-    public bool Snap { get; set; }
+    public bool Snap { get; private set; }
     /// <summary>What it shows may be lost, or is wanted anew, until it is shown again.</summary>
     public bool Stale => Snap || exposed;
 

@@ -47,7 +47,11 @@ public sealed class World
     {
         if (Ended) return;
         Ended = true;
-        Ending?.Invoke();
+        foreach (var keep in Delegate.EnumerateInvocationList(Ending))
+        {
+            try { keep(); }
+            catch (Exception e) when (Faults.Outlived(e)) { } // the others still have something to keep
+        }
     }
 
     /// <summary>One frame that lasts so many seconds.</summary>
@@ -72,7 +76,8 @@ public sealed class World
         Timeline.Advance(seconds);
         frames.Each(static (f, t) => f.Frame(t), seconds);
         Begin();
-        Pointer.Look();
+        try { Pointer.Look(); }
+        catch (Exception e) when (Faults.Outlived(e)) { }
     }
 
     /// <summary>One picture of this moment, from the empty screen on.</summary>

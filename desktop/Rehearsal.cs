@@ -34,8 +34,7 @@ sealed class Rehearsal(Window window, Renderer renderer)
         for (int i = 0; i < seconds / World.StepSeconds; i++)
         {
             world.Advance(World.StepSeconds);
-            if (i % 20 != 0) continue;
-            world.Draw(batch);
+            if (i % 20 == 0) world.Draw(batch);
         }
     }
 }

@@ -18,10 +18,12 @@ public class KillTests
         using var player = new OwnPlayer();
         string log = Path.Combine(player.Folder, "log");
         string program = Path.ChangeExtension(typeof(KillTests).Assembly.Location, OperatingSystem.IsWindows() ? "exe" : null)!;
+        // a runtime that is killed leaves the sockets of its diagnostics behind
+        var start = new ProcessStartInfo(program) { Environment = { [Victim] = player.Folder, ["DOTNET_EnableDiagnostics"] = "0" } };
         for (int round = 0; round < 12; round++)
         {
             File.WriteAllText(log, "");
-            using (var victim = Process.Start(new ProcessStartInfo(program) { Environment = { [Victim] = player.Folder } })!)
+            using (var victim = Process.Start(start)!)
             {
                 while (new FileInfo(log).Length < 20 && !victim.HasExited) Thread.Sleep(1);
                 Thread.Sleep(Random.Shared.Next(20));

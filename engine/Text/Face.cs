@@ -10,6 +10,9 @@ namespace Engine;
 /// </summary>
 public sealed unsafe class Face
 {
+    /// <summary>No sound letter is so many times as wide or tall as its size.</summary>
+    const int Widest = 4;
+
     readonly stbtt_fontinfo font = new();
     readonly float unit;
     readonly Dictionary<int, int> glyphs = [];
@@ -71,6 +74,7 @@ public sealed unsafe class Face
         float scale = pixels * Size * unit;
         int x0, y0, x1, y1;
         stbtt_GetGlyphBitmapBoxSubpixel(font, glyph, scale, scale, shift, 0, &x0, &y0, &x1, &y1);
+        if (x1 < x0 || y1 < y0 || Math.Max(x1 - x0, y1 - y0) > Widest * pixels) throw new InvalidDataException("its shape is damaged");
         int w = x1 - x0 + 2 * margin, h = y1 - y0 + 2 * margin;
         var cover = new byte[w * h];
         if (x1 > x0 && y1 > y0)

@@ -51,6 +51,17 @@ static class Glyphs
 
     static byte[] Draw(Glyph glyph)
     {
+        try { return Paint(glyph); }
+        catch (Exception e) // one letter of a font is damaged: on a worker that would end the program
+        {
+            Faults.Report($"A letter can't be drawn: {e.Message}");
+            (glyph.Width, glyph.Height) = (0, 0);
+            return [];
+        }
+    }
+
+    static byte[] Paint(Glyph glyph)
+    {
         var key = glyph.Key;
         // the rim is thicker below, like all ink of the game
         float rim = key.Rim / 4f, drop = key.Rim == 0 ? 0 : key.Pixels * .055f;

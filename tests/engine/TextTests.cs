@@ -40,6 +40,32 @@ public class TextTests
     }
 
     [Fact]
+    public void A_letter_whose_shape_is_damaged_costs_only_itself()
+    {
+        byte[] font = File.ReadAllBytes(Directory.GetFiles(Assets.Fonts, "NotoSansKR_700Bold.ttf", SearchOption.AllDirectories)[0]);
+        var chance = new Random(1);
+        // the shapes fill most of the file, and are too large a table to be looked at before
+        for (int i = 0; i < font.Length / 50; i++) font[font.Length / 2 + chance.Next(font.Length / 4)] = (byte)chance.Next(256);
+        string place = Path.GetTempFileName();
+        File.WriteAllBytes(place, font);
+        var told = new List<string>();
+        var tell = Faults.Tell;
+        Faults.Tell = told.Add;
+        try
+        {
+            var face = new Face(place);
+            Assert.True(face.Good);
+            for (int code = '가'; code < '힣'; code += 200) Glyphs.Get(new(face, face.Glyph(code), 10, 0, 0), now: true);
+            Assert.NotEmpty(told);
+        }
+        finally
+        {
+            Faults.Tell = tell;
+            File.Delete(place);
+        }
+    }
+
+    [Fact]
     public void A_number_is_seen_in_the_frame_that_brings_it()
     {
         var batch = new Batch();

@@ -65,7 +65,8 @@ static class Marks
                 "sword" => F(Blob("-8,14! 26,-34! 38,-38! 34,-26! -2,22! 6,30! -2,32! -12,28! -30,42! -38,34! -24,16! -28,6! -26,-2! -16,4!")),
                 "shield" => F(Blob("-32,-32! 0,-42! 32,-32! 32,2 0,42! -32,2")),
                 "heart" => F(Heart(0, 0, 38)),
-                _ => F(Form.Star(0, 0, 38, 5, .55f, -90, true)),
+                "star" => F(Form.Star(0, 0, 38, 5, .55f, -90, true)),
+                _ => throw new ArgumentException($"There is no sign {name}."),
             }
         ).Done();
     }

@@ -113,12 +113,13 @@ static partial class Skills
                     .Fill("#ffc04a>#f0403e", Flame(-14, 2, 40), Skin.Gloss)
                     .On("#fff3a0>#ffc23d", Flame(-12, 16, 20))
                     .Fill("#ffffff>#ffe27a", Spark(4, -36, 10), Skin.Flat, 2),
-                _ => p.Fill("#ffffff>#c8b8a8", Taper("-14,-44 20,-30 30,0 20,30 -14,44", 5, 9, 8, 9, 5), Skin.Cloth)
+                "Archer" => p.Fill("#ffffff>#c8b8a8", Taper("-14,-44 20,-30 30,0 20,30 -14,44", 5, 9, 8, 9, 5), Skin.Cloth)
                     .Fill("#fff8e0", Taper("-14,-43 -14,43", 2.6f), Skin.Flat, 1.6f)
                     .Fill(Wood, Taper("-40,0 34,0", 6), Skin.Soft, 2.4f)
                     .Fill(Paper, "54,0! 30,-14! 34,0! 30,14!", Skin.Cloth, 2.6f)
                     .Fill(Rose, "-50,-12! -34,-10! -26,0! -34,10! -50,12! -42,0!", Skin.Cloth, 2.6f)
                     .On(Print, Dashes("20,-20 27,0 20,20", 3, 3), 0, 2),
+                _ => throw new ArgumentException($"There is no skill {name}."),
             }
         ).Done();
     }

@@ -79,4 +79,17 @@ public class BossTests
         arena.Run(1.1);
         Assert.Equal(255, boss.rigController.RigColor.A);
     }
+
+    [Fact]
+    public void Felled_before_his_entrance_he_is_seen_to_fall_and_makes_none()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        boss.ShowFade();
+        arena.Mage.Position = new(60, 0, 0);
+        boss.EntityKill(arena.Mage);
+        arena.Run(5.1);
+        boss.EntityKill(arena.Mage);
+        Assert.Equal((false, true, 255), (boss.isAlive, boss.IsSeen, boss.rigController.RigColor.A));
+    }
 }

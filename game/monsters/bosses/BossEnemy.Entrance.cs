@@ -17,14 +17,19 @@ public abstract partial class BossEnemy
         BossHUD.SetActive(false);
     }
 
+    void Appear()
+    {
+        unseen = false;
+        rigController.SetColor(Ink.White);
+    }
+
     void StepIn()
     {
         if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, MathF.Max(SeenFrom, target.AttackRange + 2)))
             return;
-        unseen = false;
+        Appear();
         Stand = Beside(target);
         SetTargetDirection(target.Position);
-        rigController.SetColor(Ink.White);
         entityStep = Step.Action; // until its end he does nothing else
         AppearAnimation(null, null);
         BossHUD.SetActive(true);

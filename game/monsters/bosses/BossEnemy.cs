@@ -37,6 +37,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
             BreatheAfterAttack();
             if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
         }
+        else SetTimeScale(GameManager.GameSpeed); // the field tells only those who still stand
         if (unseen) StepIn();
         if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, Beside(target), .08f);
         base.Act();
@@ -98,6 +99,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     /// <summary>He falls slowly and with a roar of light, and nobody has to look past him any more.</summary>
     public override void DownEffect()
     {
+        if (unseen) Appear(); // felled from afar, before his entrance
         GameManager.SlowDown(.45);
         GameManager.HoldBreath();
         Show(Fx.Light_SpiralsEnd, Foot);

@@ -108,10 +108,13 @@ public static partial class Prologue
             .Seam("-99,-213 -99,-204", 2.4f)
             .Seam("-90,-194 -82,-194", 2.4f);
         f.Stands().Point("Hit", "body", 4, -160).Point("Head", "head", 10, -306).Sized(.92f).Biped();
-        f.Play("Idle", 2.4f, $"""
-            heart.size 0:1 .24:1.14 .5:1.02 .8:1.1 1.2:1; lids.show 0:0 1.5:1 1.6:0 1.7:1 1.8:0; body.turn 0:-3 1.2:3
-            head.turn .1:5 1.3:-6; armFar.turn .1:4 1.3:-5; armNear.turn .1:5 1.3:-4; pet.tall 0:1 1.2:.93
-            blaze.tall 0:1 .3:1.1 .6:.96 .9:1.08 1.2:.98 1.6:1.1 2:.97; crown.turn .2:-1 1.4:1.5; wind.x 0:-.15
+        // boo! The crow sleeps on
+        f.Play("Idle", 3.4f, """
+            heart.size 0:1 .24:1.14 .5:1.02 .8:1.1 1.2:1 1.74:1.5 2.2:1; lids.show 0:0 .9:1 1:0 2.5:1 2.66:0 2.8:1 2.9:0; fierce.show 0:0 1.7:1 2.2:0
+            body.turn 0:-3 .9:3 1.55:-7 1.74:6! 2.2:5 2.8:-1; body.squash 1.4:0 1.58:.05 1.74:-.05! 1.9:.02 2.2:0 2.7:.03; head.turn .1:5 1:-5 1.55:8 1.74:-10! 2.15:-8 2.45:13 2.9:12
+            armFar.turn .1:4 .9:-5 1.55:12 1.74:-34! 2.15:-31 2.6:12 3:10; armNear.turn .1:5 .9:-4 1.55:-12 1.74:36! 2.15:32 2.6:-14 3:-10
+            pet.tall 0:1 .85:.92 1.7:1 2.55:.92; pet.y 1.72:0 1.84:-20 2:0! 2.05:0; crown.turn .2:-1 1.2:1.5 2:0; crown.y 1.7:0 1.82:-15 1.96:0! 2.5:4 3:2
+            blaze.size 0:1 .3:1.1 .6:.96 .9:1.08 1.2:.98 1.6:.8 1.76:1.7! 2:1.2 2.15:1.4 2.6:.8 3:.9; wind.x 0:-.15
             """)
             // one leg is enough if it is proud
             .Play("Walk", .84f, """

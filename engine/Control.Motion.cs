@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What of a control can change over time.</summary>
-public enum Change { Place, Size, Scale, Turn, Alpha, Colour, Fill, Shift }
+public enum Change { Place, Size, Scale, Turn, Alpha, Colour, Fill, Shift, Custom }
 
 public partial class Control
 {
@@ -15,11 +15,26 @@ public partial class Control
     public void ScaleTo(float scale, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Scale, new(scale, scale, 0, 0), seconds, ease, then);
     public void FadeTo(float alpha, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Alpha, new(alpha), seconds, ease, then);
 
+    /// <summary>Calls `each` with 0 to 1: for numbers that run, and whatever else has no value of its own here.</summary>
+    public void Over(double seconds, Action<float> each, Action? then = null, Ease ease = Ease.Out) =>
+        Timeline.Change(this, Change.Custom, default, seconds, ease, then, each);
+
     /// <summary>Swells by so much and swings back.</summary>
     public void Punch(float by, double seconds)
     {
         Scale = Vector2.One;
         ScaleTo(1 + by, seconds, Ease.Swing);
+    }
+
+    /// <summary>Trembles by so many units, less and less.</summary>
+    public void Shake(float strength, double seconds) =>
+        Timeline.Change(this, Change.Shift, default, seconds, Ease.Even, null, share => Shift = Tremble(strength, seconds, share));
+
+    /// <summary>How far something that trembles is out of its place after a share of its time: 30 times a second another way.</summary>
+    public static Vector2 Tremble(float strength, double seconds, float share)
+    {
+        float turn = MathF.Floor(share * (float)seconds * 30) * 2.4f, far = strength * (1 - share);
+        return new(MathF.Cos(turn) * far, MathF.Sin(turn) * far);
     }
 
     /// <summary>Ends a change where it is, or all of them.</summary>

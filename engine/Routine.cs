@@ -27,19 +27,21 @@ public sealed class Routine
     }
 }
 
-/// <summary>What a script waits for: seconds (just write the number), the next turn of its clock, another routine.</summary>
+/// <summary>What a script waits for: seconds (just write the number), the next turn of its clock, a condition, another routine.</summary>
 public readonly struct Wait
 {
     readonly double seconds;
+    readonly Func<bool>? until;
     readonly Routine? routine;
 
-    Wait(double seconds, Routine? routine = null) => (this.seconds, this.routine) = (seconds, routine);
+    Wait(double seconds, Func<bool>? until = null, Routine? routine = null) => (this.seconds, this.until, this.routine) = (seconds, until, routine);
 
     /// <summary>The next frame or step of its clock.</summary>
     public static readonly Wait Turn = new(0);
+    public static Wait Until(Func<bool> condition) => new(0, condition);
     public static implicit operator Wait(double seconds) => new(seconds);
-    public static implicit operator Wait(Routine other) => new(0, other);
+    public static implicit operator Wait(Routine other) => new(0, null, other);
 
-    internal Wait From(Timeline clock) => new(clock.Now + seconds, routine);
-    internal bool Done(Timeline clock) => routine?.Over ?? clock.Now >= seconds - World.Slack;
+    internal Wait From(Timeline clock) => new(clock.Now + seconds, until, routine);
+    internal bool Done(Timeline clock) => routine?.Over ?? until?.Invoke() ?? clock.Now >= seconds - World.Slack;
 }

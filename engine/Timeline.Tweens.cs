@@ -5,17 +5,18 @@ namespace Engine;
 /// <summary>Changes that take a while. Each control has at most one for each of its sides: a new one takes the place of the old.</summary>
 partial class Timeline
 {
-    readonly record struct Tween(Control Target, Change What, Vector4 From, Vector4 To, double Start, double Length, Ease Ease, Action? Then)
+    readonly record struct Tween(Control Target, Change What, Vector4 From, Vector4 To, double Start, double Length, Ease Ease, Action? Then,
+        Action<float>? Each)
     {
         public float Share(double now) => Length > 0 ? (float)Math.Clamp((now - Start) / Length, 0, 1) : 1;
     }
 
     readonly List<Tween> tweens = [];
 
-    internal void Change(Control target, Change what, Vector4 to, double seconds, Ease ease, Action? then)
+    internal void Change(Control target, Change what, Vector4 to, double seconds, Ease ease, Action? then, Action<float>? each = null)
     {
         Stop(target, what);
-        tweens.Add(new(target, what, target.Read(what), to, Now, seconds, ease, then));
+        tweens.Add(new(target, what, target.Read(what), to, Now, seconds, ease, then, each));
     }
 
     /// <summary>Ends a change where it is; what was to follow doesn't.</summary>
@@ -36,7 +37,8 @@ partial class Timeline
             if (share == 1) tweens.RemoveAt(i--); // first, as what follows may begin the next one
             try
             {
-                tween.Target.Write(tween.What, Vector4.Lerp(tween.From, tween.To, tween.Ease.At(share)));
+                float way = tween.Ease.At(share);
+                if (tween.Each != null) tween.Each(way); else tween.Target.Write(tween.What, Vector4.Lerp(tween.From, tween.To, way));
                 if (share == 1 && awake) tween.Then?.Invoke();
             }
             catch (Exception e) when (Faults.Outlived(e)) { }

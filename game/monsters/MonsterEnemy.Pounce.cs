@@ -20,7 +20,7 @@ public partial class MonsterEnemy
         if (!isAlive || entityStep != Step.Attack || TargetEntity is not { } target || rigController.trackEntry is not { } blow)
         {
             // knocked out of the air it drops there, or comes home
-            if (Leap != default) Leap *= isAlive ? new Vector3(.8f) : new Vector3(1, .8f, 1);
+            if (Leap.LengthSquared() > 1e-4f) Leap *= isAlive ? new Vector3(.8f) : new Vector3(1, .8f, 1);
             return;
         }
         float done = (float)(blow.Time / blow.Clip.Seconds);

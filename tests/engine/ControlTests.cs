@@ -144,4 +144,25 @@ public class ControlTests
         Run(.1);
         Assert.Equal((0f, 3), (thing.Alpha, ends.Count));
     }
+
+    [Fact]
+    public void Cells_stand_in_rows_and_may_overlap()
+    {
+        var grid = Show(new Grid { Size = new(250, 0), Cell = new(100, 60), Gaps = new(-10, 5) });
+        for (int i = 0; i < 4; i++) grid.Add(new Control());
+        Run(.1);
+        Assert.Equal([new(0, 0), new(90, 0), new(0, 65), new(90, 65)], grid.Children.Select(cell => ((Control)cell).At));
+        Assert.Equal(125, grid.Height);
+    }
+
+    [Fact]
+    public void What_trembles_comes_to_rest_in_its_place()
+    {
+        var thing = Show(new Control { Size = new(100, 100) });
+        thing.Shake(20, .5);
+        Run(.2);
+        Assert.InRange(thing.Shift.Length(), 5, 20);
+        Run(.5);
+        Assert.Equal(default, thing.Shift);
+    }
 }

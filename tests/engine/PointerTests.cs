@@ -124,4 +124,21 @@ public class PointerTests
         world.Input.Press(Key.Tab);
         Assert.Same(late, world.Keys.Focus);
     }
+
+    [Fact]
+    public void A_panel_follows_the_pointer_and_returns_into_its_parent()
+    {
+        var panel = Show(0, new Control { Size = new(1000, 800) }).Add(new Movable { Area = new(100, 100, 200, 100) });
+        world.Input.Move(new(150, 150));
+        world.Input.Press();
+        foreach (float x in new[] { 400f, 1000 })
+        {
+            world.Input.Move(new(x, 250));
+            world.Advance(.02);
+            Assert.Equal(new(x - 50, 200), panel.At);
+        }
+        world.Input.Release();
+        for (int i = 0; i < 10; i++) world.Advance(.02);
+        Assert.Equal(new(800, 200), panel.At);
+    }
 }

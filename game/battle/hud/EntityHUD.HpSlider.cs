@@ -22,16 +22,8 @@ public partial class EntityHUD
         public float Value { get { float left = 1 - Way; return to + (from - to) * left * left; } }
         /// <summary>Some time after the last blow it steps back: the crowd is many.</summary>
         public float Alpha => (float)Math.Clamp(1 - (Passed - 1.5), .4, 1);
-        /// <summary>How far it trembles out of its place: 30 times a second, less and less.</summary>
-        public Vector2 Shift
-        {
-            get
-            {
-                if (!shakes || Way == 1) return default;
-                float turn = MathF.Floor(Way * (float)length * 30) * 2.4f, far = Strength * (1 - Way);
-                return new(MathF.Cos(turn) * far, MathF.Sin(turn) * far);
-            }
-        }
+        /// <summary>How far it trembles out of its place.</summary>
+        public Vector2 Shift => shakes ? Control.Tremble(Strength, length, Way) : default;
 
         public void SetActive(bool active) => Active = active;
         public void SetMaxValue(double value) => maxValue = value;

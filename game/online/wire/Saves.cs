@@ -1,0 +1,10 @@
+namespace Wire;
+
+/// <summary>The player's whole state, which follows from the version `After`. The record is a text: what was 5.0 stays 5.0.</summary>
+public sealed record Save(long After, string Record) : ICall<Saved>;
+public sealed record Saved(long Version);
+
+/// <summary>The own record; a tester may ask for another's.</summary>
+public sealed record Load(string? Player) : ICall<Record>;
+/// <summary>Version 0 and no text: there is none yet.</summary>
+public sealed record Record(string? Text, long Version);

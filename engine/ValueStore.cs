@@ -57,13 +57,13 @@ public sealed partial class ValueStore(bool prompt = false)
         if (prompt) Save();
     }
 
-    /// <summary>The place of a text that is made anew many times: whatever is written there becomes its value. Null while closed.</summary>
-    public IBufferWriter<byte>? Rewrite(string key)
+    /// <summary>A text that is made anew many times: its place is kept, so that nothing is left over.</summary>
+    public void Put(string key, ReadOnlySpan<byte> text)
     {
-        if (!IsOpen) return null;
-        if (values.GetValueOrDefault(key) is not Text text) values[key] = text = new();
-        text.Buffer.ResetWrittenCount();
-        return text.Buffer;
+        if (!IsOpen) return;
+        if (values.GetValueOrDefault(key) is not Text known) values[key] = known = new();
+        known.Buffer.ResetWrittenCount();
+        known.Buffer.Write(text);
     }
 
     public void Remove(string key)

@@ -71,7 +71,6 @@ public partial class Cloud
     /// <summary>The player's whole state as one record. While it can't be read, the record stays as it is.</summary>
     static void Save(bool wait, Action next)
     {
-        if (CloudStart) Data.SetAllData();
         if (Data.ToJson() is not { } record) { next(); return; }
         string player = Uid;
         Ask(wait, () => Service.Save(player, record), _ => next(), Lost);

@@ -46,7 +46,7 @@ public partial class Data
     public static string? ToJson()
     {
         if (!store.IsOpen) return null;
-        WriteReserved();
+        SetAllData();
         return store.ToJson();
     }
 
@@ -56,11 +56,11 @@ public partial class Data
         if (isRestart) LoadData(Logic.UpdateLogic);
     }
 
-    /// <summary>Once a second while playing. Whatever is still to be written goes along, so that a price and its goods land together.</summary>
+    /// <summary>Once a second while playing. Everything goes along, so that a price and its goods land together.</summary>
     public static void SaveLocalData()
     {
         if (!Cloud.IsCloud) return;
-        WriteReserved();
+        SetAllData();
         store.Save();
     }
 

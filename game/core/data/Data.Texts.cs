@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
@@ -10,41 +11,43 @@ namespace Single;
 /// </summary>
 public partial class Data
 {
-    static readonly Utf8JsonWriter json = new(Stream.Null);
+    /// <summary>Only what is complete goes into the store: a set that fails in the middle leaves its last text there.</summary>
+    static readonly ArrayBufferWriter<byte> draft = new(4096);
+    static readonly Utf8JsonWriter json = new(draft);
 
     static void Write<K, T, E>(string key, Dictionary<K, T> map, Func<T, E> part) where K : struct where E : struct
     {
-        if (!Begin(key)) return;
+        if (!Begin()) return;
         foreach (var one in map.Values) Put(part(one));
-        End();
+        End(key);
     }
 
     static void Write<T, E>(string key, List<T> list, Func<T, E> part) where E : struct
     {
-        if (!Begin(key)) return;
+        if (!Begin()) return;
         foreach (var one in list) Put(part(one));
-        End();
+        End(key);
     }
 
     static void Write<E>(string key, List<E> list) where E : struct => Write(key, list, static one => one);
 
     static void WriteLists<K, T, E>(string key, Dictionary<K, T> map, Func<T, List<E>> part) where K : struct where E : struct
     {
-        if (!Begin(key)) return;
+        if (!Begin()) return;
         foreach (var one in map.Values) Put(part(one));
-        End();
+        End(key);
     }
 
     static void WriteLists<E>(string key, List<List<E>> lists) where E : struct
     {
-        if (!Begin(key)) return;
+        if (!Begin()) return;
         foreach (var one in lists) Put(one);
-        End();
+        End(key);
     }
 
     static void WriteMap<K, T, E>(string key, Dictionary<K, T> map, Func<T, E> part) where K : struct where E : struct
     {
-        if (!Begin(key, map: true)) return;
+        if (!Begin(map: true)) return;
         Span<byte> name = stackalloc byte[12];
         foreach (var (id, one) in map)
         {
@@ -52,23 +55,25 @@ public partial class Data
             json.WritePropertyName(name[..length]);
             Put(part(one));
         }
-        End(map: true);
+        End(key, map: true);
     }
 
-    static bool Begin(string key, bool map = false)
+    static bool Begin(bool map = false)
     {
-        if (store.Rewrite(key) is not { } place) return false;
-        json.Reset(place);
+        if (!store.IsOpen) return false;
+        draft.ResetWrittenCount();
+        json.Reset();
         if (map) json.WriteStartObject();
         else json.WriteStartArray();
         return true;
     }
 
-    static void End(bool map = false)
+    static void End(string key, bool map = false)
     {
         if (map) json.WriteEndObject();
         else json.WriteEndArray();
         json.Flush();
+        store.Put(key, draft.WrittenSpan);
     }
 
     static void Put<E>(List<E> list) where E : struct

@@ -1,6 +1,9 @@
 namespace Single;
 
-/// <summary>Changed collections are written by data set, each at most once a frame.</summary>
+/// <summary>
+/// How collections come into the store, by data set. Each save writes all of them: nobody has to remember what he changed. Who can't wait
+/// for the next one asks for a set by itself.
+/// </summary>
 public partial class Data
 {
     /// <summary>Data sets that wait to be written, and for how many seconds still.</summary>
@@ -18,9 +21,12 @@ public partial class Data
         foreach (var set in sets) if (set.Name == data) set.Write();
     }
 
+    /// <summary>A set that can't be written keeps its last text, and the others go on.</summary>
     public static void SetAllData()
     {
-        for (DataSet set = 0; set < DataSet.NumOf; set++) SetData(set);
+        foreach (var set in sets)
+            try { set.Write(); }
+            catch (Exception e) when (Faults.Outlived(e)) { }
         reservationDictionary.Clear();
     }
 
@@ -31,17 +37,7 @@ public partial class Data
         {
             if (!reservationDictionary.TryGetValue(set, out float left)) continue;
             reservationDictionary[set] = left - (float)seconds;
-            if (left <= 0) WriteReserved(set);
+            if (left <= 0 && reservationDictionary.Remove(set)) SetData(set);
         }
-    }
-
-    static void WriteReserved()
-    {
-        for (DataSet set = 0; set < DataSet.NumOf; set++) WriteReserved(set);
-    }
-
-    static void WriteReserved(DataSet set)
-    {
-        if (reservationDictionary.Remove(set)) SetData(set);
     }
 }

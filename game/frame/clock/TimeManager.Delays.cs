@@ -40,9 +40,9 @@ public partial class TimeManager
         switch (type)
         {
             case DelayType.LocalSave:
+                ResetDelayTime(type, 1); // first of all: whatever fails below, the next save comes
                 Popup.UnsavedSystemPopUp();
                 Data.SaveLocalData();
-                ResetDelayTime(type, 1);
                 break;
             case DelayType.AutoSave: Cloud.AddWait(Cloud.WaitType.AutoSave, end); break;
             case DelayType.TimeCheck: Cloud.AddWait(Cloud.WaitType.TimeCheck, end); break;

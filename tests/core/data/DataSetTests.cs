@@ -77,8 +77,7 @@ public class DataSetTests
     {
         using var player = new OwnPlayer();
         Data.StageIndex = 7;
-        Data.SaveCache(key, text);
-        player.Save();
+        player.Plant(key, text);
         byte[] file = File.ReadAllBytes(Storage.PathOf("player"));
 
         player.Login();
@@ -95,9 +94,8 @@ public class DataSetTests
     public void A_newer_build_s_state_stays_as_it_is()
     {
         using var player = new OwnPlayer();
-        Data.SaveCache("SkillInfoData", "[1,2,3,4,5,6]");
         Data.DataVersion = Data.AppVersion + 1;
-        player.Save();
+        player.Plant("SkillInfoData", "[1,2,3,4,5,6]");
         byte[] file = File.ReadAllBytes(Storage.PathOf("player"));
 
         player.Login();
@@ -122,14 +120,11 @@ public class DataSetTests
         Data.CostumeDataDic[Scene.Mage.Skin.Costume3].IsFirst = true;
         Data.AddLogCount(Data.DataLog.UseDia, 2.25);
         TimeManager.SetNowTime(TimeManager.TimeType.SurprisePack);
-        string before = Data.ToJson()!;
-        Data.SetAllData();
         string all = Data.ToJson()!;
         player.Save();
 
         player.Login();
         Assert.Equal(all, Data.ToJson());
-        Assert.NotEqual(before, all);
         Assert.Contains("\"PlayerExp\":5.0,", all);
         Assert.Equal((5.0, true, player.Now, 2.2), (Data.PlayerExp, Data.BGMVolumeMute,
             Data.TimeDictionary[TimeManager.TimeType.SurprisePack], Data.GetLog(Data.DataLog.UseDia)));
@@ -157,7 +152,6 @@ public class DataSetTests
         string fresh = Data.LoadCache("SummonCountData", "");
         Data.StageIndex = 9;
         Data.SummonDictionary[Summon.Name.Fire_Fox].count = 3;
-        Data.SetAllData();
         player.Save();
         Data.ClearLocalData(true);
         Assert.Equal((0, 0, fresh), (Data.StageIndex, Data.DataVersion, Data.LoadCache("SummonCountData", "")));

@@ -43,6 +43,17 @@ public sealed class OwnPlayer : IDisposable
         Assert.True(Data.Settle());
     }
 
+    /// <summary>Saves, and puts an odd value into the file: by way of the game, the next save would put it right.</summary>
+    public void Plant(string key, string text)
+    {
+        Save();
+        var file = new ValueStore();
+        file.Open(Storage.PathOf("player"));
+        file.Set(key, text);
+        file.Save();
+        file.Close();
+    }
+
     public void Dispose()
     {
         Data.Forget();

@@ -1,4 +1,5 @@
 using Single;
+using Single.Manager;
 
 namespace Tests;
 
@@ -37,6 +38,49 @@ public class WriteTests
         world.End();
         player.Login();
         Assert.Equal(12, Data.StageIndex);
+    }
+
+    /// <summary>Nobody asked for any of these sets to be written.</summary>
+    [Fact]
+    public void A_set_that_fails_costs_only_itself()
+    {
+        using var player = new OwnPlayer();
+        var party = Data.PartyDictionary[Scene.Party.Game.Gold];
+        party.leaderIndex = Summon.Name.Fire_Fox;
+        player.Save();
+        party.summonList = null!;
+        Data.equipAddDictionary[Scene.Equipment.Equip.Weapon].level = 7;
+        var failed = new List<Exception>();
+        Faults.Outlive = failed.Add;
+        try { player.Save(); }
+        finally { Faults.Outlive = null; }
+        player.Login();
+        Assert.Equal((1, 7, Summon.Name.Fire_Fox), (failed.Count, Data.equipAddDictionary[Scene.Equipment.Equip.Weapon].level,
+            Data.PartyDictionary[Scene.Party.Game.Gold].leaderIndex));
+    }
+
+    /// <summary>Even when a save fails as a whole, the next one is on its way.</summary>
+    [Fact]
+    public void One_bad_second_does_not_end_all_saving()
+    {
+        using var player = new OwnPlayer();
+        var world = new World();
+        world.Root.Add(new TimeManager());
+        TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, .5);
+        Data.PartyDictionary[Scene.Party.Game.Gold].summonList = null!;
+        Assert.Throws<NullReferenceException>(() => { for (int i = 0; i < 60; i++) Second(); });
+        Data.PartyDictionary[Scene.Party.Game.Gold].summonList = [];
+        Data.StageIndex = 5;
+        for (int i = 0; i < 120; i++) Second();
+        world.Root.Destroy();
+        player.Login();
+        Assert.Equal(5, Data.StageIndex);
+
+        void Second()
+        {
+            player.Now += TimeSpan.FromSeconds(1 / 60.0);
+            world.Advance(1 / 60.0);
+        }
     }
 
     [Fact]

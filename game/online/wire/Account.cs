@@ -12,7 +12,7 @@ public sealed record ServerState(DateTime Time, DateTime ClosedFrom, DateTime Cl
 public sealed record SignIn(string Player, string Key, string Name, int Build, string Language) : ICall<Welcome>;
 /// <summary>The same once more, with the token that there is.</summary>
 public sealed record Renew(int Build, string Language) : ICall<Welcome>;
-public sealed record Welcome(string Token, string Name, Role Role, string Land, string Channel, string[] Ways, Treasure? Treasure, bool StoreTest, Blocked[] Blocked);
+public sealed record Welcome(string Token, string Name, Role Role, string Land, string Channel, string[] Ways, bool StoreTest, Blocked[] Blocked, Treasure? Treasure = null);
 /// <summary>Tuning of the treasure march, in percent where it multiplies. Null: the game's own.</summary>
 public sealed record Treasure(int Exp, int Gold, int Stone, int Dia, int Bingo, int Option, int Heal, int OffsetStage);
 
@@ -24,7 +24,7 @@ public sealed record Link(string Code, string Verifier) : ICall<Ways>;
 public sealed record Ways(string[] Linked);
 public sealed record SignOut : ICall<Done>;
 /// <summary>Everything of the player. Who has linked a login proves it once more.</summary>
-public sealed record Remove(string? Code, string? Verifier) : ICall<Done>;
+public sealed record Remove(string? Code = null, string? Verifier = null) : ICall<Done>;
 
 /// <summary>Takes a name, or only looks whether it is free.</summary>
 public sealed record Name(string Text, bool OnlyLook) : ICall<Free>;

@@ -15,7 +15,8 @@ public sealed record Trouble(Code Code)
     /// <summary>Why somebody is blocked, and until when; UTC.</summary>
     public string? Reason { get; init; }
     public DateTime? Until { get; init; }
-    /// <summary>Another save is ahead: how long it was played, and whether it must be taken.</summary>
+    /// <summary>Another save is ahead: which, how long it was played, and whether it must be taken.</summary>
+    public long? Version { get; init; }
     public long? Played { get; init; }
     public bool? Must { get; init; }
     /// <summary>Too much was asked: when the next call is heard.</summary>
@@ -32,7 +33,8 @@ public enum Code
 }
 
 /// <summary>How calls and answers are written. Times are UTC and say so.</summary>
-[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull)]
+[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
+    RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true)]
 [JsonSerializable(typeof(Done)), JsonSerializable(typeof(Trouble))]
 [JsonSerializable(typeof(Status)), JsonSerializable(typeof(ServerState))]
 [JsonSerializable(typeof(SignIn)), JsonSerializable(typeof(Renew)), JsonSerializable(typeof(Welcome))]
@@ -43,9 +45,13 @@ public enum Code
 [JsonSerializable(typeof(Mails)), JsonSerializable(typeof(Inbox)), JsonSerializable(typeof(Claim)), JsonSerializable(typeof(Coupon)), JsonSerializable(typeof(Gifts))]
 [JsonSerializable(typeof(Say)), JsonSerializable(typeof(Block)), JsonSerializable(typeof(BlockList)), JsonSerializable(typeof(Channels)), JsonSerializable(typeof(ChannelList))]
 [JsonSerializable(typeof(Push))]
+[JsonSerializable(typeof(Dictionary<string, string>)), JsonSerializable(typeof(Dictionary<string, int>))]
 [JsonSerializable(typeof(Line)), JsonSerializable(typeof(Notice)), JsonSerializable(typeof(Leave))]
 public sealed partial class Json : JsonSerializerContext
 {
+    /// <summary>Leaves quotes and letters of all languages as they are: a record would take twice the room.</summary>
+    public static Json Plain { get; } = new(new(Default.Options) { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping, TypeInfoResolver = null });
+
     /// <summary>SignIn is asked as sign-in.</summary>
     public static string PathOf(Type call) =>
         "/v1/" + string.Concat(call.Name.Select((c, i) => char.IsUpper(c) ? (i > 0 ? "-" : "") + char.ToLowerInvariant(c) : c.ToString()));

@@ -5,7 +5,7 @@ namespace Wire;
 public sealed record Score(string Board, long Value, string Extra) : ICall<Done>;
 /// <summary>The own entry, and so many of the best.</summary>
 public sealed record Board(string Kind, int Top) : ICall<Ranking>;
-public sealed record Ranking(Entry? Own, Entry[] Best);
+public sealed record Ranking(Entry[] Best, Entry? Own = null);
 /// <summary>Places count from 1.</summary>
 public sealed record Entry(string Player, string Name, long Place, long Value, string Extra);
 

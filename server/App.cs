@@ -1,0 +1,66 @@
+using Microsoft.AspNetCore.Authentication;
+using Microsoft.AspNetCore.DataProtection;
+using Microsoft.AspNetCore.HttpOverrides;
+
+namespace Server;
+
+/// <summary>The server itself: what it is made of, and where it listens.</summary>
+public static class App
+{
+    const string Here = "http://127.0.0.1:7710";
+
+    public static async Task<int> Run(Database database, IConfiguration settings)
+    {
+        await database.Prepare();
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.Configuration.AddConfiguration(settings);
+        // only what goes wrong: no line holds a token, a key or what somebody said
+        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here);
+
+        var services = builder.Services;
+        services.AddSingleton(database).AddSingleton<Limits>().AddSingleton<Accounts>().AddSingleton<Logins>()
+            .AddSingleton<Saves>().AddSingleton<Scores>().AddSingleton<Gifts>().AddSingleton<Chat>()
+            .AddSingleton<Streams>().AddHostedService(all => all.GetRequiredService<Streams>())
+            .AddSingleton<Choices>().AddHostedService(all => all.GetRequiredService<Choices>());
+        // a page that is open stays good over a restart
+        services.AddDataProtection().SetApplicationName("Mage").PersistKeysToFileSystem(Directory.CreateDirectory(Path.Combine(database.Folder, "keys")));
+        services.AddRazorPages(pages => pages.RootDirectory = "/Pages");
+        services.Configure<ForwardedHeadersOptions>(proxy =>
+        {
+            proxy.ForwardedHeaders = ForwardedHeaders.XForwardedFor | ForwardedHeaders.XForwardedProto;
+            foreach (var address in settings.GetSection("Proxies").Get<string[]>() ?? []) proxy.KnownProxies.Add(System.Net.IPAddress.Parse(address));
+        });
+        var logins = services.AddAuthentication(Logins.Guest).AddCookie(Logins.Guest, cookie => cookie.ExpireTimeSpan = TimeSpan.FromMinutes(5));
+        foreach (var provider in Logins.Providers(settings))
+            logins.AddOpenIdConnect(provider.Key, way =>
+            {
+                (way.Authority, way.ClientId, way.ClientSecret) = (provider["Authority"], provider["Id"], provider["Secret"]);
+                (way.ResponseType, way.SignInScheme, way.MapInboundClaims) = ("code", Logins.Guest, false);
+                way.CallbackPath = "/login/from/" + provider.Key;
+                // a provider on this machine is a test's
+                way.RequireHttpsMetadata = !(Uri.TryCreate(way.Authority, UriKind.Absolute, out var at) && at.IsLoopback);
+                way.Scope.Clear();
+                way.Scope.Add("openid");
+            });
+
+        await using var app = builder.Build();
+        app.UseForwardedHeaders();
+        app.UseAuthentication();
+        await app.Services.GetRequiredService<Choices>().Look();
+        app.MapRazorPages();
+        app.Services.GetRequiredService<Accounts>().Map(app);
+        app.Services.GetRequiredService<Logins>().Map(app);
+        app.Services.GetRequiredService<Saves>().Map(app);
+        app.Services.GetRequiredService<Scores>().Map(app);
+        app.Services.GetRequiredService<Gifts>().Map(app);
+        app.Services.GetRequiredService<Chat>().Map(app);
+        app.Services.GetRequiredService<Streams>().Map(app);
+
+        await app.StartAsync();
+        using var sign = new Address(app.Urls.First());
+        Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
+        await app.WaitForShutdownAsync();
+        return 0;
+    }
+}

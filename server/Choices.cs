@@ -1,0 +1,78 @@
+using System.Globalization;
+using System.Text.Json;
+using Dapper;
+using Wire;
+
+namespace Server;
+
+/// <summary>What the operator has set, also while the server runs: it looks for news every two seconds.</summary>
+public sealed class Choices(Database database, Streams streams) : BackgroundService
+{
+    /// <summary>All that can be set, what it is at first, and what a value must look like.</summary>
+    public static readonly IReadOnlyDictionary<string, (string First, string Help, Func<string, bool> Fits)> All = new Dictionary<string, (string, string, Func<string, bool>)>
+    {
+        ["ClosedFrom"] = ("", "the game is closed from then on: 2027-01-31T04:00Z, or nothing", IsTime),
+        ["ClosedTo"] = ("", "and open again from then on", IsTime),
+        ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
+        ["Chat"] = ("on", "on or off", IsSwitch),
+        ["ShortClips"] = ("off", "on or off", IsSwitch),
+        ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
+        ["Entrance"] = ("", "how testers get in while it is closed", _ => true),
+        ["Treasure"] = ("", """the treasure march: {"exp":100,"gold":100,"stone":100,"dia":5,"bingo":1,"option":1,"heal":10,"offsetStage":0}""", IsTreasure),
+        ["Channel.Korea"] = ("01", "where new players from Korea go", IsChannel),
+        ["Channel.Global"] = ("01", "where all other new players go", IsChannel),
+    };
+
+    volatile Dictionary<string, string> chosen = [];
+    long said = -1;
+
+    public string this[string name] => chosen.GetValueOrDefault(name, All[name].First);
+    bool On(string name) => this[name] == "on";
+
+    public DateTime ClosedFrom => Time(this["ClosedFrom"]);
+    public DateTime ClosedTo => Time(this["ClosedTo"]);
+    public int LeastBuild => int.Parse(this["LeastBuild"], CultureInfo.InvariantCulture);
+    public bool Chat => On("Chat");
+    public bool ShortClips => On("ShortClips");
+    public bool StoreTest => On("StoreTest");
+    public string Entrance => this["Entrance"];
+    public Treasure? Treasure => this["Treasure"] is { Length: > 0 } text ? JsonSerializer.Deserialize(text, Json.Default.Treasure) : null;
+    public string ChannelOf(string land) => this["Channel." + land];
+
+    protected override async Task ExecuteAsync(CancellationToken end)
+    {
+        while (!end.IsCancellationRequested)
+        {
+            try { await Look(); }
+            catch (Exception e) when (e is not OperationCanceledException) { Console.Error.WriteLine("The database doesn't answer: " + e.Message); }
+            await Task.Delay(2000, end).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        }
+    }
+
+    public async Task Look()
+    {
+        var (settings, notices) = await database.Read(async db => (
+            await db.QueryAsync<(string, string)>("select name, value from settings"),
+            await db.QueryAsync<(long Number, string Kind, string Text)>("select number, kind, text from notices where number > @said order by number", new { said })));
+        chosen = settings.Where(one => All.ContainsKey(one.Item1)).ToDictionary();
+        foreach (var (number, kind, text) in notices)
+        {
+            // what was said before this server began is nobody's news
+            if (said >= 0) streams.Here(kind == "leave" ? new("leave", JsonSerializer.Serialize(new(Code.Blocked), Json.Plain.Leave), Player: text)
+                : new("notice", JsonSerializer.Serialize(new(text), Json.Plain.Notice)));
+            said = number;
+        }
+        said = Math.Max(said, 0);
+    }
+
+    static DateTime Time(string text) => text == "" ? DateTime.UnixEpoch : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
+    static bool IsTime(string text) => text == "" || DateTime.TryParse(text, CultureInfo.InvariantCulture, out _);
+    static bool IsCount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);
+    static bool IsSwitch(string text) => text is "on" or "off";
+    static bool IsChannel(string text) => text.Length is > 0 and < 20 && text.All(char.IsAsciiLetterOrDigit);
+    static bool IsTreasure(string text)
+    {
+        try { return text == "" || JsonSerializer.Deserialize(text, Json.Default.Treasure) != null; }
+        catch (JsonException) { return false; }
+    }
+}

@@ -1,0 +1,93 @@
+using System.Data.Common;
+using System.Reflection;
+using Dapper;
+using Microsoft.Data.Sqlite;
+using Npgsql;
+
+namespace Server;
+
+/// <summary>A file beside the server, or PostgreSQL when the setting names a host. Both hear the same SQL.</summary>
+public sealed class Database : IAsyncDisposable
+{
+    readonly Func<DbConnection> make;
+    // a file has one writer at a time: whoever waits here doesn't spin on its lock
+    readonly SemaphoreSlim? writer;
+    public NpgsqlDataSource? Postgres { get; }
+    /// <summary>Secrets that outlive a restart lie here.</summary>
+    public string Folder { get; }
+
+    public Database(string? setting, string folder)
+    {
+        Folder = folder;
+        if (setting?.Contains("Host=", StringComparison.OrdinalIgnoreCase) == true)
+        {
+            Postgres = NpgsqlDataSource.Create(setting);
+            make = Postgres.CreateConnection;
+            return;
+        }
+        Directory.CreateDirectory(folder);
+        var file = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting) };
+        make = () => new SqliteConnection(file.ToString());
+        writer = new(1);
+    }
+
+    public static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+    public static DateTime Time(long at) => DateTimeOffset.FromUnixTimeMilliseconds(at).UtcDateTime;
+
+    async Task<DbConnection> Open()
+    {
+        var connection = make();
+        await connection.OpenAsync();
+        if (writer != null) await connection.ExecuteAsync("pragma synchronous=full; pragma busy_timeout=10000;");
+        return connection;
+    }
+
+    public async Task<T> Read<T>(Func<DbConnection, Task<T>> work)
+    {
+        await using var connection = await Open();
+        return await work(connection);
+    }
+
+    /// <summary>In one transaction: an exception takes all of it back.</summary>
+    public async Task<T> Write<T>(Func<DbConnection, Task<T>> work)
+    {
+        if (writer != null) await writer.WaitAsync();
+        try
+        {
+            await using var connection = await Open();
+            await using var all = await connection.BeginTransactionAsync();
+            var result = await work(connection);
+            await all.CommitAsync();
+            return result;
+        }
+        finally { writer?.Release(); }
+    }
+
+    public Task Write(Func<DbConnection, Task> work) => Write(async db => { await work(db); return true; });
+
+    /// <summary>Brings the tables up to date, one numbered file after the other, each once.</summary>
+    public async Task Prepare()
+    {
+        if (writer != null) await Read(db => db.ExecuteAsync("pragma journal_mode=wal"));
+        var steps = Assembly.GetExecutingAssembly();
+        await Write(async db =>
+        {
+            // several servers may start at once
+            if (Postgres != null) await db.ExecuteAsync("select pg_advisory_xact_lock(1)");
+            await db.ExecuteAsync("create table if not exists steps (number bigint primary key)");
+            for (long number = await db.ExecuteScalarAsync<long>("select coalesce(max(number), 0) from steps") + 1;
+                steps.GetManifestResourceStream(number + ".sql") is { } file; number++)
+            {
+                using var text = new StreamReader(file);
+                await db.ExecuteAsync(text.ReadToEnd());
+                await db.ExecuteAsync("insert into steps values (@number)", new { number });
+            }
+        });
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        if (Postgres != null) await Postgres.DisposeAsync();
+        else SqliteConnection.ClearAllPools();
+    }
+}

@@ -1,0 +1,55 @@
+using System.CommandLine;
+using System.Data.Common;
+using Dapper;
+using Microsoft.Data.Sqlite;
+
+namespace Server.Desk;
+
+/// <summary>Commands about the server as a whole.</summary>
+public static class Upkeep
+{
+    /// <summary>Every running server hears of it within two seconds.</summary>
+    public static Task Tell(DbConnection db, string kind, string text) =>
+        db.ExecuteAsync("insert into notices select coalesce(max(number), 0) + 1, @kind, @text, @now from notices", new { kind, text, now = Database.Now });
+
+    public static IEnumerable<Command> All(Database database)
+    {
+        var name = new Argument<string?>("name") { Arity = ArgumentArity.ZeroOrOne };
+        var value = new Argument<string?>("value") { Arity = ArgumentArity.ZeroOrOne };
+        yield return Commands.Make(database, "set", "changes a setting; without words it lists them", [name, value], async given =>
+        {
+            var (setting, to) = (given.GetValue(name), given.GetValue(value));
+            if (setting == null || to == null)
+            {
+                var now = (await database.Read(db => db.QueryAsync<(string, string)>("select name, value from settings"))).ToDictionary();
+                return string.Join('\n', Choices.All.Where(one => setting is null || setting == one.Key)
+                    .Select(one => $"{one.Key,-15} {now.GetValueOrDefault(one.Key, one.Value.First),-22} {one.Value.Help}"));
+            }
+            if (!Choices.All.TryGetValue(setting, out var choice)) throw new Complaint($"There is no setting {setting}.");
+            if (!choice.Fits(to)) throw new Complaint($"{setting}: {choice.Help}");
+            await database.Write(db => db.ExecuteAsync("insert into settings values (@setting, @to) on conflict (name) do update set value = excluded.value", new { setting, to }));
+            return $"{setting} is {to}.";
+        });
+
+        var text = new Argument<string>("text");
+        yield return Commands.Make(database, "notice", "says something to all who play now", [text], async given =>
+        {
+            await database.Write(db => Tell(db, "notice", given.GetValue(text)!));
+            return "Said.";
+        });
+
+        var file = new Argument<string>("file");
+        yield return Commands.Make(database, "backup", "copies the database into a file, while the server runs", [file], async given =>
+        {
+            if (database.Postgres != null) throw new Complaint("PostgreSQL has pg_dump for that.");
+            await database.Read(async db =>
+            {
+                await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = given.GetValue(file), Pooling = false }.ToString());
+                await copy.OpenAsync();
+                ((SqliteConnection)db).BackupDatabase(copy);
+                return true;
+            });
+            return "Copied.";
+        });
+    }
+}

@@ -1,0 +1,85 @@
+using System.Data.Common;
+using System.Text.Json;
+using Dapper;
+using Wire;
+
+namespace Server;
+
+/// <summary>One record a player, and those that it has replaced. The text stays as it came.</summary>
+public sealed class Saves(Database database)
+{
+    const int MostKept = 20;
+    const long Day = 24 * 60 * 60 * 1000;
+
+    sealed record Last(long Version, string Token, long At, long Played, long Must, string Record);
+
+    public void Map(IEndpointRouteBuilder app)
+    {
+        app.Answer<Save, Saved>(Take);
+        app.Answer<Load, Record>(Give);
+    }
+
+    async Task<Saved> Take(Save call, Caller caller)
+    {
+        long played = Played(call.Record), now = Database.Now;
+        // a refusal must not take back what was kept aside
+        var (version, ahead) = await database.Write(async db =>
+        {
+            // whoever changes something of a player holds his row first, on both databases
+            await db.ExecuteAsync("update players set seen = @now where id = @Id", new { now, caller.Id });
+            var last = await db.QuerySingleOrDefaultAsync<Last>("select version, token, at, played, must, record from saves where player = @Id", caller);
+            if (last != null && call.After != last.Version && (last.Must > 0 || last.Token != caller.Token || last.Played > played))
+            {
+                await Keep(db, caller.Id, "parted", last.Version, last.Played, last.Record);
+                await Keep(db, caller.Id, "refused", call.After, played, call.Record);
+                return (0L, last);
+            }
+            if (last != null && now / Day > last.At / Day) await Keep(db, caller.Id, "day", last.Version, last.Played, last.Record);
+            long version = Math.Max(call.After, last?.Version ?? 0) + 1;
+            await db.ExecuteAsync("""
+                insert into saves (player, version, token, at, played, record) values (@Id, @version, @Token, @now, @played, @Record)
+                on conflict (player) do update set version = excluded.version, token = excluded.token, at = excluded.at,
+                    played = excluded.played, must = 0, record = excluded.record
+                """, new { caller.Id, version, caller.Token, now, played, call.Record });
+            return (version, null);
+        });
+        if (ahead != null)
+            throw new Refusal(new Trouble(Code.AnotherSaveIsAhead) { Version = ahead.Version, Played = ahead.Played, Must = ahead.Must > 0 });
+        return new(version);
+    }
+
+    async Task<Record> Give(Load call, Caller caller)
+    {
+        if (call.Player is { } other && other != caller.Id && !caller.IsTester) throw new Refusal(Code.NotAllowed);
+        var (version, text) = await database.Read(db => db.QuerySingleOrDefaultAsync<(long, string?)>(
+            "select version, record from saves where player = @player", new { player = call.Player ?? caller.Id }));
+        return new(version, text);
+    }
+
+    /// <summary>Aside, unless it lies there already. The oldest make room.</summary>
+    public static async Task Keep(DbConnection db, string player, string why, long version, long played, string record)
+    {
+        if (await db.ExecuteScalarAsync<long>("select count(*) from kept where player = @player and record = @record", new { player, record }) > 0) return;
+        long at = Math.Max(Database.Now, 1 + await db.ExecuteScalarAsync<long>("select coalesce(max(at), 0) from kept where player = @player", new { player }));
+        await db.ExecuteAsync("insert into kept values (@player, @at, @why, @version, @played, @record)", new { player, at, why, version, played, record });
+        await db.ExecuteAsync("delete from kept where player = @player and at not in (select at from kept where player = @player order by at desc limit @MostKept)",
+            new { player, MostKept });
+    }
+
+    /// <summary>How long it was really played. A record is one flat object, or it makes no sense.</summary>
+    public static long Played(string record)
+    {
+        try
+        {
+            using var json = JsonDocument.Parse(record);
+            long played = 0;
+            foreach (var one in json.RootElement.EnumerateObject())
+            {
+                Refusal.Unless(one.Value.ValueKind is JsonValueKind.Number or JsonValueKind.String or JsonValueKind.True or JsonValueKind.False);
+                if (one.Name == "OnlinePlayTime" && !one.Value.TryGetInt64(out played)) throw new Refusal(Code.Senseless);
+            }
+            return played;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException) { throw new Refusal(Code.Senseless); }
+    }
+}

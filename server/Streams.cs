@@ -1,0 +1,107 @@
+using System.Collections.Concurrent;
+using System.Text;
+using System.Text.Json;
+using System.Threading.Channels;
+using Dapper;
+using Npgsql;
+using Wire;
+
+namespace Server;
+
+/// <summary>Something for those who listen: for one player, for a room, or for all.</summary>
+public sealed record Post(string Event, string Data, string? Room = null, string? Player = null, string? Except = null);
+
+/// <summary>The open streams of events. Several servers on one PostgreSQL pass everything on to each other.</summary>
+public sealed class Streams(Database database) : BackgroundService
+{
+    const string Wire = "mage";
+    static readonly TimeSpan signOfLife = TimeSpan.FromSeconds(20);
+    static readonly byte[] alive = ":\n\n"u8.ToArray();
+
+    /// <summary>Who is slow loses old lines instead of holding memory.</summary>
+    sealed record Listener(string Player, string? Token, string Room)
+    {
+        public System.Threading.Channels.Channel<byte[]> Waiting { get; } = System.Threading.Channels.Channel.CreateBounded<byte[]>(new BoundedChannelOptions(64) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true });
+    }
+
+    readonly ConcurrentDictionary<Listener, bool> listeners = [];
+
+    public int In(string room) => listeners.Keys.Count(one => one.Room == room);
+
+    public void Map(IEndpointRouteBuilder app) => app.MapGet("/v1/events", async http =>
+    {
+        try { await Listen(http, await Caller.Of(http.Request, database)); }
+        catch (Refusal refusal) { await Calls.Refuse(http, refusal); }
+        catch (OperationCanceledException) { }
+    });
+
+    async Task Listen(HttpContext http, Caller caller)
+    {
+        var listener = new Listener(caller.Id, caller.Token, Chat.RoomOf(caller));
+        http.Response.ContentType = "text/event-stream";
+        http.Response.Headers.CacheControl = "no-store";
+        listeners[listener] = true;
+        try
+        {
+            await http.Response.Body.WriteAsync(alive, http.RequestAborted);
+            await http.Response.Body.FlushAsync(http.RequestAborted);
+            using var clock = new PeriodicTimer(signOfLife);
+            var tick = clock.WaitForNextTickAsync(http.RequestAborted).AsTask();
+            var news = listener.Waiting.Reader.WaitToReadAsync(http.RequestAborted).AsTask();
+            while (true)
+            {
+                await Task.WhenAny(tick, news);
+                if (tick.IsCompleted)
+                {
+                    if (!await tick) return;
+                    await http.Response.Body.WriteAsync(alive, http.RequestAborted);
+                    tick = clock.WaitForNextTickAsync(http.RequestAborted).AsTask();
+                }
+                if (news.IsCompleted)
+                {
+                    if (!await news) return;
+                    while (listener.Waiting.Reader.TryRead(out var data)) await http.Response.Body.WriteAsync(data, http.RequestAborted);
+                    news = listener.Waiting.Reader.WaitToReadAsync(http.RequestAborted).AsTask();
+                }
+                await http.Response.Body.FlushAsync(http.RequestAborted);
+            }
+        }
+        finally { listeners.TryRemove(listener, out _); }
+    }
+
+    /// <summary>To whoever listens to this server.</summary>
+    public void Here(Post post)
+    {
+        var data = Encoding.UTF8.GetBytes($"event: {post.Event}\ndata: {post.Data}\n\n");
+        foreach (var (one, _) in listeners)
+        {
+            if (post.Room != null && post.Room != one.Room || post.Player != null && post.Player != one.Player) continue;
+            if (post.Except != null && post.Except == one.Token) continue;
+            one.Waiting.Writer.TryWrite(data);
+            if (post.Event == "leave") one.Waiting.Writer.TryComplete();
+        }
+    }
+
+    public Task Send(Post post)
+    {
+        if (database.Postgres == null) { Here(post); return Task.CompletedTask; }
+        return database.Read(db => db.ExecuteAsync("select pg_notify(@Wire, @text)", new { Wire, text = JsonSerializer.Serialize(post) }));
+    }
+
+    public Task Leave(string player, Code code, string? except = null) =>
+        Send(new("leave", JsonSerializer.Serialize(new(code), Json.Plain.Leave), Player: player, Except: except));
+
+    protected override async Task ExecuteAsync(CancellationToken end)
+    {
+        while (database.Postgres != null && !end.IsCancellationRequested)
+            try
+            {
+                await using var line = await database.Postgres.OpenConnectionAsync(end);
+                line.Notification += (_, news) => { if (JsonSerializer.Deserialize<Post>(news.Payload) is { } post) Here(post); };
+                await line.ExecuteAsync("listen " + Wire);
+                while (true) await line.WaitAsync(end);
+            }
+            catch (NpgsqlException) { await Task.Delay(1000, end).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing); }
+            catch (OperationCanceledException) { }
+    }
+}

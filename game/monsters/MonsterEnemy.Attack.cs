@@ -10,14 +10,6 @@ public partial class MonsterEnemy
     /// <summary>The row, with what its element makes of it.</summary>
     Foe Way => own ??= foe.ByElement?.Invoke(elementType, foe) ?? foe;
 
-    /// <summary>Signs up what it will throw, so that the first shot need not wait.</summary>
-    protected virtual void SetEffectObject()
-    {
-        if (Way.Throws != BattleBullet.Name.None) Single.Effect.SetBulletPrefab(Way.Throws);
-        if (Way.Arrival is { } arrival) Single.Effect.SetEffectPrefab(arrival);
-        if (Way.Launch is { } launch) Single.Effect.SetEffectPrefab(launch);
-    }
-
     Action<string>? attack;
     protected virtual void NormalAttack(string eventName)
     {
@@ -29,12 +21,11 @@ public partial class MonsterEnemy
 
         var at = way.Aim switch
         {
-            Aim.HitPoint => GetTarget(target.hitTrans.Position),
-            Aim.Feet => GetTarget(target.Position),
-            _ => GetTarget(target),
+            Aim.HitPoint => this.GetTarget(target.hitTrans.Position),
+            Aim.Feet => this.GetTarget(target.Position),
+            _ => this.GetTarget(target),
         };
-        var info = GetBulletInfo(at, GetDamage(NormalDamageRate * way.Damage), false);
-        (info.hitCount, info.hitRange) = (way.Hits, way.Range);
+        var info = this.GetBulletInfo(at, GetDamage(NormalDamageRate * way.Damage)) with { hitCount = way.Hits, hitRange = way.Range };
         if (way.Arrival != null || way.ArrivalSound != null) info.arriveAction = Arrived;
 
         BulletType type = way.Pierces ? new PierceType() : new NormalType();

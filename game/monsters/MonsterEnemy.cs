@@ -37,7 +37,6 @@ public partial class MonsterEnemy : MonsterEntity
     {
         base.SetMonster(field, stat, isStage, isBattle);
         attackDelay = 1;
-        SetEffectObject();
         (isAlive, isHitAble) = (true, build.Targetable);
         EnterCrowd(field.monsterList.Count);
         entityHUD?.SetDefaultHp(entityStat.DefMaxHp, entityStat.currentHp);
@@ -102,7 +101,7 @@ public partial class MonsterEnemy : MonsterEntity
         if (IsElite && IsBig)
         {
             Single.Effect.SetEffect(BattleEffect.Name.Light_NovaSoftExplosion, hitTrans.Position, .8f);
-            GameManager.ShakeMonsterCamera(this, .2f, .3f);
+            this.Shake(.2f, .3f);
         }
         DownEffect();
     }

@@ -3,7 +3,7 @@ namespace Monster;
 /// <summary>Whom it fights, how it comes near, and the pause between two blows.</summary>
 public abstract partial class MonsterEntity
 {
-    protected override Target.Identity Side => Target.Identity.Monster;
+    public override Target.Identity Side => Target.Identity.Monster;
 
     /// <summary>One that has fallen stays it: then the monster has nothing more to do.</summary>
     public Entity? TargetEntity { get { if (target.Now == null) FindTargetCharacter(); return target.Now; } }

@@ -6,12 +6,6 @@ using Fx = BattleEffect.Name;
 /// <summary>The normal attack: a swing of the staff whose "Attack" moment lets a shot fly.</summary>
 public abstract partial class CharacterEntity
 {
-    static readonly Fx[] normalEffects =
-    [
-        Fx.None_NormalExplosion, Fx.None_NormalMuzzle, Fx.None_NormalSlash, Fx.None_NormalSlash_Side,
-        Fx.None_NormalSlash_DtoU, Fx.None_NormalSlash_UtoD, Fx.None_WindHit, Fx.None_WindStart,
-    ];
-
     int normalIndex;
 
     protected void NormalAttackCheck()
@@ -49,7 +43,7 @@ public abstract partial class CharacterEntity
     public void NormalShot(MonsterEntity at, string swing, float share, bool isExtra = false)
     {
         var start = ShotStart(swing);
-        var info = GetBulletInfo(elementType, GetTarget(at), GetDamage(NormalDamageRate));
+        var info = this.BlowAt(at, NormalDamageRate);
         info.isNormalEffect = false;
         info.moveInfo = new MoveTimeLine(start, share / entityStat.currentAts);
         Held<MonsterEntity> aimed = at;

@@ -120,7 +120,7 @@ public abstract partial class CharacterEntity
 
     public List<MonsterEntity> FindMonsterList(Vector3 point, float range) => GameManager.FindMonsterList(Field, point, range);
 
-    protected override string RankName => EntityName;
-    public BattleBullet.Info GetBulletInfo(Target to) => GetBulletInfo(elementType, to, null);
-    public override void AddAttack(Entity to, Damage? damage, bool trueDamage) => Strike(to, damage, trueDamage, true);
+    public override string RankName => EntityName;
+    public override void AddAttack(Entity to, Damage? damage, bool trueDamage) =>
+        Blows.Strike(this.GetBulletInfo(this.GetTarget(to), damage) with { isAdd = true, isTrueDamage = trueDamage });
 }

@@ -47,9 +47,6 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
         entityHUD.SetDefaultHp(entityStat.DefMaxHp, -1);
         entityHUD.SetName(info.nickName);
         SetTimeScale(GameManager.GameSpeed);
-        foreach (var shot in new[] { BattleBullet.Name.NormalBullet, BattleBullet.Name.WindBullet })
-            Single.Effect.SetBulletPrefab(shot);
-        foreach (var effect in normalEffects) Single.Effect.SetEffectPrefab(effect);
 
         SetActiveSkill(info.skillIndex, info.activeSkill);
         SetSummonList(info.summon, info.summonIndex);

@@ -133,7 +133,6 @@ public sealed partial class PlayerCharacter : CharacterEntity
 
     public void SetIdleVoice(Skill.ActiveSkill? skill)
     {
-        Effect.SetBuffPrefab(BuffEffect.Name.Talk);
         idleVoiceTime = 10;
         Sound.SetIdleVoice(GameManager.IsStage, skill?.SkillElement ?? ElementType.None);
     }

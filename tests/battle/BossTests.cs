@@ -10,7 +10,6 @@ public class BossTests
         protected override float EndHp => 10;
         protected override float EndMaxTime => 2;
         public EndStep Stands => endStep;
-        protected override void SetEffectObject() { }
         protected override void NormalAttack(string eventName) { }
         protected override void EndSkillAction() { base.EndSkillAction(); endStep = EndStep.Time; }
     }

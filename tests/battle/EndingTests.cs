@@ -56,7 +56,6 @@ public class EndingTests
     {
         using var game = Play.New();
         game.Run(seconds: .1);
-        Effect.SetBuffPrefab(BuffEffect.Name.Reverse);
         Effect.SetEntityBuff(BuffEffect.Name.Reverse, game.Mage, default, .5f);
         var picture = game.Stage.EffectManager.FindBuff(BuffEffect.Name.Reverse, game.Mage.Trans)!;
         global::GameManager.SetGameSpeed(100);

@@ -11,9 +11,8 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
     public float TotalSkillMaxTime { get; private set; }
     public double skillTime { get; protected set; }
 
-    /// <summary>Under this name its damage is ranked.</summary>
     public abstract string EntityName { get; }
-    protected override string RankName => EntityName;
+    public override string RankName => EntityName;
     public virtual float SkillMaxTime => 0;
     public virtual float SkillRate => 0;
     public override float NormalDamageRate => normalRate * base.NormalDamageRate;

@@ -1,5 +1,4 @@
 using GameCamera;
-using Monster;
 
 /// <summary>Who wants to shake the picture asks here: the player may have switched that off.</summary>
 public abstract partial class GameManager
@@ -11,18 +10,9 @@ public abstract partial class GameManager
         if (Shakes) BattleCamera.ShakeCamera(duration, strength);
     }
 
-    public static void ShakeCamera(CharacterEntity mage, float duration, float strength)
+    /// <summary>Only what happens on the player's own field shakes his picture.</summary>
+    public static void ShakeCamera(IStrikes by, float duration, float strength)
     {
-        if (Shakes) BattleCamera.ShakeCharacterCamera(mage, duration, strength);
-    }
-
-    public static void ShakeMonsterCamera(MonsterEntity monster, float duration, float strength)
-    {
-        if (Shakes) BattleCamera.ShakeMonsterCamera(monster, duration, strength);
-    }
-
-    public static void ShakeFriendCamera(FriendEntity friend, float duration, float strength)
-    {
-        if (Shakes) BattleCamera.ShakeFriendCamera(friend, duration, strength);
+        if (by.Field?.FieldId == Single.Cloud.Uid) ShakeCamera(duration, strength);
     }
 }

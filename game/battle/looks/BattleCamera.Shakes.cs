@@ -1,5 +1,4 @@
 using System.Numerics;
-using Monster;
 
 namespace GameCamera;
 
@@ -10,17 +9,6 @@ public sealed partial class BattleCamera
     double tweenTime;
 
     public static void ShakeCamera(float duration, float strength) => instance?.Shake(duration, (int)MathF.Round(strength * 100));
-    public static void ShakeCharacterCamera(CharacterEntity character, float duration, float strength) =>
-        ShakeOwn(character, duration, strength);
-    public static void ShakeMonsterCamera(MonsterEntity monster, float duration, float strength) =>
-        ShakeOwn(monster, duration, strength);
-    public static void ShakeFriendCamera(FriendEntity friend, float duration, float strength) =>
-        ShakeOwn(friend, duration, strength);
-
-    static void ShakeOwn(Entity entity, float duration, float strength)
-    {
-        if (entity.Field?.FieldId == Single.Cloud.Uid) ShakeCamera(duration, strength);
-    }
 
     void Shake(float duration, int power)
     {

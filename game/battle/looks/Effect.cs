@@ -11,11 +11,6 @@ public static partial class Effect
 
     static Manager.EffectManager? instance => GameManager.Now?.EffectManager;
 
-    // whoever will need one says so ahead. All recipes are there from the title on, so there is nothing left to do
-    public static void SetBulletPrefab(BattleBullet.Name name) { }
-    public static void SetEffectPrefab(BattleEffect.Name name) { }
-    public static void SetBuffPrefab(BuffEffect.Name name) { }
-
     public static BattleEffect? SetEffect(BattleEffect.Name name, Vector3 pos, float size = 1)
     {
         if (instance?.GetEffect(name, pos) is not { } effect) return null;

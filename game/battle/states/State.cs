@@ -24,11 +24,8 @@ public abstract partial class State(float time, bool abs)
         if (entity!.GetStateBuff(StateName)?.BuffState == this) Single.Sound.PlaySfx(sfx, entity.Position, .2f);
     }
 
-    protected void Show(BuffEffect.Name name, float height, float time)
-    {
-        Single.Effect.SetBuffPrefab(name);
+    protected void Show(BuffEffect.Name name, float height, float time) =>
         Single.Effect.SetEntityBuff(name, entity!, new(0, height, 0), time);
-    }
 
     protected void Hide(BuffEffect.Name name) => Single.Effect.RemoveBuff(name, entity!.Trans);
     protected void ShowCount() => entity?.UpdateBuffIcon(EntityHUD.IconInfo.GetStateIcon(StateName, GetCount()));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Fx = BattleEffect.Name;
 
 namespace Monster;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Controller;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
@@ -14,8 +15,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     public override float SkillMaxTime => 6;
     public override float SkillRate => 5;
 
-    /// <summary>Signs up his shots and effects.</summary>
-    protected abstract void SetEffectObject();
     /// <summary>At each event of his swing.</summary>
     protected abstract void NormalAttack(string eventName);
     protected virtual void SkillAttack(string eventName) { }
@@ -26,7 +25,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         base.SetMonster(field, stat, isStage, isBattle);
         unseen = false;
         ResetEnd();
-        SetEffectObject();
     }
 
     public override void Act()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
 using Shot = BattleBullet.Name;
@@ -8,14 +9,11 @@ namespace Monster.Boss;
 public sealed class DragonMan(string figure) : BossEnemy(figure)
 {
     bool isSkill;
-    protected override void SetEffectObject() => Shows(Fx.Nature_AcidExplosion, Fx.Nature_FlamethrowerToony);
 
     protected override void NormalAttack(string eventName)
     {
         if (eventName != "Attack") return;
-        var info = Blow(Normal);
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.Nature_AcidExplosion);
-        Strike(info);
+        Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Nature_AcidExplosion) });
     }
 
     protected override void SkillAction()
@@ -31,25 +29,18 @@ public sealed class DragonMan(string figure) : BossEnemy(figure)
         if (!IsBattle || isSkill || eventName != "Attack") return;
         isSkill = true;
         var (from, end) = (Muzzle(3, 3), Position + TowardsTarget * 15);
-        var info = Blow(end, 3, SkillRate / 10, true);
-        info.hitCount = 10;
         Sound(Sfx.Cast_Fire5, from);
         var flame = Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, AtTarget + 2.2f * Vector3.UnitY, Vector3.UnitZ);
-        Throw(Shot.None, info, from, new MoveLine(50), pierces: true, flame);
+        Throw(Shot.None, Blow(end, 3, SkillRate / 10, true) with { hitCount = 10 }, from, new MoveLine(50), pierces: true, flame);
     }
 }
 
 public sealed class Ghost(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() => Shows(Fx.Water_SoulExplosion, Fx.Water_FlashExplosion);
-
     protected override void NormalAttack(string eventName)
     {
         if (eventName != "Attack") return;
-        var info = Blow(Normal / 3);
-        info.hitCount = 3;
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_SoulExplosion);
-        Strike(info);
+        Strike(Blow(Normal / 3) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_SoulExplosion) });
     }
 
     /// <summary>Glides into the target's lane.</summary>
@@ -62,30 +53,22 @@ public sealed class Ghost(string figure) : BossEnemy(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(SkillRate * .5f, true);
-        info.arriveAction = at => { Lands(Sfx.Impact_Sound2, Fx.Water_FlashExplosion)(at); Shake(.1f, .5f); };
-        Strike(info);
+        Strike(Blow(SkillRate * .5f, true) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_FlashExplosion) + (_ => Shake(.1f, .5f)) });
     }
 }
 
 public sealed class Golem(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() => Shows(Fx.None_BodySlam);
-
     protected override void NormalAttack(string eventName)
     {
-        var info = Blow(Normal);
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam);
-        Strike(info);
+        Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam) });
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack3", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(Position, 15, SkillRate, true);
-        info.hitAction = (struck, _) => Lands(Sfx.Boom_Sound6, Fx.None_BodySlam, 2)(struck.Position);
-        Strike(info);
+        Strike(Blow(Position, 15, SkillRate, true) with { hitAction = (struck, _) => Lands(Sfx.Boom_Sound6, Fx.None_BodySlam, 2)(struck.Position) });
         Shake(.3f, .5f);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
 using Shot = BattleBullet.Name;
@@ -7,27 +8,16 @@ namespace Monster.Boss;
 
 public sealed class MageWoman(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject()
-    {
-        Uses(Shot.Fire_Magic_Big);
-        Shows(Fx.Fire_MagicHit, Fx.Fire_Combustion);
-    }
-
     protected override void NormalAttack(string eventName)
     {
-        var info = Blow(Normal);
-        info.hitRange = 1;
-        info.arriveAction = Lands(null, Fx.Fire_MagicHit, 2.5f);
-        Throw(Shot.Fire_Magic_Big, info, Muzzle(3, 5), new MoveLine(20));
+        Throw(Shot.Fire_Magic_Big, Blow(Normal) with { hitRange = 1, arriveAction = Lands(null, Fx.Fire_MagicHit, 2.5f) }, Muzzle(3, 5), new MoveLine(20));
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(AtTarget, 3, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Boom_Sound6, Fx.Fire_Combustion);
-        Strike(info);
+        Strike(Blow(AtTarget, 3, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Sound6, Fx.Fire_Combustion) });
         Shake(.2f, .5f);
     }
 }
@@ -39,18 +29,10 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     public override float SkillRate => 10;
     Vector3 Mouth => Foot + Facing * 1.5f + Vector3.UnitY;
 
-    protected override void SetEffectObject()
-    {
-        Uses(Shot.Fire_LiquidLava, Shot.Fire_MissileNormal_Big);
-        Shows(Fx.Fire_LavaExplosion, Fx.Fire_ExplosionMega);
-    }
-
     protected override void NormalAttack(string eventName)
     {
         Sound(Sfx.Skill_Sound4, Mouth);
-        var info = Blow(Normal);
-        info.arriveAction = Lands(null, Fx.Fire_LavaExplosion);
-        Throw(Shot.Fire_LiquidLava, info, Mouth, new MoveLine(30));
+        Throw(Shot.Fire_LiquidLava, Blow(Normal) with { arriveAction = Lands(null, Fx.Fire_LavaExplosion) }, Mouth, new MoveLine(30));
     }
 
     protected override void SkillAction()
@@ -65,37 +47,31 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         Sound(Sfx.Boom_Fire5, Mouth);
-        var info = Blow(skillPos + Facing * 1.5f + Vector3.UnitY, 3, SkillRate, true);
-        info.firstHitAction = (_, shot) =>
+        Throw(Shot.Fire_MissileNormal_Big, Blow(skillPos + Facing * 1.5f + Vector3.UnitY, 3, SkillRate, true) with
         {
-            Lands(Sfx.Boom_Fire, Fx.Fire_ExplosionMega, 1.5f)(shot.Position);
-            shot.DestroyBullet();
-            Shake(.3f, .5f);
-        };
-        Throw(Shot.Fire_MissileNormal_Big, info, Mouth, new MoveLine(50), pierces: true);
+            firstHitAction = (_, shot) =>
+            {
+                Lands(Sfx.Boom_Fire, Fx.Fire_ExplosionMega, 1.5f)(shot.Position);
+                shot.DestroyBullet();
+                Shake(.3f, .5f);
+            },
+        }, Mouth, new MoveLine(50), pierces: true);
     }
 }
 
 public sealed class MegaAxe(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() => Shows(Fx.Fire_GroundExplosion);
-
     protected override void NormalAttack(string eventName)
     {
         if (eventName != "Attack") return;
-        var info = Blow(AtTarget, 4, Normal / 3);
-        info.hitCount = 3;
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.Fire_GroundExplosion);
-        Strike(info);
+        Strike(Blow(AtTarget, 4, Normal / 3) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound2, Fx.Fire_GroundExplosion) });
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(Position, AttackRange * 3, SkillRate / 3, true);
-        info.hitCount = 3;
-        Strike(info);
+        Strike(Blow(Position, AttackRange * 3, SkillRate / 3, true) with { hitCount = 3 });
         Sound(Sfx.Boom_Sound6, Position);
     }
 }
@@ -103,7 +79,6 @@ public sealed class MegaAxe(string figure) : BossEnemy(figure)
 public sealed class MegaFire(string figure) : BossEnemy(figure)
 {
     public override float SkillRate => 6;
-    protected override void SetEffectObject() { }
 
     protected override void NormalAttack(string eventName)
     {
@@ -126,30 +101,25 @@ public sealed class MegaFire(string figure) : BossEnemy(figure)
             Sound(Sfx.Skill_Sound14, Position);
         }
         Sound(first ? Sfx.Boom_Sound5 : Sfx.Boom_Sound3, Position);
-        var info = Blow(SkillRate * (first ? .3f : .7f) / 3, true);
-        info.hitCount = 3;
-        if (first) info.firstHitAction = (struck, _) => struck.AddState(new Skill.Stun(1, false));
-        Strike(info);
+        Strike(Blow(SkillRate * (first ? .3f : .7f) / 3, true) with
+        {
+            hitCount = 3,
+            firstHitAction = first ? (struck, _) => struck.AddState(new Skill.Stun(1, false)) : null,
+        });
     }
 }
 
 public sealed class MegaScorpion(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() => Shows(Fx.Fire_NovaArsenal);
-
     protected override void NormalAttack(string eventName)
     {
-        var info = Blow(Normal * .5f);
-        info.hitRange = 1;
-        Strike(info);
+        Strike(Blow(Normal * .5f) with { hitRange = 1 });
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(AtTarget, 3, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Boom_Fire, Fx.Fire_NovaArsenal, .5f);
-        Strike(info);
+        Strike(Blow(AtTarget, 3, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Fire, Fx.Fire_NovaArsenal, .5f) });
     }
 }

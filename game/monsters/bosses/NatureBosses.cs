@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
 using Shot = BattleBullet.Name;
@@ -12,12 +13,6 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
 
     public override float SkillRate => 6;
 
-    protected override void SetEffectObject()
-    {
-        Uses(Shot.Nature_Acid, Shot.Nature_ExplosionBall);
-        Shows(Fx.Nature_AcidExplosion, Fx.Nature_DruidExplosion);
-    }
-
     protected override void NormalAction() { attackCount = 0; base.NormalAction(); }
 
     /// <summary>Three mouths, one shot each.</summary>
@@ -26,9 +21,7 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
         if (eventName != "Attack" || attackCount++ is var mouth && mouth >= mouths.Length) return;
         var from = GetLocalAttackPos(mouths[mouth].X, mouths[mouth].Y, 0);
         Sound(Sfx.Gun_Sound2, from);
-        var info = Blow(Normal / 3);
-        info.arriveAction = Lands(Sfx.Skill_Sound6, Fx.Nature_AcidExplosion);
-        Throw(Shot.Nature_Acid, info, from, new MoveLine(20));
+        Throw(Shot.Nature_Acid, Blow(Normal / 3) with { arriveAction = Lands(Sfx.Skill_Sound6, Fx.Nature_AcidExplosion) }, from, new MoveLine(20));
     }
 
     /// <summary>A ball grows over his head until he throws it.</summary>
@@ -37,15 +30,17 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
         base.SkillAction();
         var above = GetLocalAttackPos(0, 12, 0);
         Sound(Sfx.Cast_Sound3, above);
-        var info = Blow(SkillRate / 6, true);
-        (info.hitRange, info.hitCount, info.hitDelay, info.moveInfo) = (10, 6, .2f, new MoveTimeLine(above, .25f));
-        info.firstHitAction = (struck, _) =>
+        var info = Blow(SkillRate / 6, true) with
         {
-            var slow = Buff.GetSimpleBuff(Buff.BuffName.Boss_Skill, 3, true, false);
-            slow.buffAtsPer = -30;
-            struck.AddBuff(slow, EntityHUD.IconInfo.GetMonsterIcon("Nature_MegaNature"));
+            hitRange = 10, hitCount = 6, hitDelay = .2f, moveInfo = new MoveTimeLine(above, .25f),
+            firstHitAction = (struck, _) =>
+            {
+                var slow = Buff.GetSimpleBuff(Buff.BuffName.Boss_Skill, 3, true, false);
+                slow.buffAtsPer = -30;
+                struck.AddBuff(slow, EntityHUD.IconInfo.GetMonsterIcon("Nature_MegaNature"));
+            },
+            arriveAction = Lands(Sfx.Boom_Dark4, Fx.Nature_DruidExplosion, 1.3f) + (_ => Shake(.3f, .5f)),
         };
-        info.arriveAction = at => { Lands(Sfx.Boom_Dark4, Fx.Nature_DruidExplosion, 1.3f)(at); Shake(.3f, .5f); };
         var grows = new UpdateType((_, ball, _, _) =>
         {
             if (!ball.isActive && ball.GetScale() <= 2.5f)
@@ -61,14 +56,9 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
 
 public sealed class NatureDragon(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() => Shows(Fx.None_BodySlam, Fx.Nature_Explosion);
-
     protected override void NormalAttack(string eventName)
     {
-        var info = Blow(AtTarget, 3, Normal / 3);
-        info.hitCount = 3;
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam);
-        Strike(info);
+        Strike(Blow(AtTarget, 3, Normal / 3) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam) });
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack2", 1, SkillAttack, null); }
@@ -76,9 +66,7 @@ public sealed class NatureDragon(string figure) : BossEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         if (eventName != "Attack" || !IsBattle) return;
-        var info = Blow(AtTarget, 5, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Boom_Sound6, Fx.Nature_Explosion);
-        Strike(info, new PierceType());
+        Strike(Blow(AtTarget, 5, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Sound6, Fx.Nature_Explosion) }, new PierceType());
         Shake(.3f, .5f);
     }
 }

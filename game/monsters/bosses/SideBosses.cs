@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Skill;
 using Fx = BattleEffect.Name;
 using Mode = GameManager.Game;
@@ -11,17 +12,17 @@ namespace Monster.Boss;
 public sealed class ThiefBoss(string figure) : BossEnemy(figure)
 {
     public override float SkillMaxTime => -1;
-    protected override void SetEffectObject() => Shows(Fx.None_BloodHit);
     protected override void NormalAction() =>
         rigController.SetAttackMonsterAnimation("Attack1", entityStat.currentAts, NormalAttack);
 
     protected override void NormalAttack(string eventName)
     {
         Sound(Sfx.Action_Sound5, Position);
-        var info = Blow(Normal);
-        (info.hitCount, info.isNormalEffect) = (3, false);
-        info.hitAction = (struck, _) => Lands(Sfx.Impact_Sound2, Fx.None_BloodHit)(struck.hitTrans.Position);
-        Strike(info);
+        Strike(Blow(Normal) with
+        {
+            hitCount = 3, isNormalEffect = false,
+            hitAction = (struck, _) => Lands(Sfx.Impact_Sound2, Fx.None_BloodHit)(struck.hitTrans.Position),
+        });
     }
 }
 
@@ -29,23 +30,17 @@ public sealed class Undead(string figure) : BossEnemy(figure)
 {
     public override float SkillMaxTime => Tower.SkillCoolTime - .5f;
     public override float SkillRate => Tower.SkillDamage;
-    protected override void SetEffectObject() => Shows(Fx.Dark_ShadowExplosion, Fx.Dark_Inoculation);
 
     protected override void NormalAttack(string eventName)
     {
-        var info = Blow(Normal);
-        info.arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_ShadowExplosion);
-        Strike(info);
+        Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_ShadowExplosion) });
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(SkillRate / 10, true);
-        info.hitCount = 10;
-        info.arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_Inoculation);
-        Strike(info);
+        Strike(Blow(SkillRate / 10, true) with { hitCount = 10, arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_Inoculation) });
     }
 }
 
@@ -57,13 +52,10 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
     /// <summary>In the first steps of his dungeon he never gets to it.</summary>
     public override float SkillMaxTime => Scene.Battle.GetStep(Mode.Hp, true, Scene.Battle.GetAuto(Mode.Hp)) < Learns ? 50 : 6;
     public override float SkillRate => 6;
-    protected override void SetEffectObject() => Shows(Fx.Water_FrostExplosion, Fx.Water_IceDropExplosion);
 
     protected override void NormalAttack(string eventName)
     {
-        var info = Blow(Normal);
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_FrostExplosion);
-        Strike(info);
+        Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_FrostExplosion) });
     }
 
     protected override void SkillAction()
@@ -79,13 +71,15 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
     {
         Sound(Sfx.Impact_Sound3, skillPos);
         Held<BattleEffect> ice = Single.Effect.SetEffect(Fx.Water_IceDropExplosion, skillPos);
-        var info = Blow(skillPos, 4, SkillRate, true);
-        info.moveInfo = new MoveTimeLine(skillPos, 5);
-        info.firstHitAction = (struck, trap) =>
+        var info = Blow(skillPos, 4, SkillRate, true) with
         {
-            struck.AddState(new Freeze(3, false));
-            trap.DestroyBullet();
-            ice.Now?.DestroyEffect();
+            moveInfo = new MoveTimeLine(skillPos, 5),
+            firstHitAction = (struck, trap) =>
+            {
+                struck.AddState(new Freeze(3, false));
+                trap.DestroyBullet();
+                ice.Now?.DestroyEffect();
+            },
         };
         if (Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos) is { } held)
             AddBullet("Skill", held);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
 using Shot = BattleBullet.Name;
@@ -21,7 +22,6 @@ public abstract class TowerBoss(string figure) : BossEnemy(figure)
 public sealed class Armor(string figure) : TowerBoss(figure)
 {
     Vector3 skillPos;
-    protected override void SetEffectObject() => Single.Effect.SetBuffPrefab(BuffEffect.Name.BossAuraRing);
 
     protected override void NormalAttack(string eventName)
     {
@@ -42,9 +42,7 @@ public sealed class Armor(string figure) : TowerBoss(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(Position, 5, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_EarthExplosion_Simple, .9f);
-        Strike(info);
+        Strike(Blow(Position, 5, SkillRate, true) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_EarthExplosion_Simple, .9f) });
         Shake(.3f, .5f);
     }
 }
@@ -52,12 +50,6 @@ public sealed class Armor(string figure) : TowerBoss(figure)
 public sealed class Eye(string figure) : TowerBoss(figure)
 {
     Vector3 skillPos;
-
-    protected override void SetEffectObject()
-    {
-        Uses(Shot.Dark_LaserMissile);
-        Shows(Fx.Dark_LaserExplosion, Fx.Dark_SoulExplosion);
-    }
 
     protected override void NormalAttack(string eventName)
     {
@@ -76,9 +68,7 @@ public sealed class Eye(string figure) : TowerBoss(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(skillPos, 4, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_SoulExplosion);
-        Strike(info);
+        Strike(Blow(skillPos, 4, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_SoulExplosion) });
         Shake(.2f, .5f);
     }
 }
@@ -87,19 +77,11 @@ public sealed class Wizard(string figure) : TowerBoss(figure)
 {
     Vector3 skillPos;
 
-    protected override void SetEffectObject()
-    {
-        Uses(Shot.Dark_Magic);
-        Shows(Fx.Dark_MagicHit, Fx.Dark_ArcaneBlast_Explosion);
-    }
-
     protected override void NormalAttack(string eventName)
     {
         var from = Muzzle(5, 3);
         Sound(Sfx.Skill_Sound4, from);
-        var info = Blow(Normal);
-        info.arriveAction = Lands(null, Fx.Dark_MagicHit);
-        Throw(Shot.Dark_Magic, info, from, new MoveLine(30));
+        Throw(Shot.Dark_Magic, Blow(Normal) with { arriveAction = Lands(null, Fx.Dark_MagicHit) }, from, new MoveLine(30));
     }
 
     protected override void SkillAction()
@@ -112,9 +94,7 @@ public sealed class Wizard(string figure) : TowerBoss(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        var info = Blow(skillPos, 8, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_ArcaneBlast_Explosion);
-        Strike(info);
+        Strike(Blow(skillPos, 8, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_ArcaneBlast_Explosion) });
         Shake(.3f, .5f);
     }
 }

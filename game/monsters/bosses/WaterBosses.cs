@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Blows;
 using Controller;
 using Fx = BattleEffect.Name;
 using Sfx = Single.Sound.SFX;
@@ -10,7 +11,6 @@ public sealed class MegaWater(string figure) : BossEnemy(figure)
 {
     int attackCount;
     public override float SkillRate => 6;
-    protected override void SetEffectObject() => Shows(Fx.Water_NovaFrost_Big);
     protected override void NormalAction() { attackCount = 0; base.NormalAction(); }
 
     protected override void NormalAttack(string eventName)
@@ -29,21 +29,16 @@ public sealed class MegaWater(string figure) : BossEnemy(figure)
         Lands(Sfx.Boom_Ice, Fx.Water_NovaFrost_Big)(AtTarget);
         Sound(Sfx.Boom_Ice, Position);
         Show(Fx.Water_NovaFrost_Big, GetLocalAttackPos(2, 0, 0));
-        var info = Blow(SkillRate * (first ? .3f : .7f) / 3, true);
-        info.hitCount = 3;
-        if (first) info.firstHitAction = (struck, _) => struck.AddState(new Skill.Freeze(1.2f, false));
-        Strike(info);
+        Strike(Blow(SkillRate * (first ? .3f : .7f) / 3, true) with
+        {
+            hitCount = 3,
+            firstHitAction = first ? (struck, _) => struck.AddState(new Skill.Freeze(1.2f, false)) : null,
+        });
     }
 }
 
 public sealed class Slime(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject()
-    {
-        Uses(Shot.Water_Magic_Big);
-        Shows(Fx.Water_MagicHit_Big, Fx.Water_NovaFrost_Big);
-    }
-
     /// <summary>It only knows how to hop.</summary>
     protected override void MoveAction()
     {
@@ -64,9 +59,7 @@ public sealed class Slime(string figure) : BossEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         if (eventName != "Attack") return;
-        var info = Blow(Normal);
-        info.arriveAction = Lands(null, Fx.Water_MagicHit_Big);
-        Throw(Shot.Water_Magic_Big, info, Muzzle(5, 5), new MoveLine(20));
+        Throw(Shot.Water_Magic_Big, Blow(Normal) with { arriveAction = Lands(null, Fx.Water_MagicHit_Big) }, Muzzle(5, 5), new MoveLine(20));
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack", 1, SkillAttack, null); }
@@ -74,17 +67,13 @@ public sealed class Slime(string figure) : BossEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         if (eventName != "Attack") return;
-        var info = Blow(Position, 12, SkillRate, true);
-        info.arriveAction = Lands(Sfx.Boom_Ice, Fx.Water_NovaFrost_Big);
-        Strike(info);
+        Strike(Blow(Position, 12, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Ice, Fx.Water_NovaFrost_Big) });
         Shake(.3f, .5f);
     }
 }
 
 public sealed class Spear(string figure) : BossEnemy(figure)
 {
-    protected override void SetEffectObject() => Shows(Fx.Water_Slash, Fx.Water_Flamethrower);
-
     protected override void NormalAttack(string eventName)
     {
         Strike(Blow(Normal));
@@ -99,8 +88,6 @@ public sealed class Spear(string figure) : BossEnemy(figure)
         var (from, end) = (Muzzle(2, 3.5f), Position + TowardsTarget * 15);
         Sound(Sfx.Cast_Fire5, from);
         var flame = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, AtTarget + 2.4f * Vector3.UnitY, Vector3.UnitZ, .6f);
-        var info = Blow(end, 2, SkillRate / 5, true);
-        info.hitCount = 5;
-        Throw(Shot.None, info, from, new MoveLine(20), pierces: true, flame);
+        Throw(Shot.None, Blow(end, 2, SkillRate / 5, true) with { hitCount = 5 }, from, new MoveLine(20), pierces: true, flame);
     }
 }

@@ -52,7 +52,7 @@ public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int lev
         if (boundCount >= skillInfo!.skillCount || entity.FindRandomMonster(target.Position, 20, target) is not { } next)
             return;
         var start = target.hitTrans.Position;
-        var info = entity.GetBulletInfo(entity.elementType, entity.GetTarget(next), entity.GetDamage(entity.NormalDamageRate));
+        var info = entity.BlowAt(next, entity.NormalDamageRate);
         info.moveInfo = new MoveTimeParabola(start, .5f, 3);
         Held<MonsterEntity> aimed = next;
         info.arriveAction = point =>

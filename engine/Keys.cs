@@ -28,6 +28,9 @@ public sealed class Keys
         }
     }
 
+    /// <summary>Back to where it was, on a screen that was made anew.</summary>
+    public void Return(Control to, bool shows) { Shows = shows; Focus = to; }
+
     internal Keys(World world)
     {
         this.world = world;

@@ -9,7 +9,7 @@ public class Button : Picture
     const double HoverTime = .08;
 
     Looks? looks;
-    bool enabled = true, over, down;
+    bool enabled = true, over, down, repeated;
     Mood? shown, posed;
     Sprite? glow;
     double since = -1;
@@ -56,14 +56,14 @@ public class Button : Picture
 
     protected internal override bool Press(Touch touch)
     {
-        down = Enabled;
+        (down, repeated) = (Enabled, false);
         Dress();
         if (Repeats && Enabled) { repeating?.Stop(); repeating = Run(Repeat()); }
         return true;
     }
 
     protected internal override void Release(Touch touch, bool lost) { down = false; StopRepeating(); Dress(); }
-    protected internal override bool Click(Touch touch) { Invoke(); return true; }
+    protected internal override bool Click(Touch touch) { if (!repeated) Invoke(); return true; }
 
     protected internal override bool KeyDown(Key key, bool repeats)
     {
@@ -77,7 +77,7 @@ public class Button : Picture
     IEnumerable<Wait> Repeat()
     {
         yield return RepeatAfter;
-        while (true) { Tap?.Invoke(); yield return RepeatEach; }
+        while (Enabled) { repeated = true; Tap?.Invoke(); yield return RepeatEach; }
     }
 
     protected override void Woken(bool awake) { if (!awake) { over = down = Focused = false; Dress(); } }

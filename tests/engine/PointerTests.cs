@@ -90,7 +90,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_held_button_clicks_again_and_once_more_when_let_go()
+    public void A_held_button_clicks_again_and_no_more_when_let_go()
     {
         int count = 0;
         var button = Show(0, Button(() => count++));
@@ -101,7 +101,7 @@ public class PointerTests
         Assert.Equal(2, count);
         world.Input.Release();
         for (int i = 0; i < 50; i++) world.Advance(.02);
-        Assert.Equal(3, count);
+        Assert.Equal(2, count);
     }
 
     [Fact]

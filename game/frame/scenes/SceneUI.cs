@@ -18,6 +18,7 @@ public abstract partial class SceneUI : CanvasUI
     protected SceneUI()
     {
         baseArea.Add(new Backdrop(Ground));
+        filling = page = safeArea.Add(new Page(this) { Name = "Page" });
         _popupBackGround = MakePopup();
     }
 
@@ -26,12 +27,14 @@ public abstract partial class SceneUI : CanvasUI
         Depth = Load.Count;
         Load.AddSceneList(new(sceneName, this));
         ScreenManager.AddCanvas(sceneName, this);
+        Refit();
     }
 
     protected override void Start()
     {
         base.Start();
         UpdateBGM();
+        UpdateMoneyArea();
         Item.OpenMoneyArea();
         Load.AddSceneComplete();
         CheckTutorial();
@@ -42,6 +45,8 @@ public abstract partial class SceneUI : CanvasUI
 
     public override void UpdateScene()
     {
+        Refit();
+        LookAnew();
         UpdateMoneyArea();
         Item.OpenMoneyArea();
         CheckTutorial();

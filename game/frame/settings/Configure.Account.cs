@@ -20,15 +20,14 @@ public partial class Configure
             link.Add(new Button(ways[0], Deed.No, "Google", em: 46) { Name = "Google", Tap = () => Button_Link(Cloud.Login.Google) });
             link.Add(new Button(ways[1], Deed.No, "Apple", em: 46) { Name = "Apple", Tap = () => Button_Link(Cloud.Login.Apple) });
         }
-        var push = on.Add(SwitchRow(room.W, Setting_Push, AppPush == 1, _ => Button_ChangeNotification(), 126));
+        var push = on.Add(SwitchRow(room.W, Setting_Push, Notifies, _ => Button_ChangeNotification(), 126));
         push.At = room.CutTop(126, 24).At;
 
-        const Pin low = Pin.Left | Pin.Bottom;
         var foot = room.CutBottom(116, 24);
-        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Pin = low, Tap = OpenRemove });
-        on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Pin = low, Tap = Button_Exit });
+        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Tap = OpenRemove });
+        on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Tap = Button_Exit });
         if (Cloud.LoginType.Count > 0)
-            on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Pin = low, Tap = Button_Logout });
+            on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
 
         foreach (var (cell, (icon, name, open)) in room.Grid(3, 2, 22, 22).Zip(Entries()))
         {
@@ -64,11 +63,18 @@ public partial class Configure
         protected override void Dressed(Mood mood) => this.Spring(mood);
     }
 
+    /// <summary>The system may have been told otherwise meanwhile.</summary>
+    static bool Notifies()
+    {
+        if (AppPush == 1 && !PushManager.GetNotificationPermission()) AppPush = 0;
+        return AppPush == 1;
+    }
+
     static void Portrait(Control on, Area at)
     {
-        var land = on.Add(new Vista(at, "Stage_Nature_0", -10, 24, .7f) { Pin = Pin.Left | Pin.Tall });
+        var land = on.Add(new Vista(at, "Stage_Nature_0", -10, 24, .7f));
         land.Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
-        var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18) { Pin = Pin.Left | Pin.Bottom });
+        var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
         var lines = plate.Room;
         plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
         Words account = Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType);

@@ -7,32 +7,24 @@ public partial class Configure
 {
     const float Tall = 174;
 
-    Control? page, content;
-    /// <summary>Only while damage is shown in numbers at all.</summary>
-    Control? numbers;
+    Control? content;
 
-    /// <summary>All of it anew: words have other lengths in another language.</summary>
-    void Lay()
+    protected override void Lay(Control on, Area room)
     {
-        page?.Destroy();
-        page = safeArea.Add(new Control { Size = Design, Pin = Pin.All });
-        page.Add(new Head(Menu_Configure, Button_CloseScene));
-        var body = page.Add(new Body());
-        var room = Head.Room;
+        on.Add(new Head(Menu_Configure, Button_CloseScene));
         var side = room.CutLeft(336, 0).In(0, 18);
-        body.Add(new Sheet(room));
+        on.Add(new Sheet(room));
         Tab[] tabs = [new("Menu/Configure", Setting_Game), new("Menu/Mage", Setting_Account)];
-        body.Add(new Tabs(side, tabs, (int)menuIndex, Button_SetMenu, 140, 26) { Name = "Tabs" });
-        content = body.Add(new Control { Area = room, Pin = Pin.Tall });
+        on.Add(new Tabs(side, tabs, (int)menuIndex, Button_SetMenu, 140, 26) { Name = "Tabs" });
+        content = on.Add(new Control { Name = "Content", Area = room });
         LayMenu();
     }
 
-    void LayMenu()
+    void LayMenu() => Fill(content!, () =>
     {
-        content!.Clear();
-        var room = content.Inside.In(52);
+        var room = content!.Inside.In(52);
         if (menuIndex == Menu.Game) GamePage(content, room); else AccountPage(content, room);
-    }
+    });
 
     void GamePage(Control on, Area right)
     {
@@ -41,25 +33,23 @@ public partial class Configure
         left.Add(Heading(wide, Setting_Sound));
         // nobody speaks any other language
         foreach (var sound in Loudness.All)
-            if (sound.Name != Setting_Voice || Word.language == Word.Language.Korean) left.Add(new Volume(wide, sound));
+            if (sound.Name != Setting_Voice || Word.language == Word.Language.Korean) Live(left.Add(new Volume(wide, sound)).Show);
         left.Add(Heading(wide, Setting_Picture));
         left.Add(Choice(wide, Setting_Quality, [Setting_Low, Setting_Medium, Setting_High], GraphicsIndex, Button_Graphic));
         left.Add(Choice(wide, Setting_Frame, ["30", "60", "120", "300"], MaxFrameIndex, Button_Frame));
 
         var other = on.Add(new Strip { Name = "Right", Area = right, Down = true });
         other.Add(Heading(wide, Setting_Battle));
-        other.Add(SwitchRow(wide, Setting_Shake, Data.IsScreenShake, yes => Data.IsScreenShake = yes));
-        numbers = other.Add(SwitchRow(wide, Setting_Damage, Data.IsDamageFont, yes => Data.IsDamageFont = yes));
-        other.Add(SwitchRow(wide, Setting_Fly, Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
-        other.Add(SwitchRow(wide, Setting_Mission, Data.IsHideMissions, yes => Data.IsHideMissions = yes));
+        other.Add(SwitchRow(wide, Setting_Shake, () => Data.IsScreenShake, yes => Data.IsScreenShake = yes));
+        var numbers = other.Add(SwitchRow(wide, Setting_Damage, () => Data.IsDamageFont, yes => Data.IsDamageFont = yes));
+        Live(() => numbers.Active = GraphicsIndex > 0); // the weakest shows none anyway
+        other.Add(SwitchRow(wide, Setting_Fly, () => Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
+        other.Add(SwitchRow(wide, Setting_Mission, () => Data.IsHideMissions, yes => Data.IsHideMissions = yes));
         var skills = other.Add(new Card(new(0, 0, wide, 244), pad: 36));
         var room = skills.Room;
         skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left));
         skills.Add(new Segments(room.Inner(room.W, 100), [All, Menu_Mage, Menu_Dragons], Data.AutoIndex, Button_Auto, 38) { Name = "Auto" });
-        ShowNumbers();
     }
-
-    void ShowNumbers() { if (numbers != null) numbers.Active = GraphicsIndex > 0; }
 
     static Text Heading(float wide, Words words) => new(new(0, 0, wide, 64), words, 50, loud: true);
 
@@ -79,10 +69,11 @@ public partial class Configure
         return row;
     }
 
-    static Card SwitchRow(float wide, Word.Label name, bool on, Action<bool> changed, float tall = Tall)
+    Card SwitchRow(float wide, Word.Label name, Func<bool> on, Action<bool> changed, float tall = Tall)
     {
         var row = Row(wide, name, .78f, out var room, tall);
-        row.Add(new Switch(room.Right - 132, room.MidY - 34, on, yes => { Click(); changed(yes); }) { Name = "Switch" });
+        var knob = row.Add(new Switch(room.Right - 132, room.MidY - 34, on(), yes => { Click(); changed(yes); }) { Name = "Switch" });
+        Live(() => { if (knob.On != on()) knob.Set(on()); });
         return row;
     }
 
@@ -104,15 +95,14 @@ public partial class Configure
             muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Tap = ToggleMute, Looks = new("round-off", "round-plain-hover") });
             number = Add(new Text(room.CutRight(50, 50), "", 44, Side.Right, loud: true));
             slide = Add(new Slide(room) { Name = "Slide", Most = 10, Step = 1 });
-            slide.Set(sound.Chosen);
             slide.Changed = step => { Slider_SetVolume(sound, (int)step); Show(); };
-            Show();
         }
 
         void ToggleMute() { Button_SetMute(sound); Show(); }
 
-        void Show()
+        public void Show()
         {
+            slide.Set(sound.Chosen);
             (heard.Active, muted.Active) = (!sound.Mute, sound.Mute);
             (number.Text, slide.Colour) = ($"{sound.Chosen}", sound.Mute ? "violet" : "coral");
         }

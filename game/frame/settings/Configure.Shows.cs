@@ -17,12 +17,11 @@ public partial class Configure
     static Configure Account(Action<Configure> then) => Exhibit(settings =>
     {
         (settings.menuIndex, AppPush) = (Menu.Account, 1);
-        settings.Lay();
         settings.Add(new Popup.First(() => then(settings)));
     });
 
     [Show] static Node Settings() => Exhibit(_ => { });
-    [Show] static Node SettingsLow() => Exhibit(settings => { SetGraphics(0); settings.Lay(); });
+    [Show] static Node SettingsLow() => Exhibit(_ => SetGraphics(0));
     [Show] static Node SettingsAccount() => Account(_ => { });
     [Show] static Node SettingsLanguages() => Account(settings => settings.OpenLanguages());
     [Show] static Node SettingsRemove() => Account(settings => settings.OpenRemove());

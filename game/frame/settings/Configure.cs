@@ -11,23 +11,7 @@ public partial class Configure : SceneUI
     public override Load.SceneName sceneName => Load.SceneName.Configure;
     public Menu menuIndex { get; private set; }
 
-    public Configure() => Lay();
-
-    protected override void Start()
-    {
-        base.Start();
-        UpdateScene();
-    }
-
     public override void UpdateMoneyArea() => Item.SetMoneyArea();
-
-    public override void UpdateScene()
-    {
-        base.UpdateScene();
-        // the system may have been told otherwise meanwhile
-        if (AppPush == 1 && !PushManager.GetNotificationPermission()) AppPush = 0;
-        Lay();
-    }
 
     void Button_SetMenu(int index)
     {
@@ -56,7 +40,7 @@ public partial class Configure : SceneUI
     {
         Click();
         SetGraphics(index);
-        ShowNumbers();
+        UpdateScene();
     }
 
     static void Button_Frame(int index)
@@ -77,7 +61,7 @@ public partial class Configure : SceneUI
         else PushManager.RequestPushPermission(AppPush == 0, granted =>
         {
             AppPush = 0;
-            if (!granted) { LayMenu(); return; }
+            if (!granted) { UpdateScene(); return; }
             PushManager.RequestPushToken((arrived, token) =>
             {
                 if (arrived) Cloud.SetPushPermission(true, token, true, true, () => Agreed(true));
@@ -89,10 +73,10 @@ public partial class Configure : SceneUI
     {
         AppPush = on ? 1 : 0;
         Popup.SystemPopUp(Word.GetPushAgreeDis(on), 3);
-        if (!Destroyed) LayMenu();
+        if (!Destroyed) UpdateScene();
     }
 
-    void Button_Link(Cloud.Login kind) => Cloud.StartSocialLink(kind, UpdateScene);
+    void Button_Link(Cloud.Login kind) => Cloud.StartSocialLink(kind, LayMenu);
 
     void Button_ChangeLanguage(Word.Language language)
     {
@@ -100,7 +84,6 @@ public partial class Configure : SceneUI
         ClosePopup();
         Word.SetLanguage(language);
         Cloud.CloudLanguage = (int)language;
-        UpdateScene();
     }
 
     static void Button_Logout() => Popup.CheckPopup(Word.Info.Popup_Logout, new(Cloud.LogOut));

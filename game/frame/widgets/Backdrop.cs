@@ -40,8 +40,8 @@ public class Backdrop : Control
 /// <summary>The head of a menu screen: the way back, its name, and help.</summary>
 public class Head : Control
 {
-    /// <summary>What the design leaves below it.</summary>
-    public static Area Room => new(40, 176, 2880, 1224);
+    /// <summary>What it leaves of a window of this size.</summary>
+    public static Area Below(Vector2 window) => new(40, 176, window.X - 80, window.Y - 216);
 
     public Head(Words title, Action back, Action? help = null, float room = 1600)
     {
@@ -51,10 +51,4 @@ public class Head : Control
         if (help != null)
             Add(new Round(new(160 + name.Set.Width + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
     }
-}
-
-/// <summary>What a menu screen holds: 2960 units in the middle of a wide window, and as tall as the window is.</summary>
-public class Body : Control
-{
-    public Body() => (Name, Size, Pin) = ("Body", Canvas.Design, Pin.Tall);
 }

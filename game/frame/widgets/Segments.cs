@@ -1,5 +1,5 @@
 /// <summary>One of a few, side by side. The scarf slides to the chosen one; long words get more room. A name with a slash is a picture.</summary>
-public class Segments : Picture
+public class Segments : Picture, IChoice
 {
     static readonly Ink idle = "#7a5a92";
 

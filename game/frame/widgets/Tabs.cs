@@ -2,7 +2,7 @@
 public readonly record struct Tab(string Icon, Words Name, bool Locked = false);
 
 /// <summary>The tabs of a screen, down its left side. The chosen one is the scarf that lies over the sheet's edge; a locked one says why.</summary>
-public class Tabs : Control
+public class Tabs : Control, IChoice
 {
     static readonly Looks looks = new("tab", "tab-hover"), shut = new("tab-off");
 

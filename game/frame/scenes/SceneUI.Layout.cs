@@ -1,0 +1,55 @@
+using System.Numerics;
+using Single;
+
+namespace Scene;
+
+/// <summary>
+/// A screen lays itself out by the room there is: when it opens, and when the shape of the window or the language changes, and at
+/// nothing else. What follows the player's state on it says so through `Live`.
+/// </summary>
+public abstract partial class SceneUI
+{
+    readonly List<(Control In, Action Show)> live = [];
+    readonly Page page;
+    Control filling;
+    (Vector2 Size, Word.Language Language) laid;
+
+    /// <summary>Puts everything in its place: `on` is as large as the window, `room` what the head leaves of it.</summary>
+    protected virtual void Lay(Control on, Area room) { }
+
+    /// <summary>Runs now, and again whenever the screen looks anew. It ends with the place that is being filled.</summary>
+    protected void Live(Action show) { show(); live.Add((filling, show)); }
+
+    /// <summary>Fills a part of the screen anew, such as the page of a tab: what stood in it ends, and what it followed.</summary>
+    protected void Fill(Control place, Action lay)
+    {
+        place.Clear();
+        live.RemoveAll(one => one.In == place || one.In.Destroyed);
+        var before = filling;
+        filling = place;
+        try { lay(); }
+        finally { filling = before; }
+    }
+
+    void Refit()
+    {
+        var now = (safeArea.Span, Word.language);
+        if (now == laid) return;
+        laid = now;
+        var kept = new Whereabouts(page);
+        page.Size = now.Span;
+        Fill(page, () => Lay(page, Head.Below(page.Size)));
+        kept.Return();
+    }
+
+    void LookAnew()
+    {
+        foreach (var (place, show) in live.ToArray()) if (!place.Destroyed) show();
+    }
+
+    /// <summary>It lies over the ground, below the screen's own panels.</summary>
+    sealed class Page(SceneUI screen) : Control, IFrame
+    {
+        void IFrame.Frame(double seconds) { if (screen.CameraOn) screen.Refit(); }
+    }
+}

@@ -101,8 +101,8 @@ public class StartTests
         Item.AddItem(Item.Name.Dia, 77);
         double owned = Item.GetItemCount(Item.Name.Dia);
         game.Run(seconds: 3);
-        Data.SaveCache("TimeData", "[\"yesterday\"]");
         game.World.End();
+        game.Plant("TimeData", "[\"yesterday\"]");
 
         game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);

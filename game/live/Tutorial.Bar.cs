@@ -21,6 +21,8 @@ public partial class Tutorial : Control, IFrame
         finger = Add(new Finger());
     }
 
+    static Popup.Frame Frame => IsGuide ? Popup.Frame.Tutorial : Popup.Frame.TutorialBonus;
+
     /// <summary>What stays in reach while the guide points at something.</summary>
     public static Control? MainPanel => _instance;
     public static void UpdateTutorial() => _instance?.UpdateUI();
@@ -42,7 +44,7 @@ public partial class Tutorial : Control, IFrame
         string title = IsGuide ? Word.GetTutorialTitle(Data.TutorialIndex, end)
             : Word.GetTutorialBonusTitle(Data.TutorialIndex - end - 1, count - end - 2);
         strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
-            Data.TutorialClearCount, row.missionCount, GetRewardInfo(row.reward, row.rewardCount));
+            Data.TutorialClearCount, row.missionCount, Gift.Of(row.reward, row.rewardCount).Show(Frame));
         finger.PointAt(IsGuide && strip.IsDone ? strip : null);
     }
 
@@ -56,7 +58,7 @@ public partial class Tutorial : Control, IFrame
         bool alone = Data.TutorialIndex <= team;
         if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) EmberLog.LogTutorialComplete();
         else if (Data.TutorialIndex == team) ShareTeam();
-        var reward = GetReward(row.reward, row.rewardCount);
+        var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         Data.TutorialIndex++;
         Data.TutorialClearCount = 0;
         PassOver();

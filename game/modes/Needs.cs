@@ -7,15 +7,6 @@ namespace Scene
     {
         public static string GetGameTitle(GameManager.Game game, int step) => $"{game} {step + 1}";
     }
-
-    public partial class SummonInfo
-    {
-        public static void AddSummon(Summon.Name summon, int count)
-        {
-            Data.SummonDictionary[summon].count += count;
-            Data.SetReservationData(Data.DataSet.Summon, 0);
-        }
-    }
 }
 
 namespace Single

@@ -39,21 +39,14 @@ public partial class SaveMode
         shade = overArea.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Ink.Black, Alpha = Darkest });
     }
 
-    public static Popup.ItemInfo GetRewardInfo(Reward kind) => kind == Reward.Exp
-        ? Popup.GetIconUI(Item.Icon.Exp, 0, Popup.Frame.Item)
-        : Popup.GetItemUI(Tool.ToEnum<Item.Name>(kind.ToString()), 0, Popup.Frame.Item);
+    public static Popup.ItemInfo GetRewardInfo(Reward kind) => Gift.Of(kind, 0).Show();
 
     void UpdateUI()
     {
         drawTime = 0;
         stageText.Text = Game.StageManager.GetStageNameTitle(Data.StageIndex);
         killText.Text = Word.GetKillCount(saveKill);
-        foreach (var (kind, slot) in rewardList)
-        {
-            var info = GetRewardInfo(kind);
-            info.count = saveReward.GetValueOrDefault(kind);
-            slot.SetInfo(info);
-        }
+        foreach (var (kind, slot) in rewardList) slot.SetInfo(Gift.Of(kind, saveReward.GetValueOrDefault(kind)).Show());
         rewardList[Reward.CharmToken].Active = GameManager.OpenCheck(GameManager.Contents.Charm);
     }
 }

@@ -7,9 +7,7 @@ public sealed class Arena : IDisposable
 {
     sealed class Fight : GameManager
     {
-        public override Single.Manager.Load.SceneName sceneName => Single.Manager.Load.SceneName.Stage;
         public override Game BattleType => Game.Stage;
-        public override Single.Sound.BGM GameBGM => Single.Sound.BGM.None;
         public override float GameMaxTime => 0;
         protected override void StartScene() { }
     }

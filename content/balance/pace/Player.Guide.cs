@@ -31,7 +31,7 @@ sealed partial class Player
             Tutorial.UpdateClearCount();
             if (Data.TutorialClearCount < row.missionCount) return;
 
-            Receive(row.reward, row.rewardCount);
+            Gift.Of(row.reward, row.rewardCount).Give();
             if (Data.TutorialIndex == Tutorial.FirstOpenIndex(Kind.PartySummon)) TakeGift(0);
             GuideRows.Add((Time, Time - rowSince));
             Data.TutorialIndex++;
@@ -60,17 +60,6 @@ sealed partial class Player
             case Kind.InteractLevelUp: Data.InteractLevel = Math.Max(0, Data.InteractLevel); break;
             case Kind.GetElementSkill: OpenSpecials(); break;
             case Kind.StartJar: Data.JarIndex = Math.Max(0, Data.JarIndex); break;
-        }
-    }
-
-    static void Receive(Tutorial.Reward reward, int count)
-    {
-        switch (reward)
-        {
-            case Tutorial.Reward.WeaponJ: Equipment.AddEquip(Equipment.Equip.Weapon, 0, count); break;
-            case Tutorial.Reward.WeaponG: Equipment.AddEquip(Equipment.Equip.Weapon, 3, count); break;
-            case Tutorial.Reward.Fire_Golila: Data.SummonDictionary[Summon.Name.Fire_Golila].count += count; break;
-            default: AddItem(Enum.Parse<Name>($"{reward}"), count); break;
         }
     }
 

@@ -33,12 +33,7 @@ sealed partial class Player
     {
         if (reward != Mission.Reward.Vorcrate)
         {
-            AddItem(reward switch
-            {
-                Mission.Reward.OptionTicket => Name.OptionToken,
-                Mission.Reward.BingoTicket => Name.BingoToken,
-                _ => Enum.Parse<Name>($"{reward}"),
-            }, count);
+            Gift.Of(reward, count).Give();
             return;
         }
         var crate = RandomBoxInfoDic[Name.Vorcrate];

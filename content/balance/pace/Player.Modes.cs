@@ -57,13 +57,7 @@ sealed partial class Player
         {
             case Mode.Tower:
                 var prize = Logic.contentsTowerInfoList[step];
-                AddItem(prize.reward switch
-                {
-                    Game.TowerManager.Reward.Dia => Name.Dia,
-                    Game.TowerManager.Reward.OptionTicket => Name.OptionToken,
-                    Game.TowerManager.Reward.BingoTicket => Name.BingoToken,
-                    _ => Name.SummonToken,
-                }, prize.rewardCount);
+                Gift.Of(prize.reward, prize.rewardCount).Give();
                 break;
             case Mode.Gold: AddItem(Name.Gold, Logic.GetLastGold(Logic.contentsGoldInfoList[step].reward)); break;
             case Mode.Stone: AddItem(Name.Stone, Logic.GetLastStone(Logic.contentsStoneInfoList[step].reward)); break;

@@ -39,9 +39,7 @@ sealed partial class Player
     /// <summary>The sheet counts a loadout only while its fight runs. In this one nothing happens.</summary>
     sealed class Road : GameManager
     {
-        public override Single.Manager.Load.SceneName sceneName => Single.Manager.Load.SceneName.Stage;
         public override Game BattleType => Game.Stage;
-        public override Sound.BGM GameBGM => Sound.BGM.None;
         public override float GameMaxTime => 0;
         protected override void StartScene() { }
     }

@@ -13,7 +13,7 @@ public abstract partial class GameManager
     /// <summary>Battle seconds left; 0 is without limit.</summary>
     public double GameTime { get; protected set; }
     /// <summary>At these seconds left something happens, in falling order.</summary>
-    protected virtual float[] skillTimeList => [];
+    protected virtual float[] skillTimeList => Mode.Moments;
     protected virtual void StartGameSkill(int index) => Single.Sound.PlaySfx(Single.Sound.SFX.Skill_Sound13);
 
     protected virtual void StartGame(bool isBattle, bool playerStart)

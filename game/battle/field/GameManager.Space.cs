@@ -11,7 +11,7 @@ public abstract partial class GameManager
     protected virtual void SetBattleField() => BattleField = PlayerField = new(-100, -20, 200, 40);
     /// <summary>Modes whose ground moves.</summary>
     protected virtual void UpdateBattleField() { }
-    public virtual float CameraSizeRate => 1;
+    public virtual float CameraSizeRate => Mode.View;
     /// <summary>The same, as it is now: great moments are seen from nearer.</summary>
     public virtual float ViewRate => CameraSizeRate;
 

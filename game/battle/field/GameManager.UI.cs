@@ -4,10 +4,12 @@ public abstract partial class GameManager
     public PlayerUI? playerUI { get; protected set; }
     public GameUI? gameUI { get; protected set; }
 
+    /// <summary>The player chooses whom he proves himself against.</summary>
     public static Entity.ElementType GetGameElement(Game game) => game switch
     {
         Game.Stage or Game.None => GetChapterInfo(GetChapterIndex(Single.Data.StageIndex)).elementType,
-        _ => Entity.ElementType.None, // the side modes will say theirs
+        Game.Proof => (Entity.ElementType)Single.Data.ProofElementType,
+        _ => Scene.Battle.Of(game).Element,
     };
 
     protected virtual void StartUI()

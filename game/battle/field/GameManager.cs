@@ -30,9 +30,10 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     }
 
     public abstract Game BattleType { get; }
-    public abstract Single.Sound.BGM GameBGM { get; }
-    /// <summary>Seconds; 0 is without limit.</summary>
-    public abstract float GameMaxTime { get; }
+    Scene.Battle.ModeInfo Mode => Scene.Battle.Of(BattleType);
+    public override Load.SceneName sceneName => Mode.Scene;
+    public virtual Single.Sound.BGM GameBGM => Mode.Song;
+    public virtual float GameMaxTime => Mode.Seconds;
 
     protected override void Enter()
     {

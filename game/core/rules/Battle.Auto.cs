@@ -12,21 +12,17 @@ public partial class Battle
         Single.Data.SetReservationData(Single.Data.DataSet.Contents, 1);
     }
 
-    public static bool IsAutoOpen(GameManager.Game game) => game switch
+    public static bool IsAutoOpen(GameManager.Game game) => Of(game).Repeats switch
     {
-        GameManager.Game.Boss or GameManager.Game.Proof or GameManager.Game.Treasure => false,
-        GameManager.Game.Grade or GameManager.Game.Ruins => Single.Data.IsRemoveADs,
-        _ => true,
-    };
-
-    public static bool IsFastAutoOpen(GameManager.Game game) => game switch
-    {
-        GameManager.Game.Stage => global::Game.StageManager.IsBestStage && Single.Data.BestStageIndex + 1 > 19,
-        >= GameManager.Game.Tower and <= GameManager.Game.Hp => true,
+        Repeat.Always => true,
+        Repeat.WithPass => Single.Data.IsRemoveADs,
         _ => false,
     };
 
-    public static int GetFastAddStep(GameManager.Game contents) => Jump(contents);
+    public static bool IsFastAutoOpen(GameManager.Game game) => game == GameManager.Game.Stage
+        ? global::Game.StageManager.IsBestStage && Single.Data.BestStageIndex + 1 > 19 : Of(game).Jumps > 0;
+
+    public static int GetFastAddStep(GameManager.Game contents) => Of(contents).Jumps;
 
     /// <summary>What it costs in tickets comes with the side modes.</summary>
     public static bool AutoEnable(GameManager.Game contents, int step, int auto, bool isPopup) =>

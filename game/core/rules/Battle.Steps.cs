@@ -13,12 +13,5 @@ public partial class Battle
         Single.Data.contentsDic.TryGetValue(mode, out var saved) ? GetStep(mode, saved.step, isTemp, auto) : 0;
 
     public static int GetStep(Mode mode, int nowStep, bool isTemp, int auto) =>
-        !Single.Data.contentsDic.ContainsKey(mode) ? 0 : isTemp && auto == FastAuto ? nowStep + Jump(mode) : nowStep;
-
-    static int Jump(Mode mode) => mode switch
-    {
-        Mode.Tower or Mode.Gold or Mode.Stone or Mode.Atk or Mode.Hp => 2,
-        Mode.Coin => 1,
-        _ => 0,
-    };
+        !Single.Data.contentsDic.ContainsKey(mode) ? 0 : isTemp && auto == FastAuto ? nowStep + Of(mode).Jumps : nowStep;
 }

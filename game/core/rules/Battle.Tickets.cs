@@ -6,18 +6,11 @@ namespace Scene;
 /// <summary>Tickets let the player into side modes. Below its cap a mode gains one every few minutes.</summary>
 public partial class Battle
 {
-    public static bool IsBattleContents(Mode game) => game is >= Mode.Tower and <= Mode.Assault;
     public static Mode GetGameType(Money money) => money is >= Money.Tower and <= Money.Coin ? (Mode)(money + 1) : Mode.None;
     public static TimeSpan GetTicketTime(Mode contents) => TimeSpan.FromMinutes(5);
 
     /// <summary>The cap, or what a new player begins with.</summary>
-    public static int GetMaxTicket(Mode game, bool init) => game switch
-    {
-        Mode.Tower or Mode.Gold or Mode.Stone or Mode.Coin => init ? 50 : 5,
-        Mode.Boss or Mode.Grade or Mode.Ruins or Mode.Proof => 1,
-        Mode.Assault => 3,
-        _ => init ? 50 : 3,
-    };
+    public static int GetMaxTicket(Mode game, bool init) => init ? Of(game).Tickets.First : Of(game).Tickets.Most;
 
     public static void AddTicket(Mode game, int count)
     {

@@ -36,20 +36,5 @@ public partial class Load
 
     public static void MoveGame(GameManager.Game game) => GameManager.MoveScene(GetSceneName(game));
 
-    public static SceneName GetSceneName(GameManager.Game game) => game switch
-    {
-        GameManager.Game.Tower => SceneName.ContentsTower,
-        GameManager.Game.Gold => SceneName.ContentsGold,
-        GameManager.Game.Stone => SceneName.ContentsStone,
-        GameManager.Game.Coin => SceneName.ContentsCoin,
-        GameManager.Game.Atk => SceneName.ContentsAtk,
-        GameManager.Game.Hp => SceneName.ContentsHp,
-        GameManager.Game.Boss => SceneName.ContentsBoss,
-        GameManager.Game.Grade => SceneName.ContentsGrade,
-        GameManager.Game.Ruins => SceneName.ContentsRuins,
-        GameManager.Game.Proof => SceneName.ContentsProof,
-        GameManager.Game.Assault => SceneName.ContentsAssault,
-        GameManager.Game.Treasure => SceneName.ContentsTreasure,
-        _ => SceneName.Stage,
-    };
+    public static SceneName GetSceneName(GameManager.Game game) => global::Scene.Battle.Of(game).Scene;
 }

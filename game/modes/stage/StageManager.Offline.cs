@@ -1,7 +1,7 @@
 using DragonEntity;
 using Single;
 using Single.Manager;
-using static Single.Popup;
+using ItemInfo = Single.Popup.ItemInfo;
 
 namespace Game;
 
@@ -31,6 +31,8 @@ public partial class StageManager
         _ => Item.Name.None,
     };
 
+    static Gift GiftOf(OfflineItem item, double count) => item == OfflineItem.Exp ? Gift.Exp(count) : Gift.Of(ItemOf(item), count);
+
     public static double GetOfflineRewardCount(int stage, int seconds, bool isDouble, OfflineItem item, int killCount)
     {
         var row = GetStageInfo(Math.Max(0, stage));
@@ -53,8 +55,7 @@ public partial class StageManager
     public static ItemInfo? GetOfflineRewardInfo(int stage, int seconds, bool isDouble, OfflineItem item, int killCount)
     {
         if (item is < 0 or >= OfflineItem.NumOf) return null;
-        double count = GetOfflineRewardCount(stage, seconds, isDouble, item, killCount);
-        return item == OfflineItem.Exp ? GetIconUI(Item.Icon.Exp, count, Popup.Frame.Item) : GetItemUI(ItemOf(item), count, Popup.Frame.Item);
+        return GiftOf(item, GetOfflineRewardCount(stage, seconds, isDouble, item, killCount)).Show();
     }
 
     /// <summary>Pays one kind, and shows what it was.</summary>
@@ -63,7 +64,7 @@ public partial class StageManager
         // first: experience may raise the level, and with it what follows
         var info = GetOfflineRewardInfo(stage, seconds, isDouble, item, killCount);
         if (info is not { count: > 0 }) return info;
-        if (item == OfflineItem.Exp) Logic.AddExp(info.count); else Item.AddItem(ItemOf(item), info.count);
+        GiftOf(item, info.count).Give();
         if (item == OfflineItem.TreasureMap) Data.StageKillCount -= (int)info.count * TreasureMapCount;
         return info;
     }

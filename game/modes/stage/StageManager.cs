@@ -21,10 +21,8 @@ public partial class StageManager : GameManager
     /// <summary>The boss stands in the field, and the clock runs.</summary>
     public bool bossMode { get; private set; }
 
-    public override Load.SceneName sceneName => Load.SceneName.Stage;
     public override GameManager.Game BattleType => GameManager.Game.Stage;
     public override Sound.BGM GameBGM => GetStageBGM(Data.StageIndex);
-    public override float GameMaxTime => 28;
     /// <summary>As the player likes it.</summary>
     public override float CameraSizeRate => 1 + .3f * Data.StageZoomIndex;
     protected override int AutoStageIndex => Data.AutoStageIndex;

@@ -6,12 +6,6 @@ namespace Single;
 /// </summary>
 public partial class SaveMode
 {
-    /// <summary>Off, a finger holds it, on, asleep.</summary>
-    public enum Mode { Normal, Touch, Save, Sleep }
-    public enum Reward { Gold, Stone, Exp, StageEquipTicket, BingoToken, HighEquipTicket, CharmToken, TreasureMap }
-
-    const int Rewards = (int)Reward.TreasureMap + 1;
-
     public static readonly Dictionary<Reward, double> saveReward = [];
 
     public static Mode saveMode { get; set; }
@@ -31,6 +25,6 @@ public partial class SaveMode
     public static void Begin()
     {
         (saveTime, saveKill, saveMode) = (Clock.Now, 0, Mode.Save);
-        for (Reward kind = 0; (int)kind < Rewards; kind++) saveReward[kind] = 0;
+        foreach (var kind in Enum.GetValues<Reward>()) saveReward[kind] = 0;
     }
 }

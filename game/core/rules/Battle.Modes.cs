@@ -1,0 +1,58 @@
+using static Single.Sound.BGM;
+using Element = Entity.ElementType;
+using Mode = GameManager.Game;
+using SceneName = Single.Manager.Load.SceneName;
+using Stat = Single.Logic.StatName;
+
+namespace Scene;
+
+public partial class Battle
+{
+    /// <summary>A mode of play: its screen, the element of its foes, its music, and what differs from the others.</summary>
+    public sealed record ModeInfo(SceneName Scene, Element Element, Single.Sound.BGM Song)
+    {
+        /// <summary>0: without limit.</summary>
+        public float Seconds { get; init; } = 30;
+        /// <summary>How many tickets come by themselves, and how many a new player has. Where there are none, nothing is kept of the mode.</summary>
+        public (int Most, int First) Tickets { get; init; }
+        /// <summary>It may begin anew by itself: never, with the pass that removes clips, or always.</summary>
+        public Repeat Repeats { get; init; }
+        /// <summary>So many steps are left out when it hurries.</summary>
+        public int Jumps { get; init; }
+        public float View { get; init; } = 1;
+        /// <summary>Seconds left at which something of the mode's own happens.</summary>
+        public float[] Moments { get; init; } = [];
+        /// <summary>What the mage gets while it is played.</summary>
+        public Single.Logic.StatInfo[] Stats { get; init; } = [];
+    }
+
+    public enum Repeat { Never, WithPass, Always }
+
+    static readonly ModeInfo campaign = new(SceneName.Stage, Element.None, None) { Seconds = 28, Repeats = Repeat.Always };
+
+    static readonly Dictionary<Mode, ModeInfo> modes = new()
+    {
+        [Mode.Tower] = new(SceneName.ContentsTower, Element.Fire, BGM_Contents13) { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 2 },
+        [Mode.Gold] = new(SceneName.ContentsGold, Element.Nature, BGM_Contents8) { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 2 },
+        [Mode.Stone] = new(SceneName.ContentsStone, Element.Nature, BGM_Contents10)
+            { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 2, View = 1.3f },
+        [Mode.Coin] = new(SceneName.ContentsCoin, Element.Water, BGM_Contents2) { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 1 },
+        [Mode.Atk] = new(SceneName.ContentsAtk, Element.Fire, BGM_Contents5)
+            { Tickets = (3, 50), Repeats = Repeat.Always, Jumps = 2, Moments = [25, 15, 8] },
+        [Mode.Hp] = new(SceneName.ContentsHp, Element.Water, BGM_Contents6)
+            { Tickets = (3, 50), Repeats = Repeat.Always, Jumps = 2, Moments = [25, 15, 8] },
+        [Mode.Boss] = new(SceneName.ContentsBoss, Element.Dark, BGM_Contents15)
+            { Tickets = (1, 1), Seconds = 50, Moments = [45, 35, 20, 10], Stats = [new(Stat.AttackRange, 8f)] },
+        [Mode.Grade] = new(SceneName.ContentsGrade, Element.Light, BGM_Contents14) { Tickets = (1, 1), Repeats = Repeat.WithPass, Seconds = 40 },
+        [Mode.Ruins] = new(SceneName.ContentsRuins, Element.Light, BGM_Contents)
+            { Tickets = (1, 1), Repeats = Repeat.WithPass, Seconds = 40, View = 1.17f, Stats = [new(Stat.AttackRange, -4f)] },
+        [Mode.Proof] = new(SceneName.ContentsProof, Element.None, BGM_Contents7) { Tickets = (1, 1), Seconds = 50 },
+        [Mode.Assault] = new(SceneName.ContentsAssault, Element.Dark, BGM_Contents16)
+            { Tickets = (3, 3), Repeats = Repeat.Always, Moments = [25, 15, 8] },
+        [Mode.Treasure] = new(SceneName.ContentsTreasure, Element.Light, BGM_Contents17) { Seconds = 0, View = 1.3f },
+    };
+
+    /// <summary>Whatever is no side mode is the campaign.</summary>
+    public static ModeInfo Of(Mode mode) => modes.GetValueOrDefault(mode, campaign);
+    public static bool IsBattleContents(Mode mode) => Of(mode).Tickets.Most > 0;
+}

@@ -8,7 +8,6 @@ namespace Tests;
 public sealed class Play : IDisposable
 {
     readonly OwnPlayer owner;
-    readonly Word.Language language = Word.language;
     /// <summary>How long a drawn frame lasts; the fight must not care.</summary>
     public double Frame { get; init; } = 1 / 60.0;
     public World World { get; private set; } = new();
@@ -18,12 +17,12 @@ public sealed class Play : IDisposable
     public Character.PlayerCharacter Mage => Stage.player!;
     public IReadOnlyList<Monster.MonsterEntity> Monsters => Stage.Field.monsterList;
 
-    Play(int seed) { owner = new(); Dice.Seed(seed); }
+    Play(int seed, Word.Language speaks) { owner = new(speaks: speaks); Dice.Seed(seed); }
 
     /// <summary>A new player on the first stage, the first chest opened.</summary>
-    public static Play New(int seed = 1, Action? given = null, double frame = 1 / 60.0)
+    public static Play New(int seed = 1, Action? given = null, double frame = 1 / 60.0, Word.Language speaks = Word.Language.English)
     {
-        var game = new Play(seed) { Frame = frame };
+        var game = new Play(seed, speaks) { Frame = frame };
         Data.IsStart = true;
         given?.Invoke();
         Logic.UpdateLogic();
@@ -32,12 +31,11 @@ public sealed class Play : IDisposable
     }
 
     /// <summary>The first start of the program on a new device.</summary>
-    public static Play Fresh(Word.Language language = Word.Language.English)
+    public static Play Fresh(Word.Language speaks = Word.Language.English)
     {
-        var game = new Play(1);
+        var game = new Play(1, speaks);
         Data.Forget();
         File.Delete(Storage.PathOf("player"));
-        Word.SetLanguage(language);
         App.Start(game.World);
         return game;
     }
@@ -131,6 +129,5 @@ public sealed class Play : IDisposable
     {
         App.End();
         owner.Dispose();
-        if (Word.language != language) Word.SetLanguage(language);
     }
 }

@@ -152,7 +152,6 @@ public sealed class StatSheetTests : IDisposable
     [Fact]
     public void Stats_have_a_line_each()
     {
-        Word.SetLanguage(Word.Language.English);
         Assert.Equal("-", GetAddStatDisString([]));
         var lines = GetAddStatDisString([new(StatName.Luck, 1234), new(StatName.PerSpeed, 2.5f), new(StatName.DefAtk, 1234567.0)]).Split('\n');
         Assert.Equal([" +1,234", " +2.5", " +1.235B"], lines.Select(line => line[line.LastIndexOf(" +")..]));

@@ -140,12 +140,13 @@ public class TextTests
     [Fact]
     public void Every_language_finds_its_letters()
     {
+        string before = Lettering.Language;
         foreach (var (language, text) in new[] { ("Korean", "모두 받기"), ("Japanese", "すべて受取"), ("Chinese_Simplified", "全部领取"), ("Chinese_Traditional", "全部領取"), ("French", "Améliorer ¿ß?") })
         {
             Lettering.Language = language;
             foreach (bool loud in new[] { false, true })
                 Assert.All(text.Where(c => c != ' '), c => Assert.NotEqual(0, Lettering.Find(c, loud).Glyph));
         }
-        Lettering.Language = "English";
+        Lettering.Language = before;
     }
 }

@@ -10,10 +10,8 @@ namespace Tests.Frame;
 public sealed class ComposedTextTests : IDisposable
 {
     readonly OwnPlayer player = new();
-    readonly Language before = language;
 
-    public ComposedTextTests() => SetLanguage(Language.English);
-    public void Dispose() { SetLanguage(before); player.Dispose(); }
+    public void Dispose() => player.Dispose();
 
     static readonly Ink yellow = Resource.GetColor(Resource.CustomColor.Yellow);
 

@@ -11,7 +11,6 @@ public sealed class FitTests : IDisposable
 
     static readonly Vector2[] windows = [new(1280, 720), new(2560, 1080)];
 
-    readonly Word.Language before = Word.language;
     readonly OwnPlayer player = new();
     readonly List<string> found = [];
 
@@ -20,7 +19,6 @@ public sealed class FitTests : IDisposable
     public void Dispose()
     {
         Game.StageManager.Built = Single.Manager.Scenes.Has;
-        Word.SetLanguage(before);
         player.Dispose();
     }
 

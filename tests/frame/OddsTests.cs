@@ -8,16 +8,14 @@ public sealed class OddsTests : IDisposable
     readonly OwnPlayer player = new();
     readonly World world = new() { Screen = Canvas.Design };
     readonly Popup popup;
-    readonly Word.Language before = Word.language;
 
     public OddsTests()
     {
-        Word.SetLanguage(Word.Language.English);
         popup = world.Root.Add(new Popup());
         world.Advance(.02);
     }
 
-    public void Dispose() { world.End(); Word.SetLanguage(before); player.Dispose(); }
+    public void Dispose() { world.End(); player.Dispose(); }
 
     List<string> Said() { world.Advance(.3); return [.. Eye.Texts(popup)]; }
 

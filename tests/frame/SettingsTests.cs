@@ -7,10 +7,9 @@ namespace Tests.Frame;
 /// <summary>Somebody makes the game his own.</summary>
 public class SettingsTests
 {
-    static Play Open(Word.Language language = Word.Language.English)
+    static Play Open(Word.Language speaks = Word.Language.English)
     {
-        Word.SetLanguage(language);
-        var game = Play.New();
+        var game = Play.New(speaks: speaks);
         game.Run(seconds: .5);
         CanvasUI.AddScene(Load.SceneName.Configure);
         return game.Run(seconds: .5);
@@ -40,7 +39,6 @@ public class SettingsTests
     {
         using (var game = Open()) Assert.Null(game.Find("Setting_Voice"));
         using (var game = Open(Word.Language.Korean)) Assert.NotNull(game.Find("Setting_Voice"));
-        Word.SetLanguage(Word.Language.English);
     }
 
     [Fact]
@@ -70,14 +68,12 @@ public class SettingsTests
         Assert.Null(game.Find("Languages"));
         game.Press(Key.Escape).Run(seconds: .5);
         Assert.Null(game.Find("Tabs"));
-        Word.SetLanguage(Word.Language.English);
     }
 
     [Fact]
     public void Back_in_the_fight_nothing_speaks_the_old_language()
     {
         Assert.Empty(Read(Word.Language.English).Except(Read(Word.Language.German)));
-        Word.SetLanguage(Word.Language.English);
 
         static List<string> Read(Word.Language before)
         {

@@ -8,12 +8,12 @@ namespace Tests.Frame;
 
 public sealed class SoundTests : IDisposable
 {
+    readonly OwnPlayer player = new(speaks: Single.Word.Language.Korean);
     readonly World world = new();
 
     public SoundTests()
     {
         Dice.Seed(5);
-        Single.Word.SetLanguage(Single.Word.Language.Korean);
         world.Root.Add(new Single.Sound());
         world.Advance(0);
     }
@@ -24,6 +24,7 @@ public sealed class SoundTests : IDisposable
         Load.ClearSceneDictionary();
         Single.SaveMode.saveMode = Single.SaveMode.Mode.Normal;
         Title.VoiceVolumeIndex = 0;
+        player.Dispose();
     }
 
     static List<SfxData> Playing(SFX sfx) => PlaySFXDic[sfx].FindAll(data => data.IsPlaying);

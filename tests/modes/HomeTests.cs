@@ -169,12 +169,10 @@ public class HomeTests
     [Theory, MemberData(nameof(FitTests.Languages), MemberType = typeof(FitTests))]
     public void All_words_have_room(Word.Language language)
     {
-        var before = Word.language;
-        Word.SetLanguage(language);
         StageManager.Built = _ => true;
         try
         {
-            using var game = Play.New(given: () =>
+            using var game = Play.New(speaks: language, given: () =>
                 (Data.StageIndex, Data.BestStageIndex, Data.OfflineSeconds, Data.TutorialIndex) = (461, 460, 70000, Logic.TutorialMissionList.Count));
             game.Run(seconds: 1.2).Click("More");
             Fits("menu");
@@ -200,10 +198,6 @@ public class HomeTests
                 Assert.Equal([], Eye.Faults(game.World).ConvertAll(fault => $"{what}: {fault}"));
             }
         }
-        finally
-        {
-            StageManager.Built = Scenes.Has;
-            Word.SetLanguage(before);
-        }
+        finally { StageManager.Built = Scenes.Has; }
     }
 }

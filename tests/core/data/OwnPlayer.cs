@@ -3,12 +3,13 @@ using Single;
 
 namespace Tests;
 
-/// <summary>A player of the test's own, logged in, with files in a folder of his own and a clock that the test turns.</summary>
+/// <summary>A player of the test's own, logged in, with his own language, files in a folder of his own and a clock that the test turns.</summary>
 public sealed class OwnPlayer : IDisposable
 {
     readonly int version = Data.AppVersion;
     readonly Func<DateTime> clock = Clock.Source;
     readonly Action<string> tell = Faults.Tell;
+    readonly Word.Language language = Word.language;
 
     public string Folder { get; }
     public DateTime Now { get; set; } = new(2026, 3, 4, 3, 0, 0);
@@ -19,12 +20,13 @@ public sealed class OwnPlayer : IDisposable
     [ModuleInitializer]
     internal static void Leave() => Storage.UseNew();
 
-    public OwnPlayer(string? folder = null)
+    public OwnPlayer(string? folder = null, Word.Language speaks = Word.Language.English)
     {
         if (!Logic.Ready) Logic.Load();
         Storage.Use(Folder = folder ?? Directory.CreateTempSubdirectory("player").FullName);
         Clock.Source = () => Now;
         Faults.Tell = Told.Add;
+        Speak(speaks);
         Login();
     }
 
@@ -36,6 +38,8 @@ public sealed class OwnPlayer : IDisposable
         Data.InitLocalData();
         Data.ActivateData();
     }
+
+    static void Speak(Word.Language language) { if (Word.language != language) Word.SetLanguage(language); }
 
     public void Save()
     {
@@ -61,6 +65,7 @@ public sealed class OwnPlayer : IDisposable
         Data.AppVersion = version;
         Clock.Source = clock;
         Faults.Tell = tell;
+        Speak(language);
         Leave();
         Directory.Delete(Folder, recursive: true);
     }

@@ -39,7 +39,7 @@ partial class Guide
         search.Entry.Changed = Search;
         search.Entry.Sent = _ => { if (found.Count > 0) Open(found[0]); };
         book.Add(new Text(room.CutBottom(40, 8), "F1 list   Up, Down   F2 language   F3 alone   F5 again", 26, ink: Theme.Soft) { Pin = Pin.Bottom });
-        list = book.Add(new Listing<Exhibit>(() => found, Line) { Area = room, Pin = Pin.Tall, Tall = Row, Gap = 4, Thumb = new Thumb() });
+        list = book.Add(new Listing<Exhibit>(() => found, Line) { Area = room, Pin = Pin.Tall, Tall = Row, Gap = 4 });
     }
 
     Control Line(Exhibit exhibit, Area area)

@@ -13,17 +13,19 @@ sealed class Photo(Window window, Renderer renderer, World world)
 
     readonly Batch batch = new();
 
-    /// <summary>Somebody clicks these one after the other, half a second apart. A number waits so many seconds, a * is the middle of the screen.</summary>
+    /// <summary>Somebody clicks these one after the other, half a second apart. A number waits so many seconds, a * is the middle of the screen, Tab or Enter a key.</summary>
     public Photo Click(string[] names)
     {
         foreach (var name in names)
         {
             if (double.TryParse(name, CultureInfo.InvariantCulture, out double wait)) { Play(wait); continue; }
-            Click(world, name);
+            if (world.Root.Front<Control>(name) == null && Enum.TryParse(name, out Key key)) Press(key); else Click(world, name);
             Play(.5);
         }
         return this;
     }
+
+    void Press(Key key) { world.Input.Press(key); world.Input.Release(key); }
 
     public static void Click(World world, string name)
     {

@@ -39,6 +39,10 @@ public partial class Control : Node
     /// <summary>Children are drawn and touched inside its rectangle only.</summary>
     public bool Clips { get; set; }
 
+    /// <summary>In a strip it takes its part of what is left there. What lies in it follows by its pins.</summary>
+    public bool Grows { get; set; }
+    internal Vector2 Grown { get; set; }
+
     /// <summary>The size that it has now.</summary>
     public virtual Vector2 Span => Parent is Control parent ? Laid(parent.Span - parent.Size).Size : Size;
 
@@ -47,7 +51,7 @@ public partial class Control : Node
     {
         var (x, w) = Along(X, Width, surplus.X, Keeps(Pin.Left), Keeps(Pin.Right));
         var (y, h) = Along(Y, Height, surplus.Y, Keeps(Pin.Top), Keeps(Pin.Bottom));
-        return new(x, y, w, h);
+        return new(x, y, w + Grown.X, h + Grown.Y);
     }
 
     // asked for every control in every frame, and HasFlag would box each time

@@ -10,6 +10,7 @@ public sealed class Keys
 {
     readonly World world;
     readonly List<Control> reach = [];
+    readonly List<Scroll> lists = [];
     Control? focus;
 
     /// <summary>The focus came by key: only then is it worth showing.</summary>
@@ -47,16 +48,21 @@ public sealed class Keys
 
     void Down(Key key, bool repeats)
     {
-        for (var c = Focus; c != null; c = c.Parent as Control) if (c is not Canvas && c.KeyDown(key, repeats)) return;
-        if (Step(key)) return;
+        // what lies under a veil or a barrier hears nothing
+        if (Focus is { IsFree: true } now)
+            for (var c = now; c != null; c = c.Parent as Control) if (c is not Canvas && c.KeyDown(key, repeats)) return;
+        if (Step(key) || ToList(key)) return;
         world.Order();
         var layers = world.Layers;
         for (int i = layers.Count - 1; i >= 0; i--) if (layers[i] is Canvas { Shown: true } canvas && canvas.KeyDown(key, repeats)) return;
     }
 
+    static Vector2 Way(Key key) =>
+        key switch { Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => default };
+
     bool Step(Key key)
     {
-        Vector2 way = key switch { Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => default };
+        var way = Way(key);
         if (key != Key.Tab && (way == default || Focus == null)) return false;
         Gather();
         if (reach.Count == 0) return false;
@@ -70,6 +76,27 @@ public sealed class Keys
         Focus = next;
         next.Above<Scroll>()?.Reveal(next);
         return true;
+    }
+
+    /// <summary>Arrows and pages move the list under the pointer, else the only one there is.</summary>
+    bool ToList(Key key)
+    {
+        var list = world.Pointer.Over?.Above<Scroll>();
+        if (list is not { Most: > 0 })
+        {
+            lists.Clear();
+            world.Order();
+            foreach (var layer in world.Layers) if (layer is Canvas { Shown: true } canvas) Lists(canvas);
+            list = lists.Count == 1 ? lists[0] : null;
+        }
+        return list != null && (list.KeyDown(key, false) || Way(key) is var way && way != default && list.Nudge(way));
+    }
+
+    void Lists(Control c)
+    {
+        if (!c.Active) return;
+        if (c is Scroll { Most: > 0, IsFree: true } list) lists.Add(list);
+        for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child and not Canvas) Lists(child);
     }
 
     /// <summary>All that take the focus and aren't covered, in the order of the tree.</summary>

@@ -22,6 +22,13 @@ static partial class Pieces
         Add("slot-veil", 176, 176, 54, (c, r) => Fill(c, r, 30, "#2a1a52", .62f), 4);
     }
 
+    static void Ring(SKCanvas c, SKRect r, float radius)
+    {
+        Line(c, r.In(-17), radius + 17, 15, "#24124a", .85f, .85f);
+        Line(c, r.In(-14.5f), radius + 14.5f, 10, "#ffffff", 1, 1);
+        Line(c, r.In(-11), radius + 11, 5, "#3aa8ff", 1, 1);
+    }
+
     /// <summary>What speaks: tooltips, toasts, fields, bubbles, dots, ribbons.</summary>
     static void Messages()
     {
@@ -49,6 +56,9 @@ static partial class Pieces
             Fill(c, r, 30, "#ffeb9e>#f3a83a");
             Fill(c, r.In(13), 20, "#2a1550");
         }, 12);
+        // where the keyboard is: seen on paper, on colour and over the fight
+        Add("ring", 120, 104, 46, (c, r) => Ring(c, r, 26), 22);
+        Add("round-ring", 112, 112, 56, (c, r) => Ring(c, r, 56), 22);
         Add("field", 140, 96, 40, (c, r) =>
         {
             Fill(c, r, 30, "#fffdf8>#fff7ea");

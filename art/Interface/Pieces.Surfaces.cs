@@ -28,6 +28,13 @@ static partial class Pieces
             Line(c, r, 26, 2.6f, "#e6c6a8", .55f, 1);
             Line(c, r.In(2.6f), 24, 2.4f, "#ffffff", 1, .4f);
         }, 10);
+        Add("card-hover", 120, 120, 40, (c, r) =>
+        {
+            Fill(c, r.Cut(top: 5, bottom: -5), 26, "#d8b297", .75f);
+            Fill(c, r, 26, "#ffffff>#fff7e2");
+            Line(c, r, 26, 3, "#e9b98c", .9f, 1);
+            Line(c, r.In(3), 23, 2.4f, "#ffffff", 1, .4f);
+        }, 10);
         Add("card-chosen", 120, 120, 40, (c, r) =>
         {
             Fill(c, r.In(-5).Cut(bottom: -3), 31, "#a34a1a");

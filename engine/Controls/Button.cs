@@ -28,10 +28,11 @@ public class Button : Picture
     /// <summary>Shows a mood whatever happens: for pictures of it.</summary>
     public void Pose(Mood mood) { posed = mood; Dress(); }
 
-    public Mood Mood => posed ?? (!Enabled ? Mood.Off : down && over ? Mood.Pressed : over || Focused ? Mood.Hover : Mood.Rest);
+    public Mood Mood => posed ?? (!Enabled ? Mood.Off : down && over ? Mood.Pressed : over ? Mood.Hover : Mood.Rest);
     /// <summary>The keyboard is with it, and shows that.</summary>
     public bool Focused { get; private set; }
-    public override bool TakesFocus => Enabled;
+    /// <summary>Also one that is off, when it can say why.</summary>
+    public override bool TakesFocus => Enabled || Refuse != null;
 
     /// <summary>Clicks it from code.</summary>
     public virtual void Invoke() { if (Enabled) Tap?.Invoke(); else Refuse?.Invoke(); }
@@ -52,7 +53,7 @@ public class Button : Picture
     }
 
     protected internal override void Hover(bool here) { over = here; if (!here) StopRepeating(); Dress(); }
-    protected internal override void Focus(bool here) { Focused = here && World!.Keys.Shows; Dress(); }
+    protected internal override void Focus(bool here) => Focused = here && World!.Keys.Shows;
 
     protected internal override bool Press(Touch touch)
     {
@@ -92,8 +93,14 @@ public class Button : Picture
         glow!.Draw(brush with { Alpha = brush.Alpha * (shown == Mood.Hover ? way : 1 - way) }, all, Tint);
     }
 
-    /// <summary>The face goes down with the button.</summary>
     protected override void PaintChildren(in Brush brush, Vector2 size)
+    {
+        PaintFace(brush, size);
+        if (Focused) Ring.Draw(brush, size, Corner); // also of one that is unseen, as a chosen tab
+    }
+
+    /// <summary>The face goes down with the button.</summary>
+    void PaintFace(in Brush brush, Vector2 size)
     {
         if (shown != Mood.Pressed || looks is not { Down: > 0 }) { base.PaintChildren(brush, size); return; }
         base.PaintChildren(brush with { Place = Matrix3x2.CreateTranslation(0, looks.Down * MathF.Min(1, size.Y / 88)) * brush.Place }, size);

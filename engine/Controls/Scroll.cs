@@ -23,6 +23,7 @@ public class Scroll : Control, IFrame
         Solid = true;
         view = Add(new Control { Name = "View", Clips = true, Pin = Pin.All });
         Inner = view.Add(new Page(this) { Name = "Inner" });
+        thumb = Add(new Picture { Piece = "thumb", Size = new(14), Solid = true });
     }
 
     /// <summary>Draws only those of its children that can be seen.</summary>
@@ -32,9 +33,21 @@ public class Scroll : Control, IFrame
 
         protected override void PaintChildren(in Brush brush, Vector2 size)
         {
-            float from = scroll.offset - Reach, to = scroll.offset + scroll.Room + Reach;
+            float from = scroll.offset, to = from + scroll.Room;
             foreach (var child in (List<Node>)Children)
-                if (child is Control c && (scroll.Across ? c.X < to && c.X + c.Width > from : c.Y < to && c.Y + c.Height > from)) c.Paint(brush, size - Size);
+            {
+                if (child is not Control c) continue;
+                var (first, length) = scroll.Across ? (c.X, c.Width) : (c.Y, c.Height);
+                if (first < to + Reach && first + length > from - Reach) c.Paint(brush with { Alpha = brush.Alpha * Seen(first, length, from, to) }, size - Size);
+            }
+        }
+
+        /// <summary>What goes over an end becomes faint: a list doesn't stop as if cut.</summary>
+        static float Seen(float first, float length, float from, float to)
+        {
+            if (length > (to - from) * .6f) return 1; // a page, not one of many rows
+            float inside = (MathF.Min(first + length, to) - MathF.Max(first, from)) / MathF.Max(1, length);
+            return Math.Clamp(inside * 1.1f, 0, 1);
         }
     }
 
@@ -45,7 +58,7 @@ public class Scroll : Control, IFrame
     public Vector2 Bleed { get; set; } = new(24, 8);
     /// <summary>How long all of it is; found from what lies in it while it isn't set.</summary>
     public float? Length { get; set; }
-    /// <summary>Shows where one is, at the right or lower edge. It appears when there is more than fits.</summary>
+    /// <summary>Shows where one is, 14 units beyond the right or lower edge, when there is more than fits. Null: none.</summary>
     public Control? Thumb { get => thumb; set { thumb?.Destroy(); thumb = value == null ? null : Add(value); } }
 
     float Room => Across ? Span.X : Span.Y;
@@ -67,7 +80,12 @@ public class Scroll : Control, IFrame
     }
 
     /// <summary>A little on, as an arrow key asks for.</summary>
-    internal void Nudge(Vector2 way) => goal = Math.Clamp(goal + (Across ? way.X : way.Y) * Notch, 0, Most);
+    internal bool Nudge(Vector2 way)
+    {
+        float before = goal;
+        goal = Math.Clamp(goal + (Across ? way.X : way.Y) * Notch, 0, Most);
+        return goal != before;
+    }
 
     float Longest()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>A value between two ends, set by a click, a drag, or the arrows.</summary>
@@ -36,6 +38,19 @@ public class Slider : Control
     protected internal override bool DragStart(Touch touch) => Enabled;
     protected internal override void Drag(Touch touch) => Point(touch);
     protected internal override void Focus(bool here) => Focused = here && World!.Keys.Shows;
+
+    protected internal override bool Wheel(Touch touch, Vector2 notches)
+    {
+        if (!Enabled) return false;
+        Nudge(Math.Sign(notches.X + notches.Y));
+        return true;
+    }
+
+    protected override void PaintChildren(in Brush brush, Vector2 size)
+    {
+        base.PaintChildren(brush, size);
+        if (Focused) Ring.Draw(brush, size, 0);
+    }
 
     protected internal override bool KeyDown(Key key, bool repeats)
     {

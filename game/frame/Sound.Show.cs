@@ -29,7 +29,7 @@ public partial class Sound
         sheet.Add(new Text(room.CutTop(54, 24), title, 46, loud: true));
         sheet.Add(new Listing<T>(() => sounds, (sound, row) => new Button(row, Deed.Plain, Tags.Escape($"{sound}"), em: 32) { Tap = () => play(sound) })
         {
-            Area = room, Tall = 84, Thumb = new Thumb(),
+            Area = room, Tall = 84,
         });
     }
 }

@@ -10,8 +10,8 @@ public partial class Cloud
         Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, NotBuilt), 3);
 
     /// <summary>Tells what a coupon held. Nobody has issued any yet.</summary>
-    public static void UseCoupon(string code, Action<List<(PostBox.Reward, int)>> end) =>
-        Ask(true, () => false, _ => Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoCoupon), 3), Lost);
+    public static void UseCoupon(string code, Action<List<(PostBox.Reward, int)>> end, Action<string> refused) =>
+        Ask(true, () => false, _ => refused(Word.GetSentence(Word.Sentence.Popup_NoCoupon)), Lost);
 
     public static void SetPushPermission(bool isInit, string token, bool agree, bool nightAgree, Action next) =>
         Ask(isInit, () => true, _ => next(), Lost);

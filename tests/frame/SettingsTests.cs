@@ -89,16 +89,17 @@ public class SettingsTests
     {
         using var game = Open();
         Cloud.NickName = "Lumi";
-        Account(game).Click("Remove").Run(seconds: .3).Click("Next").Run(seconds: .3);
-        Assert.NotNull(game.Find("Remove1")); // not without the tick
-        game.Click("Understand").Click("Next").Run(seconds: .3);
-        game.Find<Field>("Field")!.Text = "lumi";
-        game.Click("Next").Run(seconds: .3);
-        Assert.NotNull(game.Find("Remove2"));
-        game.Find<Field>("Field")!.Text = "Lumi";
-        game.Click("Next").Run(seconds: .3);
-        Assert.Equal((null, true), (game.Find("Remove2"), game.Find("Question") != null));
-        game.Click("No").Run(seconds: .3);
+        Account(game).Click("RemoveAccount").Run(seconds: .3).Click("Yes").Run(seconds: .3);
+        Assert.NotNull(game.Find("Remove")); // not without the tick
+        game.Click("Understand").Click("Yes").Run(seconds: .5);
+        game.World.Input.Type("Lu");
+        game.Click("Yes").Run(seconds: .5);
+        // what was written and refused stands there again, with the reason, and one writes on
+        Assert.Equal(("Lu", Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail)), (game.Find<Field>("Field")!.Text, game.Find<Field>("Field")!.Wrong));
+        game.World.Input.Type("mi");
+        game.Click("Yes").Run(seconds: .5);
+        Assert.Equal((null, true), (game.Find("Letter"), game.Find("Question") != null));
+        game.Press(Key.Enter).Run(seconds: .5); // stays
         Assert.NotNull(game.Find("Tabs"));
     }
 }

@@ -54,8 +54,10 @@ public partial class Popup
 
             buyButton = Add(new Button(room.CutBottom(136, 20), Deed.Yes, "…", em: 58)
             {
-                Name = "Yes", Enabled = offer.IsBuyAble, Tap = Confirm(buy),
+                Name = "Yes", Tap = Confirm(buy),
             });
+            buyButton.Off(Word.Label.Shop_SoldOut, !offer.IsBuyAble);
+            Answer = buyButton;
             if (offer.RateInfo != Item.Name.None)
             {
                 var odds = Add(new Button(room.CutBottom(92, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds" });

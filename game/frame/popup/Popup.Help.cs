@@ -50,7 +50,7 @@ public partial class Popup
 
         public StatHelp() : base("Help", Mage_Stat, 2100, 1230, closes: true)
         {
-            Add(new Listing<string>(() => stats, About) { Area = Room, Columns = 2, Tall = 248, Gap = 20, Thumb = new Thumb() });
+            Add(new Listing<string>(() => stats, About) { Area = Room, Columns = 2, Tall = 248, Gap = 20 });
         }
 
         static Card About(string stat, Area area)

@@ -75,7 +75,7 @@ public partial class Popup
             var at = field.Inner(wide, field.H);
             if (tall > field.H + 1)
             {
-                on = cards.Add(new Scroll { Area = at, Thumb = new Thumb() }).Inner;
+                on = cards.Add(new Scroll { Area = at }).Inner;
                 at = new(0, 0, wide, tall);
             }
             foreach (var (cell, odd) in (at with { H = tall }).Grid(columns, rows, OddGap, OddGap).Zip(all))
@@ -95,7 +95,7 @@ public partial class Popup
         {
             var room = Room;
             if (title != "") Add(new Text(room.CutTop(70, 20), title, 62, Side.Centre, loud: true) { Name = "Head" });
-            var scroll = Add(new Scroll { Area = room, Thumb = new Thumb() });
+            var scroll = Add(new Scroll { Area = room });
             var all = room with { X = 0, Y = 0 };
             foreach (var (element, rate) in rates.OrderBy(r => r.Key != first))
             {

@@ -6,8 +6,24 @@ public partial class Popup
     /// <summary>What a button of a question does, and what it says; without a word "OK" or "Cancel".</summary>
     public sealed record ButtonInfo(Action? buttonAction, Word.Name dis = Word.Name.None);
 
-    public static void CheckPopup(Word.Info info, ButtonInfo yes, bool isReverse = false, ButtonInfo? no = null) =>
-        CheckPopup(Word.GetWordInfo(info), Word.GetWordDis(info), yes, isReverse, no);
+    /// <summary>Of these something is lost for good, or until one has signed in again.</summary>
+    static bool Loses(Word.Info info) => info is Word.Info.Popup_RemoveAccount or Word.Info.Popup_Logout;
+
+    /// <summary>What the deed is called: most questions have it for a title.</summary>
+    static Words DeedOf(Word.Info info) => info switch
+    {
+        Word.Info.Popup_Exit => Word.Name.Exit,
+        Word.Info.Popup_BuyCostume => Word.Name.Buy,
+        Word.Info.Popup_AllEquipCombine or Word.Info.Popup_AllCharmCombine or Word.Info.Popup_Logout or Word.Info.Popup_Advertise
+            or Word.Info.Popup_RemoveAccount or Word.Info.Popup_BossSweep => info,
+        _ => Word.Name.Confirm,
+    };
+
+    public static void CheckPopup(Word.Info info, ButtonInfo yes, bool isReverse = false, ButtonInfo? no = null)
+    {
+        PlayClick();
+        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, no, isReverse || Loses(info)), no);
+    }
 
     public static void CheckPopup(string title, string dis, ButtonInfo yes, bool isReverse = false, ButtonInfo? no = null) =>
         ActiveCheckPopUp(title, dis, yes, isReverse, no);
@@ -16,21 +32,21 @@ public partial class Popup
     public static void ActiveCheckPopUp(string title, string dis, ButtonInfo yes, bool isReverse, ButtonInfo? no)
     {
         PlayClick();
-        Ask(new Question(title, dis, yes, no, isReverse), no);
+        Ask(new Question(title, dis, Word.Name.Confirm, yes, no, isReverse), no);
     }
 
     public static void CheckItemPopup(Word.Info info, ButtonInfo yes, params ItemInfo[] items) =>
-        CheckItemPopup(Word.GetWordInfo(info), Word.GetWordDis(info), yes, items);
+        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, items: items), null);
 
     /// <summary>With the things that it is about.</summary>
     public static void CheckItemPopup(string title, string dis, ButtonInfo yes, params ItemInfo[] items) =>
-        Ask(new Question(title, dis, yes, items: items), null);
+        Ask(new Question(title, dis, Word.Name.Confirm, yes, items: items), null);
 
     /// <summary>With its price.</summary>
     public static void CheckCostPopup(Word.Info info, ButtonInfo yes, ItemInfo cost)
     {
         PlayClick();
-        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), yes, cost: cost), null);
+        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, cost: cost), null);
     }
 
     static void Ask(Question question, ButtonInfo? no)
@@ -59,10 +75,14 @@ public partial class Popup
         SetCloseListener(next);
     }
 
-    /// <summary>Asks for a line of text.</summary>
-    public static void TextFieldPopup(string title, Action<string>? action, string dis, string? code = null) =>
-        AppearPopup(new Letter(title, dis, code ?? "", action));
+    /// <summary>
+    /// Asks for a line of text. `check` says what is wrong with it while one writes, or nothing. When a server refuses it afterwards, ask
+    /// again with that text and the reason in `wrong`.
+    /// </summary>
+    public static void TextFieldPopup(string title, Action<string>? action, string dis, string? code = null, Func<string, string>? check = null,
+        string wrong = "", string hint = "", bool loses = false) => AppearPopup(new Letter(title, dis, code ?? "", action, check, wrong, hint, loses));
 
-    public static void TextFieldPopup(Word.Info title, Action<string>? action, string? code = null) =>
-        TextFieldPopup(Word.GetWordInfo(title), action, Word.GetWordDis(title), code);
+    public static void TextFieldPopup(Word.Info title, Action<string>? action, string? code = null, Func<string, string>? check = null,
+        string wrong = "", string hint = "") =>
+        TextFieldPopup(Word.GetWordInfo(title), action, Word.GetWordDis(title), code, check, wrong, hint, Loses(title));
 }

@@ -87,7 +87,7 @@ public partial class Popup
             getStartRig = getPopUpPanel.Add(new Controller.SkeletonControllerUI("RewardWindow") { Area = new(1480, top - 112, 0, 0), Zoom = 1.35f });
             var glass = getPopUpPanel.Add(new Glass(new(500, top, 1960, tall), "night"));
             glass.Add(new Twinkles(new(-60, -190, 2080, tall + 330), 48));
-            getItemView = glass.Add(new Scroll { Area = glass.Inside.In(60, 76), Across = true, Bleed = new(58, 74) });
+            getItemView = glass.Add(new Scroll { Area = glass.Inside.In(60, 76), Across = true, Bleed = new(58, 74), Thumb = null });
             inRow = two ? Math.Clamp((items.Length + 1) / 2, Few, Most) : items.Length;
             float wide = getItemView.Width;
             size = MathF.Min(Largest, (wide - (inRow - 1) * Tightest) / inRow);
@@ -98,7 +98,7 @@ public partial class Popup
 
         /// <summary>Anywhere, also on what was gained.</summary>
         protected override bool Click(Touch touch) { Close(); return true; }
-        static void Close() => _instance?.closeButton.Invoke();
+        static void Close() { if (_instance is { panels.Closes: true }) { PlayClick(); CancelPopUp(); } }
 
         /// <summary>The crest lands; then the slots may come.</summary>
         public void Begin(Action next)

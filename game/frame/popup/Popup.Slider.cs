@@ -22,17 +22,14 @@ public partial class Popup
             base("HowMany", title, 1760, 600, closes: true)
         {
             this.most = most;
+            yes = Deeds(Word.Name.Confirm, Confirm(() => confirm?.Invoke(Chosen)), Word.Name.Cancel);
             var room = Room;
-            var two = room.CutBottom(Foot, 26).Inner(1160, Foot).Columns(2, 40);
-            Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Button_CancelPopUp });
-            yes = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes" });
 
             Add(new ItemUI(room.CutLeft(room.H, 44), GetItemUI(item, most, Frame.Item)));
             var top = room.CutTop(120, 20);
             count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
             price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });
             costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, _ => Show()) { Name = "Amount" });
-            yes.Tap = Confirm(() => confirm?.Invoke(Chosen));
             Show();
 
             void Show()
@@ -41,7 +38,7 @@ public partial class Popup
                 changed?.Invoke(Chosen, count);
                 // who pays one for one reads what it is
                 price.Text = cost == 1 ? Word.GetItemName(item) : $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost * Chosen)}";
-                yes.Enabled = Chosen > 0;
+                yes.Off(Word.Sentence.Popup_NoItem, Chosen <= 0);
             }
         }
 

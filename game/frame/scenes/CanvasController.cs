@@ -18,11 +18,15 @@ public abstract class CanvasController : Canvas
     static Control Whole(string name) => new() { Name = name, Size = Design, Pin = Pin.All };
 
     /// <summary>Whatever a screen opens lies over the currency bar too.</summary>
-    sealed class Upper(Canvas below) : Canvas
+    sealed class Upper(CanvasController below) : Canvas
     {
+        protected override bool KeyDown(Key key, bool repeats) => below.KeyOver(key, repeats);
         public override float Depth => MathF.Max(below.Depth + .5f, 950);
         public override bool Shown => base.Shown && below.Shown;
     }
+
+    /// <summary>A key that nobody took, while something may lie open over it.</summary>
+    protected virtual bool KeyOver(Key key, bool repeats) => false;
 
     protected override void Start() => UpdateCanvas();
 

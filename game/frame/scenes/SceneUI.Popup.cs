@@ -2,57 +2,34 @@ using Single;
 
 namespace Scene;
 
-/// <summary>A screen's own panels. They lie over a veil; a click on it closes them.</summary>
+/// <summary>A screen's own panels. They lie over a veil; a click beside them closes them.</summary>
 public abstract partial class SceneUI
 {
-    readonly Veil _popupBackGround;
-    bool _isPopupClose = true;
+    readonly Panels panels;
     Action? _popupCloseAction;
 
-    Veil MakePopup() => overArea.Add(new Veil { Name = "Popup", Tap = Button_TouchClosePopup });
+    public override bool OnPopup => panels.IsOpen;
 
-    public override bool OnPopup => _popupBackGround.Active;
-    bool IsPopupActive => _popupBackGround is { Active: true, Solid: true } && _isPopupClose;
+    /// <summary>A panel that lives in the screen comes back to its place; one that was made for the occasion ends with its closing.</summary>
+    public void OpenPopup(Control popup) => panels.Show(popup, popup.Parent as Control);
+    /// <summary>The same, and it grows.</summary>
+    public void AppearPopup(Control popup, Action? next = null) => panels.Grow(popup, popup.Parent as Control, then: next);
 
-    /// <summary>The panel belongs into the over area, above the veil.</summary>
-    public void OpenPopup(Control popup)
-    {
-        _popupBackGround.Active = _popupBackGround.Solid = _popupBackGround.Enabled = _isPopupClose = true;
-        if (popup.Parent == null) overArea.Add(popup);
-        popup.Active = true;
-        if (World != null) World.Keys.Focus = null;
-    }
-
-    /// <summary>The same, and it grows. A second click can't close it meanwhile.</summary>
-    public void AppearPopup(Control popup, Action? next = null)
-    {
-        OpenPopup(popup);
-        _popupBackGround.Enabled = false;
-        popup.Scale = new(.5f);
-        popup.ScaleTo(1, .1, then: () =>
-        {
-            _popupBackGround.Enabled = true;
-            next?.Invoke();
-        });
-    }
-
-    /// <summary>Screens hide their panels first, and then call this.</summary>
     public override void ClosePopup()
     {
-        _popupBackGround.Active = false;
+        panels.Close();
         var action = _popupCloseAction;
         _popupCloseAction = null;
         action?.Invoke();
     }
 
-    public override void GoClosePopup() { if (_isPopupClose) ClosePopup(); }
-
-    public void Button_TouchClosePopup() { if (IsPopupActive) Button_ClosePopup(); }
+    public override void GoClosePopup() { if (panels.Closes) ClosePopup(); }
     public void Button_ClosePopup() { Sound.PlayUI(Sound.UI.UI_Cilck); GoClosePopup(); }
 
     /// <summary>Whether a click beside it, or the back key, may close it.</summary>
-    public void PopupCloseEnable(bool allowed) => _isPopupClose = allowed;
-    public void PopupTouchEnable(bool allowed) => _popupBackGround.Solid = allowed;
+    public void PopupCloseEnable(bool allowed) => panels.Closes = allowed;
     public void AddPopupCloseAction(Action action) => _popupCloseAction += action;
     public void SetPopupCloseAction(Action? action) => _popupCloseAction = action;
+
+    protected override bool KeyOver(Key key, bool repeats) => panels.KeyDown(key, repeats);
 }

@@ -19,7 +19,7 @@ public abstract partial class SceneUI : CanvasUI
     {
         baseArea.Add(new Backdrop(Ground));
         filling = page = safeArea.Add(new Page(this) { Name = "Page" });
-        _popupBackGround = MakePopup();
+        panels = new(overArea, overArea, GoClosePopup);
     }
 
     protected override void Enter()

@@ -6,8 +6,6 @@ namespace Scene;
 /// <summary>Whose adventure it is.</summary>
 public partial class Configure
 {
-    Control? panel;
-
     void AccountPage(Control on, Area room)
     {
         Portrait(on, room.CutLeft(700, 50));
@@ -24,7 +22,7 @@ public partial class Configure
         push.At = room.CutTop(126, 24).At;
 
         var foot = room.CutBottom(116, 24);
-        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "Remove", Tap = OpenRemove });
+        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "RemoveAccount", Tap = OpenRemove });
         on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Tap = Button_Exit });
         if (Cloud.LoginType.Count > 0)
             on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
@@ -47,20 +45,15 @@ public partial class Configure
         if (CommunityURL != "") yield return ("Menu/Party", Setting_Community, () => Browse(CommunityURL));
     }
 
-    /// <summary>A card to press: a picture above its name, or the name alone.</summary>
-    sealed class Entry : Engine.Button
+    /// <summary>A picture above its name, or the name alone.</summary>
+    sealed class Entry : CardButton
     {
-        static readonly Looks looks = new("card", "card-ready"), on = new("card-chosen");
-
-        public Entry(Area area, string icon, Words name, bool chosen = false)
+        public Entry(Area area, string icon, Words name, bool chosen = false) : base(area, chosen, 22)
         {
-            (Area, Looks) = (area, chosen ? on : looks);
-            var room = Inside.In(22);
+            var room = Room;
             Add(new Caption(icon == "" ? room : room.CutBottom(56, 8), name, icon == "" ? 50 : 42));
             Add(new Picture { Piece = icon, Area = room.Square });
         }
-
-        protected override void Dressed(Mood mood) => this.Spring(mood);
     }
 
     /// <summary>The system may have been told otherwise meanwhile.</summary>
@@ -81,48 +74,29 @@ public partial class Configure
         plate.Add(new White(lines, account, 36, Side.Centre, Theme.Faint, thick: .1f));
     }
 
-    void Open(Control what)
-    {
-        ClosePopup();
-        AppearPopup(panel = what);
-    }
-
     void OpenLanguages()
     {
-        var window = new Dialog(new(680, 250, 1600, 960), Setting_Language, Button_ClosePopup) { Name = "Languages", Pin = Pin.Middle };
+        var window = new Dialog(Setting_Language, 1600, 960) { Name = "Languages" };
         var all = Enum.GetValues<Word.Language>().Where(language => language is > Word.Language.None and < Word.Language.NumOf);
         foreach (var (cell, language) in window.Room.Grid(2, 4, 30, 24).Zip(all))
         {
             var card = window.Add(new Entry(cell, "", Word.GetLanguageName(language), language == Word.language) { Name = $"{language}" });
             card.Tap = () => Button_ChangeLanguage(language);
         }
-        Open(window);
+        AppearPopup(window);
     }
 
     void OpenRemove()
     {
         Click();
-        var window = new Dialog(new(780, 330, 1400, 780), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove1", Pin = Pin.Middle };
-        var room = window.Room;
-        var foot = room.CutBottom(124, 30).Inner(640, 124);
-        var go = window.Add(new Button(foot, Deed.Warn, Word.Info.Popup_RemoveAccount, em: 46)
+        var window = new Dialog(Word.Info.Popup_RemoveAccount, 1400, 780) { Name = "Remove", Danger = true };
+        var go = window.Deeds(Word.Info.Popup_RemoveAccount, Button_Remove, Word.Name.Cancel);
+        go.Off(Word.Sentence.Popup_NeedTick);
+        window.Add(new Agreement(window.Room.CutBottom(110, 24), Title_Understand, yes => go.Off(Word.Sentence.Popup_NeedTick, !yes))
         {
-            Name = "Next", Enabled = false, Tap = OpenRemoveName,
+            Name = "Understand",
         });
-        window.Add(new Agreement(room.CutBottom(110, 24), Title_Understand, yes => go.Enabled = yes) { Name = "Understand" });
-        window.Add(new Lines(room, Word.GetWordDis(Word.Info.Popup_RemoveAccount), 40, Side.Centre, loud: true, middle: true));
-        Open(window);
-    }
-
-    void OpenRemoveName()
-    {
-        Click();
-        var window = new Dialog(new(930, 420, 1100, 600), Word.Info.Popup_RemoveAccount, Button_ClosePopup) { Name = "Remove2", Pin = Pin.Middle };
-        var room = window.Room;
-        var field = new Field(room.CutTop(120, 20), Cloud.NickName, 48) { Name = "Field" };
-        var go = window.Add(new Button(room.CutBottom(124, 24).Inner(560, 124), Deed.Warn, Word.Name.Confirm) { Name = "Next" });
-        go.Tap = () => Button_RemoveStep2Complete(field.Text);
-        window.Add(field);
-        Open(window);
+        window.Say(Word.GetWordDis(Word.Info.Popup_RemoveAccount), 40);
+        AppearPopup(window);
     }
 }

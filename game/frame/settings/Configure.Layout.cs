@@ -45,10 +45,10 @@ public partial class Configure
         Live(() => numbers.Active = GraphicsIndex > 0); // the weakest shows none anyway
         other.Add(SwitchRow(wide, Setting_Fly, () => Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
         other.Add(SwitchRow(wide, Setting_Mission, () => Data.IsHideMissions, yes => Data.IsHideMissions = yes));
-        var skills = other.Add(new Card(new(0, 0, wide, 244), pad: 36));
+        var skills = other.Add(new Card(new(0, 0, wide, 244), pad: 36) { Grows = true });
         var room = skills.Room;
-        skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left));
-        skills.Add(new Segments(room.Inner(room.W, 100), [All, Menu_Mage, Menu_Dragons], Data.AutoIndex, Button_Auto, 38) { Name = "Auto" });
+        skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left) { Pin = Pin.Left });
+        skills.Add(new Segments(room.Inner(room.W, 100), [All, Menu_Mage, Menu_Dragons], Data.AutoIndex, Button_Auto, 38) { Name = "Auto", Pin = Pin.Left });
     }
 
     static Text Heading(float wide, Words words) => new(new(0, 0, wide, 64), words, 50, loud: true);
@@ -56,23 +56,23 @@ public partial class Configure
     /// <summary>A row: its name, and room for what one sets.</summary>
     static Card Row(float wide, Word.Label name, float share, out Area room, float tall = Tall)
     {
-        var card = new Card(new(0, 0, wide, tall)) { Name = $"{name}" };
+        var card = new Card(new(0, 0, wide, tall)) { Name = $"{name}", Grows = true };
         room = card.Inside.In(40, 16);
-        card.Add(new Caption(room.CutLeft(room.W * share, 24), name, 40, Side.Left));
+        card.Add(new Caption(room.CutLeft(room.W * share, 24), name, 40, Side.Left) { Pin = Pin.Left });
         return card;
     }
 
     static Card Choice(float wide, Word.Label name, Words[] of, int chosen, Action<int> changed)
     {
         var row = Row(wide, name, .4f, out var room);
-        row.Add(new Segments(room.Inner(room.W, 94), of, chosen, changed, 38) { Name = "Choice" });
+        row.Add(new Segments(room.Inner(room.W, 94), of, chosen, changed, 38) { Name = "Choice", Pin = Pin.Left });
         return row;
     }
 
     Card SwitchRow(float wide, Word.Label name, Func<bool> on, Action<bool> changed, float tall = Tall)
     {
         var row = Row(wide, name, .78f, out var room, tall);
-        var knob = row.Add(new Switch(room.Right - 132, room.MidY - 34, on(), yes => { Click(); changed(yes); }) { Name = "Switch" });
+        var knob = row.Add(new Switch(room.Right - 132, room.MidY - 34, on(), yes => { Click(); changed(yes); }) { Name = "Switch", Pin = Pin.Left });
         Live(() => { if (knob.On != on()) knob.Set(on()); });
         return row;
     }
@@ -87,14 +87,14 @@ public partial class Configure
 
         public Volume(float wide, Loudness sound) : base(new(0, 0, wide, Tall))
         {
-            (Name, this.sound) = ($"{sound.Name}", sound);
+            (Name, Grows, this.sound) = ($"{sound.Name}", true, sound);
             var room = Inside.In(40, 16);
-            Add(new Caption(room.CutLeft(room.W * .24f, 24), sound.Name, 40, Side.Left));
+            Add(new Caption(room.CutLeft(room.W * .24f, 24), sound.Name, 40, Side.Left) { Pin = Pin.Left });
             var speaker = room.CutLeft(90, 50);
-            heard = Add(new Round(speaker, Deed.No, "Sign/sound") { Name = "Mute", Tap = ToggleMute });
-            muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Tap = ToggleMute, Looks = new("round-off", "round-plain-hover") });
-            number = Add(new Text(room.CutRight(50, 50), "", 44, Side.Right, loud: true));
-            slide = Add(new Slide(room) { Name = "Slide", Most = 10, Step = 1 });
+            heard = Add(new Round(speaker, Deed.No, "Sign/sound") { Name = "Mute", Pin = Pin.Left, Tap = ToggleMute });
+            muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Pin = Pin.Left, Tap = ToggleMute, Looks = new("round-off", "round-plain-hover") });
+            number = Add(new Text(room.CutRight(50, 50), "", 44, Side.Right, loud: true) { Pin = Pin.Left });
+            slide = Add(new Slide(room) { Name = "Slide", Pin = Pin.Left, Most = 10, Step = 1 });
             slide.Changed = step => { Slider_SetVolume(sound, (int)step); Show(); };
         }
 

@@ -25,5 +25,9 @@ public partial class Configure
     [Show] static Node SettingsAccount() => Account(_ => { });
     [Show] static Node SettingsLanguages() => Account(settings => settings.OpenLanguages());
     [Show] static Node SettingsRemove() => Account(settings => settings.OpenRemove());
-    [Show] static Node SettingsRemoveName() => Account(settings => settings.OpenRemoveName());
+    [Show] static Node SettingsRemoveName() => Popup.Exhibit(() =>
+    {
+        Cloud.NickName = "Lumi";
+        AskName("Lumo", Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail));
+    });
 }

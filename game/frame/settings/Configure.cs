@@ -90,28 +90,30 @@ public partial class Configure : SceneUI
     static void Button_Exit() => Popup.QuitPopUp();
 
     /// <summary>Three times: a tick, the own name, and a last question.</summary>
-    void Button_RemoveStep2Complete(string name)
+    void Button_Remove()
     {
-        if (name != Cloud.NickName)
-        {
-            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail), 3);
-            return;
-        }
+        Click();
         ClosePopup();
-        Popup.CheckPopup(Word.Info.Popup_RemoveAccount, new(Cloud.StartRemoveAccount));
+        AskName("", "");
+    }
+
+    /// <summary>What can't become the name any more is wrong at once; what is only a part of it, when it is sent.</summary>
+    static void AskName(string written, string wrong)
+    {
+        string other = Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail);
+        Popup.TextFieldPopup(Word.Info.Popup_RemoveAccount, name =>
+        {
+            if (name != Cloud.NickName) AskName(name, other);
+            else Popup.CheckPopup(Word.Info.Popup_RemoveAccount, new(Cloud.StartRemoveAccount));
+        }, written, name => Cloud.NickName.StartsWith(name, StringComparison.Ordinal) ? "" : other, wrong, Cloud.NickName);
     }
 
     /// <summary>Asks for a code; the backend tells what it held. The chat opens it with one that was written there.</summary>
-    public static void UseCoupon(string startCode) => Popup.TextFieldPopup(Word.Info.Popup_Coupon, code => Cloud.UseCoupon(code, rewards =>
+    public static void UseCoupon(string startCode) => AskCoupon(startCode, "");
+
+    static void AskCoupon(string written, string wrong) => Popup.TextFieldPopup(Word.Info.Popup_Coupon, code => Cloud.UseCoupon(code, rewards =>
     {
         Popup.GetItemPopUp(null, [.. rewards.Select(reward => PostBox.GetReward(reward.Item1, reward.Item2))]);
         Cloud.SetSaveTime(.5f);
-    }), startCode);
-
-    public override void ClosePopup()
-    {
-        panel?.Destroy();
-        panel = null;
-        base.ClosePopup();
-    }
+    }, refused => AskCoupon(code, refused)), written, wrong: wrong);
 }

@@ -8,16 +8,15 @@ public partial class Title
     /// <summary>A guest's adventure lies on this device only.</summary>
     sealed class GuestPopup : Dialog
     {
-        public GuestPopup() : base(new(730, 270, 1500, 880), Word.Label.Title_GuestAsk, Popup.CancelPopUp)
+        public GuestPopup() : base(Word.Label.Title_GuestAsk, 1500, 880)
         {
-            (Name, Pin) = ("Guest", Pin.Middle);
+            Name = "Guest";
+            var start = Deeds(Word.Label.Start, Clicking(Button_GuestCheck), Word.Name.Cancel);
+            start.Off(Word.Sentence.Popup_NeedTick);
             var page = Room;
-            var two = page.CutBottom(124, 30).Inner(1160, 120).Columns(2, 40);
-            Add(new Button(two[0], Deed.No, Word.Name.Cancel) { Name = "No", Tap = Clicking(Popup.CancelPopUp) });
-            var start = Add(new Button(two[1], Deed.Yes, Word.Label.Start) { Name = "Yes", Enabled = false, Tap = Clicking(Button_GuestCheck) });
             var mage = Add(new Controller.SkeletonControllerUI("Mage", "Costume2") { Area = page.CutLeft(380, 50).In(0, 10), Stands = true });
             mage.SetLoopAnimation("Idle", 1);
-            Add(new Agreement(page.CutBottom(110, 24), Word.Label.Title_Understand, on => start.Enabled = on) { Name = "Understand" });
+            Add(new Agreement(page.CutBottom(110, 24), Word.Label.Title_Understand, on => start.Off(Word.Sentence.Popup_NeedTick, !on)) { Name = "Understand" });
             Add(new Lines(page, Word.Sentence.Popup_GuestWarning, 46, loud: true, middle: true));
         }
     }
@@ -25,13 +24,11 @@ public partial class Title
     /// <summary>The servers can't be reached.</summary>
     sealed class Offline : Dialog
     {
-        public Offline(int failure) : base(new(780, 320, 1400, 760), Word.Label.Title_Offline)
+        public Offline(int failure) : base(Word.Label.Title_Offline, 1400, 760, closes: false)
         {
-            (Name, Pin) = ("Offline", Pin.Middle);
+            (Name, Leave) = ("Offline", Clicking(Quit));
+            Deeds(Word.Label.Retry, Clicking(_instance!.Retry), Word.Name.Exit, "Sign/refresh");
             var page = Room;
-            var two = page.CutBottom(124, 30).Inner(1160, 120).Columns(2, 40);
-            Add(new Button(two[0], Deed.No, Word.Name.Exit) { Name = "No", Tap = Clicking(Quit) });
-            Add(new Button(two[1], Deed.Yes, Word.Label.Retry, "Sign/refresh") { Name = "Yes", Tap = Clicking(_instance!.Retry) });
             Add(new Controller.SkeletonControllerUI("Water_Ghost") { Area = page.CutLeft(360, 50).In(10, 14), Stands = true }).SetLoopAnimation("Idle", 1);
             Add(new Lines(page, Word.GetSplitDis(Word.Sentence.Popup_FailServer, failure), 46, loud: true, middle: true));
         }
@@ -43,13 +40,13 @@ public partial class Title
         readonly Agreement termsToggle1, termsToggle2, termsPush, termsNightPush;
         readonly Button termsConfirmButton;
 
-        public TermsPanel() : base(new(680, 190, 1600, 1080), Word.Label.Title_Terms)
+        public TermsPanel() : base(Word.Label.Title_Terms, 1600, 1080, closes: false)
         {
-            (Name, Pin) = ("Terms", Pin.Middle);
+            Name = "Terms";
             var page = Room;
             var two = page.CutBottom(130, 30).Inner(1240, 124).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Label.Title_AgreeAll) { Name = "All", Tap = Clicking(Button_AllChoice) });
-            termsConfirmButton = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes", Tap = Clicking(Button_ConfirmTerms) });
+            Answer = termsConfirmButton = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes", Tap = Clicking(Button_ConfirmTerms) });
             var rows = page.Rows(4, 20);
             termsToggle1 = Row(rows[0], Word.Label.Title_TermsDis, "Terms1");
             termsToggle2 = Row(rows[1], Word.Label.Title_PrivacyDis, "Terms2");
@@ -71,7 +68,11 @@ public partial class Title
 
         bool Agreed => termsToggle1.On && termsToggle2.On;
 
-        void Toggle_OnChangeTerms(bool on) => (termsNightPush.Enabled, termsConfirmButton.Enabled) = (termsPush.On, Agreed);
+        void Toggle_OnChangeTerms(bool on)
+        {
+            termsNightPush.Off(Word.Sentence.Popup_NeedTick, !termsPush.On);
+            termsConfirmButton.Off(Word.Sentence.Popup_NeedTick, !Agreed);
+        }
 
         void Button_AllChoice()
         {
@@ -82,7 +83,7 @@ public partial class Title
         void Button_ConfirmTerms()
         {
             if (!Agreed) return;
-            _instance!.Answered();
+            _instance!.asking.Close();
             Agree(termsPush.On, termsNightPush.On);
         }
     }

@@ -13,7 +13,9 @@ public partial class Title
     /// <summary>The middle of the window in the room, as a share of the canvas.</summary>
     static readonly System.Numerics.Vector2 window = new(.5f, .394f);
 
-    readonly Control room, asking;
+    readonly Control room;
+    /// <summary>There is no way on without an answer: neither a click beside it nor the back key closes it.</summary>
+    readonly Panels asking;
     readonly Controller.SkeletonControllerUI titleRig;
     Controller.SkeletonControllerUI? titleLogoRig;
     readonly Control loginButtonTrans;
@@ -36,8 +38,7 @@ public partial class Title
         room.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2070", Below = "#120b34" });
         room.Add(new Glow(1480, 760, 1200, "#8f7cff", .4f) { Pin = Pin.Middle });
         titleRig = room.Add(new Controller.SkeletonControllerUI("Title") { Area = new(1480, 1330, 0, 0), Zoom = 2.05f, Pin = Pin.Middle });
-        asking = overArea.Add(new Control { Name = "Asking", Size = Design, Pin = Pin.All, Solid = true, Active = false });
-        asking.Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
+        asking = new(overArea, overArea, () => { });
     }
 
     /// <summary>What the night hides is read after the first picture, so that this one is there at once.</summary>
@@ -70,20 +71,13 @@ public partial class Title
         startButton.ScaleTo(1, .2, Ease.Over);
     }
 
-    /// <summary>Over the title itself: the back key doesn't close it, as there is no way on without an answer.</summary>
     void Ask(Control panel)
     {
-        asking.Active = true;
-        asking.Add(panel);
-        panel.Scale = new(.5f);
-        panel.ScaleTo(1, .1);
+        asking.Grow(panel);
+        asking.Closes = false;
     }
 
-    void Answered()
-    {
-        asking.Children[^1].Destroy();
-        asking.Active = false;
-    }
+    protected override bool KeyOver(Key key, bool repeats) => asking.KeyDown(key, repeats);
 
     static Control Ways()
     {

@@ -102,8 +102,7 @@ public partial class Title : CanvasUI
     protected override bool KeyDown(Key key, bool repeats)
     {
         if (key is not (Key.Enter or Key.Space) || repeats) return false;
-        if (asking.Active) asking.Children[^1].Find<Engine.Button>("Yes")?.Invoke();
-        else if (startButton.Active) startButton.Invoke();
+        if (startButton.Active) startButton.Invoke();
         else Skip();
         return true;
     }
@@ -137,7 +136,7 @@ public partial class Title : CanvasUI
 
     void Retry()
     {
-        Answered();
+        asking.Close();
         TimeManager.TimeCheck(true, null);
     }
 }

@@ -26,9 +26,3 @@ public class Well(Area area, float pad = 28) : Plate(area, "well", pad);
 
 /// <summary>Over the battle; "glass-soft" is lighter.</summary>
 public class Glass(Area area, string piece = "glass", float pad = 24) : Plate(area, piece, pad);
-
-/// <summary>Shows where one is in a list, and can be dragged.</summary>
-public class Thumb : Picture
-{
-    public Thumb() => (Piece, Width, Height, Solid) = ("thumb", 14, 14, true);
-}

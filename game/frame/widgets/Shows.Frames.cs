@@ -37,12 +37,9 @@ partial class Shows
 
     static void Question(Control board)
     {
-        var dialog = board.Add(new Dialog(new(110, 880, 1010, 690), Word.Label.Reward, () => { }));
-        var w = dialog.Room;
-        var answers = w.CutBottom(110, 26).Columns(2, 40);
-        dialog.Add(new Button(answers[0], Deed.No, Word.Name.Cancel));
-        dialog.Add(new Button(answers[1], Deed.Yes, Word.Label.Claim));
-        dialog.Add(new Lines(w.CutTop(150, 20), "A window for what interrupts: robe, gold hem, cream lining, a clasp in each corner. One yellow button, right of the blue one.", 34, ink: Theme.Soft));
+        var dialog = board.Add(new Dialog(Word.Label.Reward, 1010, 690) { At = new(110, 880), Pin = Pin.Left | Pin.Top });
+        dialog.Deeds(Word.Label.Claim, () => { }, Word.Name.Cancel);
+        dialog.Add(new Lines(dialog.Room, "A window for what interrupts: robe, gold hem, cream lining, a clasp in each corner. One yellow button, right of the blue one.", 34, ink: Theme.Soft));
     }
 
     /// <summary>Five hundred rows, of which a few are built; a grid of as many.</summary>
@@ -52,10 +49,10 @@ partial class Shows
         var numbers = Enumerable.Range(1, 500).ToArray();
         var on = Box(board, "Rows", 40, 40, 1500, 1320, out var a);
         a.CutRight(20, 0);
-        on.Add(new Listing<int>(() => numbers, Row) { Area = a, Tall = 124, Thumb = new Thumb() });
+        on.Add(new Listing<int>(() => numbers, Row) { Area = a, Tall = 124 });
         on = Box(board, "Cells", 1560, 40, 800, 1320, out a);
         a.CutRight(20, 0);
-        on.Add(new Listing<int>(() => numbers, Cell) { Area = a, Tall = 160, Columns = 4, Thumb = new Thumb() });
+        on.Add(new Listing<int>(() => numbers, Cell) { Area = a, Tall = 160, Columns = 4 });
         return board;
     }
 

@@ -1,3 +1,5 @@
+using Single;
+
 /// <summary>A value on a bar with a knob.</summary>
 public class Slide : Slider, IFrame
 {
@@ -22,7 +24,7 @@ public class Slide : Slider, IFrame
     {
         if (bar.Share != Share) bar.Share = Share;
         knob.X = Width * Share - 32;
-        knob.Tint = !Enabled ? "#d9d2e6" : Focused || World?.Pointer.Over == this ? "#fff6d8" : Ink.White;
+        knob.Tint = !Enabled ? "#d9d2e6" : World?.Pointer.Over == this ? "#fff6d8" : Ink.White;
     }
 }
 
@@ -42,6 +44,10 @@ public class Amount : Control
         Slide.Changed = value => { Look(); changed(value); };
         Look();
 
-        void Look() => (less.Enabled, more.Enabled) = (Slide.Value > least, Slide.Value < most);
+        void Look()
+        {
+            less.Off(Word.Sentence.Popup_NoFurther, Slide.Value <= least);
+            more.Off(Word.Sentence.Popup_NoFurther, Slide.Value >= most);
+        }
     }
 }

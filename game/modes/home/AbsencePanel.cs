@@ -7,14 +7,13 @@ sealed class AbsencePanel : Dialog
 {
     const float Em = 96;
 
-    public AbsencePanel(bool isDouble, bool isAd, Action close, Action take) :
-        base(new(560, 150, 1840, 1170), Word.Label.Start_Offline, close)
+    public AbsencePanel(bool isDouble, bool isAd, Action take) : base(Word.Label.Start_Offline, 1840, 1170)
     {
-        (Name, Pin) = ("AbsencePanel", Pin.Middle);
+        Name = "AbsencePanel";
         var room = Room;
         var words = isDouble ? Word.Label.ClaimDouble : Word.Label.Claim;
         var deed = room.CutBottom(136, 28).Inner(760, 136);
-        Add(new Button(deed, Deed.Yes, words, isAd && Ads.Exist ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
+        Answer = Add(new Button(deed, Deed.Yes, words, isAd && Ads.Exist ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
         Camp(room.CutLeft(600, 44));
 
         Add(new Text(room.CutTop(104, 4), Tool.ToStringTime(TimeSpan.FromSeconds(Data.OfflineSeconds)), Em, loud: true));

@@ -7,9 +7,9 @@ sealed class FirstDays : Dialog
     readonly Area[] cells;
     readonly List<Control> days = [];
 
-    public FirstDays(Action close, Action<int> claim) : base(new(560, 170, 1840, 1110), Word.Label.Login_First, close)
+    public FirstDays(Action<int> claim) : base(Word.Label.Login_First, 1840, 1110)
     {
-        (Name, Pin, this.claim) = ("FirstDays", Pin.Middle, claim);
+        (Name, this.claim) = ("FirstDays", claim);
         cells = Room.Columns(LoginCheck.AddRewardList.Count, 30);
         Update();
     }

@@ -45,7 +45,7 @@ public partial class StageManager
     {
         if (!IsOfflineDue) return;
         Click();
-        _AppearPopup(new AbsencePanel(isDouble, isAd, ClosePopup, isAd ? Button_GetOfflineDouble : Button_GetOffline), null, null, true);
+        _AppearPopup(new AbsencePanel(isDouble, isAd, isAd ? Button_GetOfflineDouble : Button_GetOffline), null, null, true);
     }
 
     public void Button_GetOffline() => GetOfflineReward(IsDoubleFree);

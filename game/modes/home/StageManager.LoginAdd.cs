@@ -16,7 +16,7 @@ public partial class StageManager
         if (loginCheckAddReceiveList.Index().Any(day => !day.Item && LoginAddIndex >= day.Index)) LoginAddReward();
     }
 
-    void LoginAddReward() => _AppearPopup(new FirstDays(ClosePopup, Button_GetDayAddReward), null, null, false);
+    void LoginAddReward() => _AppearPopup(new FirstDays(Button_GetDayAddReward), null, null, false);
 
     void Button_GetDayAddReward(int index)
     {

@@ -13,7 +13,7 @@ public partial class StageManager
 
     protected override void _MoveStage()
     {
-        _AppearPopup(new StagePanel(chapterIndex, ClosePopup, Button_GoStage, Button_GoBestStage), null, null, true);
+        _AppearPopup(new StagePanel(chapterIndex, Button_GoStage, Button_GoBestStage), null, null, true);
         CheckTutorial();
     }
 

@@ -17,14 +17,13 @@ partial class StagePanel
     readonly Button stageMoveButton;
     readonly ItemUI[] stageRewardList;
 
-    public StagePanel(int chapter, Action close, Action<int> go, Action goBest) :
-        base(new(400, 130, 2160, 1220), Word.Label.Menu_Stage, close)
+    public StagePanel(int chapter, Action<int> go, Action goBest) : base(Word.Label.Menu_Stage, 2100, 1220)
     {
-        (Name, Pin, stageMenuIndex) = ("StagePanel", Pin.Middle, chapter);
+        (Name, stageMenuIndex) = ("StagePanel", chapter);
         var room = Room;
         var deeds = room.CutBottom(130, 26).Inner(1300, 130).Columns(2, 40);
         stageMoveButton = Add(new Button(deeds[0], Deed.No, Word.Label.Stage_Go, em: 46) { Name = "Go", Tap = () => go(stageIndex) });
-        Add(new Button(deeds[1], Deed.Yes, Word.Label.Stage_GoBest, "Sign/up", 46) { Name = "GoBest", Tap = goBest });
+        Answer = Add(new Button(deeds[1], Deed.Yes, Word.Label.Stage_GoBest, "Sign/up", 46) { Name = "GoBest", Tap = goBest });
 
         var well = Add(new Well(room.CutBottom(216, 26)));
         var prizes = well.Room;
@@ -32,7 +31,7 @@ partial class StagePanel
         int shown = StageManager.OpenCheck(Load.SceneName.Charm) ? 8 : 7;
         stageRewardList = [.. prizes.Squares(shown, 24).Select(cell => well.Add(new ItemUI(cell, new())))];
 
-        stageView = Add(new Scroll { Area = room.CutTop(ChosenTall, Gap), Across = true, Bleed = new(20, 40) });
+        stageView = Add(new Scroll { Area = room.CutTop(ChosenTall, Gap), Across = true, Bleed = new(20, 40), Thumb = null });
         stageNameText = Add(new Caption(room.CutTop(74, 2), "", 64));
         stageBestText = Add(new Text(room.CutTop(46, 20), "", 36, Side.Centre, Theme.Soft));
         var row = room.CutTop(110, 0);

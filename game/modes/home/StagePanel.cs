@@ -27,9 +27,9 @@ sealed partial class StagePanel : Dialog
         stageMaxText.Text = Tool.NumberToString(most - least + 1);
         stageSlider.Most = most - least;
         stageSlider.Set(stageIndex - least);
-        stagePreButton.Enabled = least < stageIndex;
-        stageNextButton.Enabled = stageIndex < most;
-        stageMoveButton.Enabled = StageManager.CanGoTo(stageIndex);
+        stagePreButton.Off(Word.Sentence.Popup_NoFurther, stageIndex <= least);
+        stageNextButton.Off(Word.Sentence.Popup_NoFurther, stageIndex >= most);
+        stageMoveButton.Off(Word.Sentence.Popup_NoFurther, !StageManager.CanGoTo(stageIndex));
         ShowRewards(GameManager.GetStageInfo(stageIndex));
     }
 

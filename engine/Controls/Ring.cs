@@ -1,0 +1,12 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows where the keyboard is.</summary>
+static class Ring
+{
+    static readonly Sprite edge = Assets.Sprite("ring"), round = Assets.Sprite("round-ring");
+
+    public static void Draw(in Brush brush, Vector2 size, float corner) =>
+        (corner > 0 ? round : edge).Draw(brush, new(0, 0, size.X, size.Y), Ink.White);
+}

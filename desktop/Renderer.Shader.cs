@@ -27,10 +27,12 @@ unsafe partial class Renderer
         out vec4 more;
         flat out uint slot;
         flat out uint formula;
+        flat out vec4 stain;
         void main()
         {
             gl_Position = vec4((place.x / screen.x * 2.0 - 1.0) * place.z, (1.0 - place.y / screen.y * 2.0) * place.z, 0.0, place.z);
             at = spot; ink = colour; more = second; slot = how.x; formula = how.y;
+            stain = vec4(float(how.z >> 5u) / 7.0, float(how.z >> 2u & 7u) / 7.0, float(how.z & 3u) / 3.0, float(how.w) / 255.0);
         }
         """;
 
@@ -43,6 +45,7 @@ unsafe partial class Renderer
         in vec4 more;
         flat in uint slot;
         flat in uint formula;
+        flat in vec4 stain;
         out vec4 seen;
 
         vec4 read(vec2 at)
@@ -74,6 +77,7 @@ unsafe partial class Renderer
         {
             vec4 c = t * vec4(ink.rgb * ink.a, ink.a);
             c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.3, 0.6, 0.1))), more.b);
+            c.rgb = mix(c.rgb, stain.rgb * c.a, stain.a);
             c.rgb = mix(c.rgb, vec3(c.a), more.r);
             if (more.g > 0.0) c = burn(c);
             return vec4(c.rgb, c.a * (1.0 - more.a));

@@ -32,6 +32,6 @@ public sealed partial class Batch
         v.X = x * place.M11 + y * place.M21 + place.M31;
         v.Y = x * place.M12 + y * place.M22 + place.M32;
         v.W = 1; v.U = u; v.V = w;
-        v.Colour = colour; v.Second = second; v.Slot = slot; v.Formula = (byte)formula;
+        v.Colour = colour; v.Second = second; v.Slot = slot; v.Formula = (byte)formula; v.Stain = 0; v.Share = 0;
     }
 }

@@ -22,7 +22,12 @@ public struct Vertex
 {
     public float X, Y, W, U, V;
     public Ink Colour, Second;
-    public byte Slot, Formula, Spare1, Spare2;
+    /// <summary>Stain is a colour in 3, 3 and 2 bits, Share how far a picture takes it on.</summary>
+    public byte Slot, Formula, Stain, Share;
+
+    /// <summary>A colour that is mixed in by its opacity, whatever the picture's own.</summary>
+    public void Mix(Ink ink) => (Stain, Share) = ((byte)(Steps(ink.R, 7) << 5 | Steps(ink.G, 7) << 2 | Steps(ink.B, 3)), ink.A);
+    static int Steps(byte part, int most) => (part * most + 127) / 255;
 }
 
 /// <summary>Indices from First on, drawn with these textures inside this clip (left, top, right, bottom in pixels).</summary>

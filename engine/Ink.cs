@@ -24,5 +24,12 @@ public readonly record struct Ink(byte R, byte G, byte B, byte A = 255)
     public Ink Fade(float opacity) => this with { A = (byte)(A * Math.Clamp(opacity, 0, 1) + .5f) };
     public static Ink Mix(Ink a, Ink b, float t) => new(Part(a.R, b.R, t), Part(a.G, b.G, t), Part(a.B, b.B, t), Part(a.A, b.A, t));
     public static Ink operator *(Ink a, Ink b) => new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));
+    /// <summary>Two that are mixed in one after the other, as one.</summary>
+    public static Ink Over(Ink over, Ink under)
+    {
+        if (over.A == 0 || under.A == 0) return over.A == 0 ? under : over;
+        float left = under.A * (255 - over.A) / 255f, all = over.A + left;
+        return Mix(over, under, left / all) with { A = (byte)(all + .5f) };
+    }
     static byte Part(byte a, byte b, float t) => (byte)(a + (b - a) * t + .5f);
 }

@@ -63,6 +63,6 @@ public readonly struct Lens
     void Corner(ref Vertex v, Vector3 at, float x, float y, Ink wide, Ink narrow)
     {
         (v.X, v.Y, v.W, v.U, v.V) = (at.X, at.Y, at.Z, x, y);
-        (v.Colour, v.Second, v.Slot, v.Formula) = (wide, narrow, slot, (byte)Formula.Spark);
+        (v.Colour, v.Second, v.Slot, v.Formula, v.Stain, v.Share) = (wide, narrow, slot, (byte)Formula.Spark, 0, 0);
     }
 }

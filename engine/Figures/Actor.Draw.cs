@@ -5,19 +5,43 @@ namespace Engine;
 /// <summary>Its parts as triangles.</summary>
 public sealed partial class Actor
 {
-    /// <summary>Draws it as it is now. `place` turns its units into pixels.</summary>
-    public void Draw(Batch batch, in Matrix3x2 place, float alpha = 1, float between = 1)
+    /// <summary>Draws it as it is now. `place` turns its units into pixels. Haze lies over it, a rim of so many units runs round it.</summary>
+    public void Draw(Batch batch, in Matrix3x2 place, float alpha = 1, float between = 1, Ink haze = default, float rim = 0)
     {
         if (!Still || !seen) Pose(between);
+        Pull();
         float whole = local[Slot.Fade] * Tint.A / 255;
         if (alpha * whole <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);
+        // who burns away takes his rim along
+        if (rim > 0 && whole > .998f) DrawRim(batch, place, alpha, slot, rim);
         var effect = new Ink(Byte(Flash), 0, Byte(Grey), 0);
         int first = batch.Corners;
-        if (Now is { Clip.ChangesOrder: true }) DrawByLayer(batch, place, alpha, slot, effect);
-        else foreach (int i in Figure.Order) Draw(batch, i, place, alpha, slot, effect);
+        DrawParts(batch, place, alpha, slot, effect);
+        if (Ink.Over(Stain, haze) is { A: > 0 } mixed) foreach (ref var corner in batch.Since(first)) corner.Mix(mixed);
         // slowly at first: whoever falls is seen to fall
         if (whole < .998f) Burn(batch.Since(first), (1 - whole) * (1 - whole));
+    }
+
+    void DrawParts(Batch batch, in Matrix3x2 place, float alpha, byte slot, Ink effect)
+    {
+        if (Now is { Clip.ChangesOrder: true }) DrawByLayer(batch, place, alpha, slot, effect);
+        else foreach (int i in Figure.Order) Draw(batch, i, place, alpha, slot, effect);
+    }
+
+    /// <summary>Its outline in white, from a ring of copies behind it.</summary>
+    void DrawRim(Batch batch, in Matrix3x2 place, float alpha, byte slot, float wide)
+    {
+        const int copies = 8;
+        int first = batch.Corners;
+        for (int i = 0; i < copies; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / copies);
+            var moved = place;
+            (moved.M31, moved.M32) = (place.M31 + cos * wide * place.M22, place.M32 + sin * wide * place.M22);
+            DrawParts(batch, moved, alpha, slot, default);
+        }
+        foreach (ref var corner in batch.Since(first)) corner.Mix(Ink.White);
     }
 
     /// <summary>From the head down to the feet.</summary>

@@ -44,6 +44,7 @@ public sealed partial class Actor
             for (int i = 0; i < tracks.Length; i++) local[tracks[i].Slot] = act.Clip.Value(tracks[i], frame, ref cursors[i]);
         }
         if (mixed < mix) Mix((float)mixed / mix);
+        Startle();
 
         var bones = Figure.Bones;
         foreach (int i in Look.Used)

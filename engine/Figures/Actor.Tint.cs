@@ -12,6 +12,8 @@ public sealed partial class Actor
 
     /// <summary>Multiplies all colours. What its opacity lacks has gone up in light: parts never shine through each other.</summary>
     public Ink Tint { get; set; } = Ink.White;
+    /// <summary>Mixed in by its opacity, whatever colours lie below: ice, a daze.</summary>
+    public Ink Stain { get; set; }
     /// <summary>0 to 1: turns white, as after a blow.</summary>
     public float Flash { get; set; }
     /// <summary>0 to 1: turns to stone.</summary>

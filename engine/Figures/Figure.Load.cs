@@ -31,7 +31,7 @@ public sealed partial class Figure
         var look = new Skin("Default", new Texture("(nothing)", 1, 1) { Pixels = new byte[4] }, new Cut?[1], [new("all", -1, default)], []);
         return new()
         {
-            Name = name, Bones = [new("all", -1, default)], Rest = At(1), Order = [0],
+            Name = name, Bones = [new("all", -1, default)], Rest = At(1), Order = [0], Eyes = -1, Lids = -1,
             Look = look, Skins = new Dictionary<string, Skin> { [look.Name] = look },
         };
     }
@@ -65,6 +65,7 @@ public sealed partial class Figure
         return new()
         {
             Name = name, Bones = [.. bones], Rest = rest, Skins = skins, Look = skins.Values.First(), Clips = clips, SoftBones = soft,
+            Eyes = numbers.GetValueOrDefault("eyes", -1), Lids = numbers.GetValueOrDefault("lids", -1),
             Order = [.. Enumerable.Range(0, bones.Count).OrderBy(i => layers[i])],
             MostTracks = clips.Count == 0 ? 0 : clips.Values.Max(c => c.Tracks.Length),
         };

@@ -27,6 +27,9 @@ public sealed partial class Figure
     /// <summary>The first of its skins: what it wears when nobody says otherwise.</summary>
     public Skin Look { get; private init; } = null!;
 
+    /// <summary>The parts of a face that take each other's place; -1 where there are none.</summary>
+    internal int Eyes { get; private init; }
+    internal int Lids { get; private init; }
     internal int SoftBones { get; private init; }
     internal int MostTracks { get; private init; }
 

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed partial class Battlefield
 {
     internal static readonly Ink dusk = "#241a4a";
-    internal static readonly Texture disc = Disc();
+    internal static readonly Texture disc = Disc("(shadow)", .4f), glow = Disc("(light)", 1);
     const int Columns = 128;
     readonly float[] last = new float[Columns];
 
@@ -24,17 +24,16 @@ public sealed partial class Battlefield
     public void Draw(Actor actor, Transform at)
     {
         if (actor.Tint.A == 0) return;
-        var place = Upright(At(at), at.WorldSize, at.LooksLeft);
+        var foot = At(at);
+        var place = Upright(foot + actor.Push, at.WorldSize, at.LooksLeft);
         var box = actor.Look.Box;
         // far enough outside that no movement reaches in
         float reach = MathF.Max(box.W, box.H) * 1.5f * place.M22;
         var view = Camera.View;
         if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
-        Shade(actor, place, Behind(At(at)));
-        // who lights up from a blow gives way to it
-        float give = .2f * actor.Flash;
-        (place.M11, place.M22) = (place.M11 * (1 + give), place.M22 * (1 - give));
-        actor.Draw(Batch, place, 1, Between);
+        Shade(actor, place, Behind(foot));
+        (place.M11, place.M22) = (place.M11 * (1 + actor.Squash), place.M22 * (1 - actor.Squash));
+        actor.Draw(Batch, place, 1, Between, Haze(foot), RimOf(drawn));
     }
 
     /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
@@ -60,7 +59,7 @@ public sealed partial class Battlefield
     /// <summary>On the ground below it; small and pale when it is high above.</summary>
     public void DrawShadow(Actor actor, Transform at, float alpha = 1)
     {
-        var foot = At(at);
+        var foot = At(at) + actor.Push;
         float away = MathF.Max(0, foot.Y), near = 1 / (1 + away * .25f), size = at.WorldSize;
         var box = actor.Look.Box;
         float wide = MathF.Min(box.W * .34f, 90) * 1.25f * near, tall = MathF.Min(box.W * .11f, 26) * 1.25f * near;
@@ -70,17 +69,17 @@ public sealed partial class Battlefield
         Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));
     }
 
-    /// <summary>Full inside, soft towards its rim.</summary>
-    static Texture Disc()
+    /// <summary>Full inside, soft towards its rim for so much of its radius.</summary>
+    static Texture Disc(string name, float soft)
     {
         const int size = 64;
         var pixels = new byte[size * size * 4];
         for (int i = 0; i < size * size; i++)
         {
             float x = (i % size + .5f) / size * 2 - 1, y = (i / size + .5f) / size * 2 - 1;
-            float edge = Math.Clamp((1 - MathF.Sqrt(x * x + y * y)) / .4f, 0, 1);
+            float edge = Math.Clamp((1 - MathF.Sqrt(x * x + y * y)) / soft, 0, 1);
             pixels.AsSpan(i * 4, 4).Fill((byte)(edge * edge * (3 - 2 * edge) * 255));
         }
-        return new("(shadow)", size, size) { Pixels = pixels, Dirty = (0, size) };
+        return new(name, size, size) { Pixels = pixels, Dirty = (0, size) };
     }
 }

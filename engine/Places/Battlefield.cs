@@ -50,15 +50,17 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         if (Place != null && Library.Airs.TryGetValue(Place.Name, out var air)) air.Draw(Lens, Camera.Seen, now);
         Gather();
         Array.Fill(last, float.PositiveInfinity);
+        DrawPools();
         for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)
-            for (int i = 0; i < count; i++) seen[i].Draw(this, pass);
+            for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, pass);
+        drawn = null;
         batch.Clip(before);
     }
 
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
     void Gather()
     {
-        count = 0;
+        (count, hero, brightest) = (0, null, 0);
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
             {
@@ -66,7 +68,9 @@ public sealed partial class Battlefield : Node, ILayer, IStep
                 if (count == seen.Length) { Array.Resize(ref seen, count * 2); Array.Resize(ref depths, count * 2); }
                 depths[count] = count * 1e-5f - At(one.Trans).Z + one.Nearer;
                 seen[count++] = one;
+                Light(one);
             }
+        if (hero != null) heart = At(hero.Trans);
         Array.Sort(depths, seen, 0, count);
     }
 

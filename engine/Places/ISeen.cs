@@ -10,6 +10,8 @@ public interface ISeen
     Transform Trans { get; }
     /// <summary>Drawn as if it stood so much nearer: whoever must be found at a glance.</summary>
     float Nearer => 0;
+    /// <summary>So brightly the place lights it: 1 is the hero, less are his friends, 0 all others.</summary>
+    float Light => 0;
     /// <summary>Before each step: keeps where everything of it is, so that it can be drawn between the two.</summary>
     void Settle() => Trans.Settle();
     void Draw(Battlefield field, Pass pass);

@@ -28,6 +28,8 @@ public sealed partial class Place
     public float Edge { get; }
     /// <summary>The empty sky.</summary>
     public Ink Sky { get; }
+    /// <summary>Its ground from afar.</summary>
+    public Ink Soil => soil;
     /// <summary>Multiplies the background as a whole: it darkens for great moments.</summary>
     public Ink Tint { get; set; } = Ink.White;
 

@@ -100,6 +100,8 @@ public sealed partial class BossPet : Node, IActor, IPooled, ISeen
         if (DropMode) Gather((float)time); else Follow((float)time);
     }
 
+    public float Nearer => 3;
+    public float Light => .4f;
     public void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 
     public void Draw(Battlefield field, Pass pass)

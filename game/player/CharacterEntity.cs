@@ -29,8 +29,7 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
     protected override EntityHUD Overhead => entityHUD;
     public Scene.Mage.CostumeInfo skinInfo { get; private set; } = null!;
 
-    /// <summary>In the thickest crowd it stays in sight.</summary>
-    public override float Nearer => 3;
+    public override float Light => 1;
 
     protected override void SetDefaultAnimation()
     {

@@ -55,8 +55,8 @@ public abstract partial class Entity
         {
             var kind = BattleFont.Name.Normal;
             bool isElement = false;
-            Flash();
             if (info.isTrueDamage) PlayHitSound(); else damage = Weigh(damage, info, a, d, ref kind, ref isElement);
+            Flash(info.IsBlowAway ? info.BlowStartPos : info.entity!.Position, damage);
             if (info.targetInfo!.identity == Target.Identity.Monster) kind = BattleFont.Name.Damaged;
             else if (info.isAdd) kind = BattleFont.Name.AddDamage;
             FontManager.SetFont(kind, damage, this, isElement);

@@ -1,15 +1,33 @@
+using System.Numerics;
+
 /// <summary>How it is seen: its shadow, its figure, and what hangs over its head.</summary>
 public abstract partial class Entity
 {
-    const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f;
+    const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
+    /// <summary>Mixed in while a state lasts.</summary>
+    static readonly Ink ice = new Ink(140, 220, 255).Fade(.45f), daze = new Ink(255, 219, 85).Fade(.4f);
     float flash = -FlashRest;
+    Vector3 away;
 
     /// <summary>Where the figure is: in a crowd that is not where the rules have it.</summary>
     Transform ISeen.Trans => rigController.trans;
-    public virtual float Nearer => 0;
+    /// <summary>Friends are found in the thickest crowd.</summary>
+    public virtual float Nearer => Light > 0 ? 3 : 0;
+    public virtual float Light => Side == Target.Identity.Monster ? 0 : .6f;
 
-    /// <summary>It lights up for a moment: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
-    void Flash() { if (flash <= -FlashRest) flash = FlashSeconds; }
+    /// <summary>It lights up for a moment and gives way: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
+    void Flash(Vector3 source, double damage)
+    {
+        if (flash > -FlashRest) return;
+        flash = FlashSeconds;
+        var way = (Position - source) with { Y = 0 };
+        way = way.LengthSquared() < .01f ? -AttackDirection : Vector3.Normalize(way);
+        away = way * Yields(damage);
+    }
+
+    /// <summary>How far a blow drives the picture of it, in units of the field. One of the player's side shrugs off what is small.</summary>
+    float Yields(double damage) =>
+        Side != Target.Identity.Monster && damage < entityStat.DefMaxHp / 10 ? 0 : IsBig ? .15f : IsElite ? .25f : .4f;
 
     /// <summary>Its clips go on, also while it does nothing else.</summary>
     protected void Animate()
@@ -20,15 +38,27 @@ public abstract partial class Entity
 
     void FadeFlash()
     {
+        var actor = rigController.Actor;
+        bool frozen = CheckState(Skill.State.Name.Freeze);
+        actor.Stain = frozen ? ice : CheckState(Skill.State.Name.Stun) ? daze : default;
+        actor.Grimace = frozen ? Grimace.Startled : flash > FlashSeconds - WinceSeconds ? Grimace.Winces : Grimace.None;
         if (flash <= -FlashRest) return;
         flash -= StepTime;
-        var actor = rigController.Actor;
+        float give = Give(FlashSeconds - flash);
+        (actor.Push, actor.Squash) = (away * give, away.Length() * .4f * give);
         var monster = Side == Target.Identity.Monster;
         // the crowd around a mage would stop him all the time, and leave him pale
         actor.Still = monster && flash > FlashSeconds - StopSeconds;
         // a giant that turned white as a whole would blind the screen
         var strength = monster ? Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f) : .25f;
         actor.Flash = MathF.Max(0, flash / FlashSeconds) * strength;
+    }
+
+    /// <summary>Out at once, back within a fifth of a second, and a little beyond.</summary>
+    static float Give(float time)
+    {
+        const float full = .04f, back = .2f;
+        return time >= back ? 0 : time < full ? time / full : MathF.Cos((time - full) / (back - full) * 1.5f * MathF.PI) * (back - time) / (back - full);
     }
 
     public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }

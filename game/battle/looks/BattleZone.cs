@@ -8,13 +8,13 @@ public sealed partial class BattleZone : Look
 
     double left;
 
-    /// <summary>Its one second of animation fills the time.</summary>
+    /// <summary>One second of its animation fills the time; in what is left the blow falls, and it fades.</summary>
     public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1)
     {
         Play(Library.Marks.GetValueOrDefault(Names.Of(name)), pos with { Y = 0 }, size);
         (sparks.Turn, sparks.Slim) = (turn, slim);
         SetTimeScale(GameManager.GameSpeed / MathF.Max(time, .01f));
-        left = time;
+        left = time * (sparks.Recipe?.Length ?? 1);
     }
 
     protected override bool Ended(double seconds) => (left -= seconds) <= 0;

@@ -72,7 +72,7 @@ public static partial class Effect
         return beam;
     }
 
-    // ---- marks on the ground
+    // ---- marks on the ground: as wide as what strikes there
     static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1)
     {
         var zone = instance?.Zones.Take();

@@ -9,11 +9,10 @@ public sealed class Stun(float time, bool abs) : State(time, abs)
     {
         Sound(Single.Sound.SFX.Skill_Sound15);
         entity!.SetStun();
-        entity.SetColor(Single.Resource.GetColor(Single.Resource.CustomColor.Orange));
         Show(BuffEffect.Name.Stun, 0, -1);
     }
 
-    public override void EndState() { entity!.SetColor(Ink.White); Hide(BuffEffect.Name.Stun); }
+    public override void EndState() => Hide(BuffEffect.Name.Stun);
 }
 
 public sealed class Freeze(float time, bool abs) : State(time, abs)
@@ -24,11 +23,10 @@ public sealed class Freeze(float time, bool abs) : State(time, abs)
     public override void StartState()
     {
         Sound(Single.Sound.SFX.Cast_Ice);
-        entity!.SetColor("#00ffff");
-        entity.SetStiff(-1);
+        entity!.SetStiff(-1);
     }
 
-    public override void EndState() { entity!.SetColor(Ink.White); entity.EndStiff(true); }
+    public override void EndState() => entity!.EndStiff(true);
 }
 
 /// <summary>The damage pipeline asks for it: no damage while it lasts.</summary>

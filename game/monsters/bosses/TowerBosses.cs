@@ -21,6 +21,7 @@ public abstract class TowerBoss(string figure) : BossEnemy(figure)
 
 public sealed class Armor(string figure) : TowerBoss(figure)
 {
+    const float Reach = 5;
     Vector3 skillPos;
 
     protected override void NormalAttack(string eventName)
@@ -34,7 +35,7 @@ public sealed class Armor(string figure) : TowerBoss(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, 4, 1.3f);
+        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Reach, 1.3f);
         SetAnimation("Attack1", 1, SkillAttack, null);
         SetDelayAction(.5f, () => { Single.Effect.ReturnTransZone(mark); skillPos = AtTarget; });
         SetDelayAction(1, () => DoMove(skillPos, .2f, 0, null));
@@ -42,7 +43,7 @@ public sealed class Armor(string figure) : TowerBoss(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        Strike(Blow(Position, 5, SkillRate, true) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_EarthExplosion_Simple, .9f) });
+        Strike(Blow(Position, Reach, SkillRate, true) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_EarthExplosion_Simple, .9f) });
         Shake(.3f, .5f);
     }
 }

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One light for all: the hero stands in it, and the farther somebody is from him, the more he goes under in the air of the place.</summary>
+public sealed partial class Battlefield
+{
+    /// <summary>How much of the air lies over those beside the hero, and over the farthest.</summary>
+    const float Least = .08f, Most = .24f, Far = 16;
+    const float Rim = 5;
+    static readonly Ink warm = "#fff2c8", cool = "#7f95d8";
+
+    ISeen? hero;
+    float brightest;
+    Vector3 heart;
+    /// <summary>Who is being drawn.</summary>
+    ISeen? drawn;
+
+    void Light(ISeen one)
+    {
+        if (one.Light > brightest) (hero, brightest) = (one, one.Light);
+    }
+
+    /// <summary>The air over who stands here. Friends of the hero are seen as clearly as he is.</summary>
+    Ink Haze(Vector3 at)
+    {
+        if (hero == null || drawn is not { Light: 0 }) return default;
+        float away = Math.Clamp(Vector3.Distance(at, heart) / Far, 0, 1);
+        return Ink.Mix(Place?.Soil ?? cool, cool, .4f).Fade(Least + (Most - Least) * away);
+    }
+
+    float RimOf(ISeen? one) => one is { Light: > 0 } ? Rim : 0;
+
+    /// <summary>On the ground, below all marks.</summary>
+    void DrawPools()
+    {
+        const float wide = 5.6f, tall = 2.8f;
+        for (int i = 0; i < count; i++)
+        {
+            if (seen[i].Light is not (> 0 and var light)) continue;
+            float size = Figure.Unit * MathF.Sqrt(light);
+            Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), Upright(At(seen[i].Trans) with { Y = 0 }),
+                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.55f), new(0, 0, 0, 110));
+        }
+    }
+}

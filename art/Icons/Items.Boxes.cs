@@ -73,8 +73,8 @@ static partial class Items
             .Fill("#ffffff>#8fe87a>#2fae6a", "-1,-34! 21,-8! 9,-8! 9,18! -11,18! -11,-8! -23,-8!", Skin.Gloss, 3)
             .Done();
 
-    public static Figure Vorcrate() =>
-        One("Vorcrate")
+    public static Figure WonderCrate() =>
+        One("WonderCrate")
             .Halo("#ffe27a", 0, -12, 50, .5f)
             .Fill("#f0b078>#a8624a", Box(-38, -26, 76, 66, 4), Skin.Soft)
             .Seam("-36,-5 36,-5", 2.6f)

@@ -119,7 +119,7 @@ static partial class Items
         ["LightCrystal"] = LightCrystal,
         ["CreationStone"] = CreationStone,
         ["LabItemChoiceTicket"] = LabItemChoiceTicket,
-        ["Vorcrate"] = Vorcrate,
+        ["WonderCrate"] = WonderCrate,
         ["CharmToken"] = Seal,
         ["CombineCharmTicket"] = CombineCharmTicket,
         ["TreasureMap"] = TreasureMap,

@@ -9,7 +9,7 @@ static class Wanted
         Item: StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket EquipChoiceTicket SummonChaosTicket
         Item: SummonChoiceTicket
         Item: LuckyReset JarReset LoginReset NameChangeTicket WaitBox LimitBox1..5 LevelBox LightCrystal CreationStone LabItemChoiceTicket
-        Item: Vorcrate CharmToken CombineCharmTicket TreasureMap
+        Item: WonderCrate CharmToken CombineCharmTicket TreasureMap
         Icon: None Exp DungeonAtk DungeonHp RemoveADs SecretCostume Costume1..9 CosEpisode1 CosEpisode2 CosEvent2 DestinyFlower
         Icon: DestinyStar DestinyClover DestinyHeart
         Icon/Charm/Ring: Ring_1..13

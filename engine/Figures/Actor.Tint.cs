@@ -8,7 +8,7 @@ public sealed partial class Actor
     record struct Fading(int Number, Ink From, Ink To, double Total, double Left);
 
     readonly List<Fading> fades = [];
-    int lastFade;
+    int lastFade, newest;
 
     /// <summary>Multiplies all colours. What its opacity lacks has gone up in light: parts never shine through each other.</summary>
     public Ink Tint { get; set; } = Ink.White;
@@ -19,21 +19,18 @@ public sealed partial class Actor
     /// <summary>0 to 1: turns to stone.</summary>
     public float Grey { get; set; }
 
-    /// <summary>
-    /// From one tint to another. It runs by the seconds that the actor is stepped, whatever its speed. Returns a number to stop it by,
-    /// 0 when there is nothing to fade.
-    /// </summary>
-    public int FadeTint(Ink from, Ink to, double seconds)
+    /// <summary>From one tint to another. It runs by the seconds that the actor is stepped, whatever its speed.</summary>
+    public void FadeTint(Ink from, Ink to, double seconds)
     {
-        if (seconds <= 0) return 0;
-        fades.Add(new(++lastFade, from, to, seconds, seconds));
-        return lastFade;
+        newest = seconds > 0 ? ++lastFade : 0;
+        if (newest > 0) fades.Add(new(newest, from, to, seconds, seconds));
     }
 
-    public void StopFade(int number)
+    /// <summary>The one that was begun last.</summary>
+    public void StopFade()
     {
         for (int i = fades.Count - 1; i >= 0; i--)
-            if (fades[i].Number == number) fades.RemoveAt(i);
+            if (fades[i].Number == newest) fades.RemoveAt(i);
     }
 
     void Fade(double seconds)

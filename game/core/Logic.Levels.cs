@@ -14,7 +14,7 @@ public partial class Logic
         while (level < MaxPlayerLevel && exp >= levelInfoList[level].needExp)
         {
             exp -= levelInfoList[level].needExp;
-            EmberLog.LogLevelUp(++level);
+            PlayLog.LogLevelUp(++level);
         }
         Data.PlayerExp = level < MaxPlayerLevel ? exp : 0;
         if (level == before) return;

@@ -4,7 +4,7 @@ namespace Controller;
 /// A figure of the battle, as the rules see it: clips with their events, an idle loop to fall back to, the game's speed and
 /// hit-stop. Its owner steps it.
 /// </summary>
-public partial class SkeletonController
+public partial class SkeletonController : IRig
 {
     public enum AniName { Idle, Move, Attack, Pose, Die }
 
@@ -13,14 +13,14 @@ public partial class SkeletonController
     public SkeletonController(Figure figure)
     {
         Actor = new(figure);
-        Actor.Completed += CheckComplete;
+        Actor.Completed += this.CheckComplete;
     }
 
     public Actor Actor { get; }
+    public (string? Clip, float Speed, Action? Begins) Idle { get; set; }
     /// <summary>Hangs on its owner's place and carries the figure's points: its height is that of a jump.</summary>
     public Transform trans { get; } = new();
 
-    public float animationSpeed { get; private set; } = 1;
     public float animationTimeScale { get; private set; } = 1;
     /// <summary>Frozen by a hit-stop.</summary>
     public bool animationRevision { get; private set; }
@@ -41,12 +41,6 @@ public partial class SkeletonController
         if (stiffTime <= 1e-6f) animationRevision = false;
     }
 
-    public void SetSpeed(float speed) => Actor.Speed = animationSpeed = speed;
-    /// <summary>So many plays a second.</summary>
-    public void SetSpeedInSecond(float rate) => SetSpeed(GetDuration() * rate);
-    /// <summary>The same, but never slower than it was drawn.</summary>
-    public void SetSpeedMinimum(float rate) => SetSpeed(MathF.Max(1, GetDuration() * rate));
-    public float GetSpeed() => animationSpeed;
     public void SetTimeScale(float timeScale) => animationTimeScale = timeScale;
     public void SetRevision(bool frozen) => animationRevision = frozen;
     public float AnimationRevisionSpeed => animationRevision ? 0 : 1;
@@ -54,8 +48,5 @@ public partial class SkeletonController
     public void SetStiff(float time) { animationRevision = time > 0; stiffTime = MathF.Max(time, 0); }
     public void EndStiff() => SetStiff(0);
 
-    /// <summary>A new skin, at rest until the next step.</summary>
-    public void ChangeSkin(string skinName) => Actor.Wear(skinName);
-    public void SetSkin(string skinName) => ChangeSkin(skinName);
     public void SetFlip(bool flip) => trans.Flipped = flip;
 }

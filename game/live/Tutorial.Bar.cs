@@ -56,14 +56,14 @@ public partial class Tutorial : Control, IFrame
         Sound.PlayUI(Sound.UI.UI_Cilck);
         int team = FirstOpenIndex(Mission.PartySummon);
         bool alone = Data.TutorialIndex <= team;
-        if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) EmberLog.LogTutorialComplete();
+        if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) PlayLog.LogTutorialComplete();
         else if (Data.TutorialIndex == team) ShareTeam();
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         Data.TutorialIndex++;
         Data.TutorialClearCount = 0;
         PassOver();
         Cloud.SetSaveTime(60);
-        EmberLog.LogEvent(EmberLog.Event.GuideStep, Data.TutorialIndex);
+        PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
         Popup.GetItemPopUp(alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : null, reward);

@@ -6,6 +6,6 @@ public partial class PostBox
         None = -1, Gold, Dia, Stone, Coin, BingoToken, OptionToken, SummonToken, LuckyCoin, BreakStone, BlackCoin,
         StageEquipTicket, HighEquipTicket, SpecialEquipTicket, LastEquipTicket, CombineEquipTicket,
         EquipChoiceTicket, SummonChaosTicket, SummonChoiceTicket, LabItemChoiceTicket, LuckyReset, JarReset,
-        LoginReset, NameChangeTicket, LightCrystal, CreationStone, Vorcrate, CharmToken, TreasureMap, NumOf,
+        LoginReset, NameChangeTicket, LightCrystal, CreationStone, WonderCrate, CharmToken, TreasureMap, NumOf,
     }
 }

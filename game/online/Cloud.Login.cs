@@ -12,9 +12,9 @@ public partial class Cloud
     public static void Initialize() => Ask(true, () => (Service.Closed, Service.LeastBuild, Service.Entrance), settings =>
     {
         (CloudCloseTime, CloudStartTime) = settings.Closed;
-        Exit.DogHolePassword = settings.Entrance;
-        if (!Exit.ExitDogHole && Service.Time() is var now && now >= CloudCloseTime && now < CloudStartTime) GoCheck();
-        else if (!Exit.ExitDogHole && settings.LeastBuild > Data.AppVersion) GoUpdate();
+        Exit.TesterEntrancePassword = settings.Entrance;
+        if (!Exit.IsTesterInside && Service.Time() is var now && now >= CloudCloseTime && now < CloudStartTime) GoCheck();
+        else if (!Exit.IsTesterInside && settings.LeastBuild > Data.AppVersion) GoUpdate();
         else if (Storage.Secrets.Get(SignedOut, false)) Title.SetLoginActive(true);
         else SignIn();
     }, Lost);

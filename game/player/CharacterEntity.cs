@@ -112,7 +112,7 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
     public void SetSkin(Scene.Mage.Skin skin)
     {
         skinInfo = Single.Logic.GetCostumeInfo(skin);
-        rigController.ChangeSkin(skinInfo.ID);
+        rigController.SetSkin(skinInfo.ID);
     }
 
     public void SetIdleAnimation()

@@ -19,7 +19,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("AcceInfo", "124,3078,", ",3078,", "AcceInfo.csv: 1 lines begin with an empty cell")]
     [InlineData("AcceInfo", "124,3078,", "124,3078,,", "AcceInfo.csv, line 3: 6 cells under 5 headers")]
     [InlineData("ItemInfo", "Dia,Material", "Dia,Materia", "line 3, column \"종류\": 'Materia' is no Single.Item.Type")]
-    [InlineData("ItemInfo", "Vorcrate,", "#,", "ItemInfo.csv: no row for Vorcrate")]
+    [InlineData("ItemInfo", "WonderCrate,", "#,", "ItemInfo.csv: no row for WonderCrate")]
     [InlineData("BossPetSkinInfo", "TailedTit", "StarDog", "BossPetSkinInfo.csv: no row for TailedTit")]
     [InlineData("MissionDayInfo", "AcceUpgrade", "Bingo", "MissionDayInfo.csv: no row for AcceUpgrade")]
     [InlineData("MissionDayInfo", "PlayTime", "Kill", "line 7, column \"임무\": 'Kill' comes twice")]

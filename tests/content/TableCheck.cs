@@ -69,7 +69,7 @@ static partial class TableCheck
         foreach (var row in CsvReader.Read("SummonRandomInfo"))
             Hundred(row, "Light to Nature", row["Light"] + (double)row["Dark"] + row["Fire"] + row["Water"] + row["Nature"]);
         foreach (string column in (string[])["스테이지", "최상급", "스페셜"]) Column("EquipContentsTicketInfo", column);
-        Column("ItemRandomBoxInfo", "Vorcrate 확률");
+        Column("ItemRandomBoxInfo", "WonderCrate 확률");
         foreach (string table in (string[])["AcceOptionInfo", "DarkOptionInfo", "BossPetOptionInfo"]) Column(table, "등장 확률");
 
         void Column(string table, string column)

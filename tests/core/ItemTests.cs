@@ -12,8 +12,8 @@ public sealed class ItemTests : IDisposable
     [InlineData(Name.Dia, 9, 10, false, 9)]
     [InlineData(Name.Dia, 10, 10, true, 0)]
     [InlineData(Name.Gold, 1e20, 1, true, 1e20)]
-    [InlineData(Name.Vorcrate, 0, 0, true, 0)]
-    [InlineData(Name.Vorcrate, 0, 1, false, 0)]
+    [InlineData(Name.WonderCrate, 0, 0, true, 0)]
+    [InlineData(Name.WonderCrate, 0, 1, false, 0)]
     public void Who_has_enough_pays(Name item, double owned, double price, bool pays, double left)
     {
         SetItem(item, owned);
@@ -29,7 +29,7 @@ public sealed class ItemTests : IDisposable
     [InlineData(Name.BreakStone, Data.DataLog.UseBreakStone)]
     [InlineData(Name.LastEquipTicket, Data.DataLog.UseLastEquipTicket)]
     [InlineData(Name.EquipChoiceTicket, Data.DataLog.UseEquipChoiceTicket)]
-    [InlineData(Name.Vorcrate, Data.DataLog.UseVorcrate)]
+    [InlineData(Name.WonderCrate, Data.DataLog.UseWonderCrate)]
     [InlineData(Name.TreasureMap, Data.DataLog.UseTreasureMap)]
     [InlineData(Name.Gold)]
     public void What_is_spent_is_counted(Name item, params Data.DataLog[] logs)
@@ -130,6 +130,6 @@ public sealed class ItemTests : IDisposable
     {
         Assert.Equal([Name.Dia, Name.OptionToken, Name.SummonToken, Name.HighEquipTicket, Name.LevelBox1], WaitBoxInfoDic[Name.WaitBox1].Keys);
         Assert.Equal([Name.Dia, Name.Coin, Name.BingoToken, Name.LevelBox2, Name.WaitBox2], LevelBoxInfoDic[Name.LevelBox1].Keys);
-        Assert.Equal(Name.LastEquipTicket, RandomBoxInfoDic[Name.Vorcrate][0].item);
+        Assert.Equal(Name.LastEquipTicket, RandomBoxInfoDic[Name.WonderCrate][0].item);
     }
 }

@@ -9,8 +9,8 @@ public sealed class LevelTests : IDisposable
     readonly OwnPlayer player = new();
     readonly List<int> told = [];
 
-    public LevelTests() => EmberLog.Send = (name, _, level) => { if (name == "level_up") told.Add(level); };
-    public void Dispose() { EmberLog.Send = null; player.Dispose(); }
+    public LevelTests() => PlayLog.Send = (name, _, level) => { if (name == "level_up") told.Add(level); };
+    public void Dispose() { PlayLog.Send = null; player.Dispose(); }
 
     [Fact]
     public void Experience_may_lead_over_several_levels()

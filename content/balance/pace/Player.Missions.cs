@@ -31,12 +31,12 @@ sealed partial class Player
 
     static void Receive(Mission.Reward reward, int count)
     {
-        if (reward != Mission.Reward.Vorcrate)
+        if (reward != Mission.Reward.WonderCrate)
         {
             Gift.Of(reward, count).Give();
             return;
         }
-        var crate = RandomBoxInfoDic[Name.Vorcrate];
+        var crate = RandomBoxInfoDic[Name.WonderCrate];
         var (item, amount, _) = crate[Tool.GetRandomArrayIndex([.. crate.Select(entry => entry.chance)])];
         AddItem(item, amount);
     }

@@ -50,7 +50,7 @@ static class Items
     ];
 
     const string Tickets =
-        "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket Vorcrate CombineCharmTicket";
+        "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
     static int Level(int box) => (800 * box + 24 * box * box + 99) / 100;
 

@@ -9,7 +9,7 @@ public abstract partial class GameManager
     readonly Dictionary<string, List<FriendEntity>> friendList = [];
     readonly Dictionary<string, List<Summon>> summonDictionary = [];
     readonly Dictionary<string, List<BossPet>> petDictionary = [];
-    readonly List<OtherCharacter> tamerList = [];
+    readonly List<OtherCharacter> mageList = [];
 
     /// <summary>Signs a kind up: only those can be called.</summary>
     public void SetMonsterPrefab(string key) { if (monsterList.TryAdd(key, [])) Figure.Ahead(key); }
@@ -84,7 +84,7 @@ public abstract partial class GameManager
         return Take(Kind(petDictionary, key), () => Single.Resource.GetPetObject(key));
     }
 
-    public OtherCharacter GetOtherCharacter() => Take(tamerList, Single.Resource.GetOtherMageObject);
+    public OtherCharacter GetOtherCharacter() => Take(mageList, Single.Resource.GetOtherMageObject);
 
     public static BossPet? CreatePet(FieldInfo field, Vector3 pos, BossPet.Skin petSkin, BossPet.Name petIndex)
     {

@@ -65,7 +65,7 @@ public partial class Data
         AddLogCount(DataLog.LoginCount, 1);
         int days = (int)GetLogCount(DataLog.LoginCount);
         if (GetLogCount(DataLog.PurchaseCount) > 0 && days is (7 or 14 or 21 or 30))
-            EmberLog.LogEvent(EmberLog.Event.PurchaseAndLogin, days);
+            PlayLog.LogEvent(PlayLog.Event.PurchaseAndLogin, days);
         SetReservationData(DataSet.Contents, 0);
 
         if (!ranked) return;

@@ -55,7 +55,7 @@ public partial class Item
             case Name.BreakStone: AddLogCount(DataLog.UseBreakStone, count); break;
             case Name.LastEquipTicket: AddLogCount(DataLog.UseLastEquipTicket, count); break;
             case Name.EquipChoiceTicket: AddLogCount(DataLog.UseEquipChoiceTicket, count); break;
-            case Name.Vorcrate: AddLogCount(DataLog.UseVorcrate, count); break;
+            case Name.WonderCrate: AddLogCount(DataLog.UseWonderCrate, count); break;
             case Name.TreasureMap: AddLogCount(DataLog.UseTreasureMap, count); break;
         }
         AddItem(item, -count);

@@ -57,8 +57,8 @@ public partial class Item
         }));
         RandomBoxInfoDic = new()
         {
-            [Name.Vorcrate] = Logic.Rows("ItemRandomBoxInfo", row =>
-                (row["Vorcrate 아이템"].As<Name>(), (double)row["Vorcrate 갯수"], (double)row["Vorcrate 확률"])),
+            [Name.WonderCrate] = Logic.Rows("ItemRandomBoxInfo", row =>
+                (row["WonderCrate 아이템"].As<Name>(), (double)row["WonderCrate 갯수"], (double)row["WonderCrate 확률"])),
         };
     }
 

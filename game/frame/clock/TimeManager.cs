@@ -103,7 +103,7 @@ public partial class TimeManager : Node, IFrame
         check?.Stop();
         check = null;
         if (!Cloud.CloudStart) return;
-        if (!Cloud.IsAdmin && !Scene.Exit.ExitDogHole && ServerTime >= Cloud.CloudCloseTime && ServerTime < Cloud.CloudStartTime)
+        if (!Cloud.IsAdmin && !Scene.Exit.IsTesterInside && ServerTime >= Cloud.CloudCloseTime && ServerTime < Cloud.CloudStartTime)
         {
             Cloud.GoCheck();
             return;

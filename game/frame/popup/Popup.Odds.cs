@@ -21,7 +21,7 @@ public partial class Popup
             case Item.Name.SpecialEquipTicket: EquipInfoPopup(item, Item.EquipSpecialTicketRateList); break;
             case Item.Name.LastEquipTicket: EquipInfoPopup(item, InEachSlot(Scene.Equipment.PieceU, Scene.Equipment.BetterU)); break;
             case Item.Name.CombineEquipTicket: EquipInfoPopup(item, InEachSlot(Scene.Equipment.PieceL)); break;
-            case Item.Name.Vorcrate: ItemRatePopup(item, Item.RandomBoxInfoDic[item]); break;
+            case Item.Name.WonderCrate: ItemRatePopup(item, Item.RandomBoxInfoDic[item]); break;
             case Item.Name.CharmToken: CharmInfoPopup(Scene.Charm.Type.None, Scene.Charm.randomInfoList); break;
             case Item.Name.CombineCharmTicket: CharmInfoPopup(9); break;
         }

@@ -9,7 +9,7 @@ public partial class Popup
 
     static readonly Item.Name[] drawn =
     [
-        Item.Name.SummonToken, Item.Name.StageEquipTicket, Item.Name.LastEquipTicket, Item.Name.CombineEquipTicket, Item.Name.SummonChaosTicket, Item.Name.Vorcrate,
+        Item.Name.SummonToken, Item.Name.StageEquipTicket, Item.Name.LastEquipTicket, Item.Name.CombineEquipTicket, Item.Name.SummonChaosTicket, Item.Name.WonderCrate,
         Item.Name.CharmToken, Item.Name.CombineCharmTicket,
     ];
     static IEnumerable<string> Drawn => drawn.Select(item => $"{item}");

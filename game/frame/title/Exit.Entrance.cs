@@ -33,7 +33,7 @@ public partial class Exit
 
     static void PassEntrance()
     {
-        ExitDogHole = true;
+        IsTesterInside = true;
         Load.Show(Load.SceneName.Title);
     }
 

@@ -10,12 +10,12 @@ public partial class Exit : CanvasUI
 
     static string _exitMessage = "";
     static Type _linkType;
-    static bool _dogHole;
+    static bool _testerEntrance;
 
     /// <summary>How testers get in while the servers are closed; empty when there is no such way.</summary>
-    public static string DogHolePassword { get; set; } = "";
+    public static string TesterEntrancePassword { get; set; } = "";
     /// <summary>A tester has come in that way.</summary>
-    public static bool ExitDogHole { get; private set; }
+    public static bool IsTesterInside { get; private set; }
 
     public override Load.SceneName sceneName => Load.SceneName.Exit;
     public override void UpdateBGM() => Sound.SetBGM(Sound.BGM.None);
@@ -23,12 +23,12 @@ public partial class Exit : CanvasUI
 
     public static void GoExit(string message, Type type, bool isHole)
     {
-        (_exitMessage, _linkType, _dogHole) = (message, type, isHole);
+        (_exitMessage, _linkType, _testerEntrance) = (message, type, isHole);
         if (App.Runs) App.Globals.After(0, () => Load.Show(Load.SceneName.Exit)); // whoever leaves still stands
     }
 
     internal static void Forget() =>
-        (_exitMessage, _linkType, _dogHole, DogHolePassword, ExitDogHole) = ("", Type.None, false, "", false);
+        (_exitMessage, _linkType, _testerEntrance, TesterEntrancePassword, IsTesterInside) = ("", Type.None, false, "", false);
 
     protected override void Enter() => ScreenManager.AddCanvas(sceneName, this);
     protected override void Leave() => ScreenManager.RemoveCanvas(sceneName);
@@ -39,7 +39,7 @@ public partial class Exit : CanvasUI
         Item.CloseMoneyArea();
         Popup.Fade(false, false);
         UpdateBGM();
-        if (_dogHole && Entrance.Read(DogHolePassword) is { } entrance) OfferEntrance(entrance);
+        if (_testerEntrance && Entrance.Read(TesterEntrancePassword) is { } entrance) OfferEntrance(entrance);
     }
 
     protected override bool KeyDown(Key key, bool repeats)

@@ -48,7 +48,7 @@ public partial class StageManager
         Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, 300);
         Cloud.SetSaveTime(120);
         if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0)
-            Util.Static.EmberLog.LogEvent(Util.Static.EmberLog.Event.StageClear, Data.BestStageIndex + 1);
+            Util.Static.PlayLog.LogEvent(Util.Static.PlayLog.Event.StageClear, Data.BestStageIndex + 1);
     }
 
     /// <summary>The same stage, from the other side.</summary>

@@ -12,7 +12,7 @@ public partial class Mission
 
     public enum Reward
     {
-        Dia, Coin, OptionTicket, BingoTicket, SpecialEquipTicket, LuckyCoin, LastEquipTicket, Vorcrate, BlackCoin,
+        Dia, Coin, OptionTicket, BingoTicket, SpecialEquipTicket, LuckyCoin, LastEquipTicket, WonderCrate, BlackCoin,
         NumOf,
     }
 

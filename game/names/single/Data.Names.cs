@@ -15,6 +15,6 @@ public partial class Data
         UseDia, UseBingoToken, SummonDraw, CreateDay, LoginCount, UseBreakStone, EquipDraw, EquipGetU, EquipBreakU,
         UseLastEquipTicket, UseEquipChoiceTicket, EquipGetL, EquipCombineL, EquipExchangeL, AutoSaveCount,
         PurchaseCount, PurchasePrice, NameChange, DayPurchaseCount, DayUseDia, DayEquipUseU, DayEquipUseL,
-        OfflineTime, LabToolDraw, CharmDraw, UseVorcrate, GetUatVorcrate, UseTreasureMap, NumOf,
+        OfflineTime, LabToolDraw, CharmDraw, UseWonderCrate, GetWonderCrateTicket, UseTreasureMap, NumOf,
     }
 }

@@ -14,7 +14,7 @@ public partial class Item
         LevelBox17, LevelBox18, LevelBox19, LevelBox20, LevelBox21, LevelBox22, LevelBox23, LevelBox24, LevelBox25,
         LevelBox26, LevelBox27, LevelBox28, LevelBox29, LevelBox30, LevelBox31, LevelBox32, LevelBox33, LevelBox34,
         LevelBox35, LevelBox36, LevelBox37, LevelBox38, LevelBox39, LevelBox40, LightCrystal, CreationStone,
-        LabItemChoiceTicket, Vorcrate, CharmToken, CombineCharmTicket, TreasureMap, LevelBox41, LevelBox42,
+        LabItemChoiceTicket, WonderCrate, CharmToken, CombineCharmTicket, TreasureMap, LevelBox41, LevelBox42,
         LevelBox43, LevelBox44, LevelBox45, LevelBox46, LevelBox47, LevelBox48, LevelBox49, LevelBox50, NumOf,
     }
 

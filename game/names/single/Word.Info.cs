@@ -14,7 +14,7 @@ public partial class Word
         Item_CreationStone, Item_StageEquipTicket, Item_HighEquipTicket, Item_SpecialEquipTicket,
         Item_LastEquipTicket, Item_CombineEquipTicket, Item_EquipChoiceTicket, Item_SummonChaosTicket,
         Item_SummonChoiceTicket, Item_LuckyReset, Item_JarReset, Item_LoginReset, Item_NameChangeTicket,
-        Item_LabItemChoiceTicket, Item_Vorcrate, Item_CharmToken, Item_CombineCharmTicket, Item_TreasureMap,
+        Item_LabItemChoiceTicket, Item_WonderCrate, Item_CharmToken, Item_CombineCharmTicket, Item_TreasureMap,
         Active_Fire_1, Active_Fire_2, Active_Fire_3, Active_Fire_4, Active_Fire_5, Active_Water_1, Active_Water_2,
         Active_Water_3, Active_Water_4, Active_Water_5, Active_Nature_1, Active_Nature_2, Active_Nature_3,
         Active_Nature_4, Active_Nature_5, Active_Light_1, Active_Light_2, Active_Light_3, Active_Light_4,

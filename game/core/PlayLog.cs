@@ -1,7 +1,7 @@
 namespace Util.Static;
 
 /// <summary>Tells the analytics service of a few moments in a player's life.</summary>
-public static class EmberLog
+public static class PlayLog
 {
     public const string EventKey = "game_event_log";
 

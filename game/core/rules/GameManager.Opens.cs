@@ -32,24 +32,4 @@ public abstract partial class GameManager
         var forged = Data.equipAddDictionary.Values;
         return forged.All(piece => piece.level <= level) && forged.Count(piece => piece.level == level) == 1;
     }
-
-    static readonly Dictionary<Contents, string> pictures = new()
-    {
-        [Contents.Craft] = "Menu/Equip", [Contents.Boss] = "Entity/Dark_Clown", [Contents.Collection] = "Menu/Collection",
-        [Contents.DarkStone] = "Menu/DarkStone", [Contents.Proof] = "Menu/Contents", [Contents.Destiny] = "Menu/Destiny",
-        [Contents.SummonLimit] = "Menu/StarBreak", [Contents.Lab] = "Item/LightCrystal", [Contents.Charm] = "Menu/Charm",
-    };
-
-    /// <summary>Tells of the first thing that has just opened.</summary>
-    public static void FirstOpenCheck(OpenType type)
-    {
-        foreach (var (contents, open) in Logic.contentsOpenInfo)
-        {
-            if (open.type != type || !IsFirstOpen(type, open.count)) continue;
-            if (Word.ContentsOpenTitle(contents) is not { } title) return;
-            Sound.PlayUI(Sound.UI.UI_NewInformation);
-            Popup.UnLockPopUp(title, pictures.GetValueOrDefault(contents, ""));
-            return;
-        }
-    }
 }

@@ -43,6 +43,9 @@ libraries() {
     touch .cache/built/libraries
 }
 
+# only for the tests of the server's second database, which are skipped without it
+postgres() { ls /usr/lib/postgresql/*/bin/initdb >/dev/null 2>&1 || install "the tests on PostgreSQL" postgresql || return 0; }
+
 # build STAMP TARGET FILE…
 build() {
     local name=$1 target=$2; shift 2

@@ -12,7 +12,7 @@ public static class Calls
 
     /// <summary>For everybody.</summary>
     public static void Open<TCall, TAnswer>(this IEndpointRouteBuilder app, Func<TCall, HttpContext, Task<TAnswer>> answer) where TCall : ICall<TAnswer> =>
-        app.MapPost(Json.PathOf(typeof(TCall)), async http =>
+        app.MapPost(Format.PathOf(typeof(TCall)), async http =>
         {
             try
             {
@@ -39,7 +39,7 @@ public static class Calls
         });
     }
 
-    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>)Json.Plain.GetTypeInfo(typeof(T))!;
+    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>)Format.Plain.GetTypeInfo(typeof(T))!;
 
     static Task Write<T>(HttpContext http, T answer)
     {

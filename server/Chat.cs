@@ -29,7 +29,7 @@ public sealed class Chat(Database database, Streams streams, Limits limits, Choi
         Limits.Take(limits.Lines, caller.Id);
         long place = (await database.Read(db => Scores.Own(db, caller.BoardOf("stage"), caller.Id)))?.Place ?? -1;
         var line = new Line(caller.Id, caller.Name, (Role)caller.Role, place, call.Text.Trim(), call.Card, DateTime.UtcNow);
-        await streams.Send(new("line", JsonSerializer.Serialize(line, Json.Plain.Line), RoomOf(caller)));
+        await streams.Send(new("line", JsonSerializer.Serialize(line, Format.Plain.Line), RoomOf(caller)));
         return new();
     }
 

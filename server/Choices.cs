@@ -36,7 +36,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");
     public string Entrance => this["Entrance"];
-    public Treasure? Treasure => this["Treasure"] is { Length: > 0 } text ? JsonSerializer.Deserialize(text, Json.Default.Treasure) : null;
+    public Treasure? Treasure => this["Treasure"] is { Length: > 0 } text ? JsonSerializer.Deserialize(text, Format.Default.Treasure) : null;
     public string ChannelOf(string land) => this["Channel." + land];
 
     protected override async Task ExecuteAsync(CancellationToken end)
@@ -58,8 +58,8 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         foreach (var (number, kind, text) in notices)
         {
             // what was said before this server began is nobody's news
-            if (said >= 0) streams.Here(kind == "leave" ? new("leave", JsonSerializer.Serialize(new(Code.Blocked), Json.Plain.Leave), Player: text)
-                : new("notice", JsonSerializer.Serialize(new(text), Json.Plain.Notice)));
+            if (said >= 0) streams.Here(kind == "leave" ? new("leave", JsonSerializer.Serialize(new(Code.Blocked), Format.Plain.Leave), Player: text)
+                : new("notice", JsonSerializer.Serialize(new(text), Format.Plain.Notice)));
             said = number;
         }
         said = Math.Max(said, 0);
@@ -72,7 +72,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     static bool IsChannel(string text) => text.Length is > 0 and < 20 && text.All(char.IsAsciiLetterOrDigit);
     static bool IsTreasure(string text)
     {
-        try { return text == "" || JsonSerializer.Deserialize(text, Json.Default.Treasure) != null; }
+        try { return text == "" || JsonSerializer.Deserialize(text, Format.Default.Treasure) != null; }
         catch (JsonException) { return false; }
     }
 }

@@ -28,7 +28,7 @@ public sealed class Gifts(Database database, Limits limits)
 
     async Task<Inbox> Show(Mails _, Caller caller) => new([.. (await database.Read(db =>
         db.QueryAsync<(string Id, string Titles, string Items, long Until)>(Waiting, new { player = caller.Id, now = Database.Now })))
-        .Select(one => new Mail(one.Id, JsonSerializer.Deserialize(one.Titles, Json.Plain.DictionaryStringString)!, Items(one.Items), Database.Time(one.Until)))]);
+        .Select(one => new Mail(one.Id, JsonSerializer.Deserialize(one.Titles, Format.Plain.DictionaryStringString)!, Items(one.Items), Database.Time(one.Until)))]);
 
     async Task<Wire.Gifts> Claim(Claim call, Caller caller)
     {
@@ -77,5 +77,5 @@ public sealed class Gifts(Database database, Limits limits)
         "select number, reason, items from gifts where player = @player and number > @taken order by number", new { player, taken }))
         .Select(one => new Gift(one.Number, one.Reason, Items(one.Items)))]);
 
-    static Dictionary<string, int> Items(string text) => JsonSerializer.Deserialize(text, Json.Plain.DictionaryStringInt32)!;
+    static Dictionary<string, int> Items(string text) => JsonSerializer.Deserialize(text, Format.Plain.DictionaryStringInt32)!;
 }

@@ -16,7 +16,7 @@ public sealed class Saves(Database database)
     public void Map(IEndpointRouteBuilder app)
     {
         app.Answer<Save, Saved>(Take);
-        app.Answer<Load, Record>(Give);
+        app.Answer<Load, Stored>(Give);
     }
 
     async Task<Saved> Take(Save call, Caller caller)
@@ -48,7 +48,7 @@ public sealed class Saves(Database database)
         return new(version);
     }
 
-    async Task<Record> Give(Load call, Caller caller)
+    async Task<Stored> Give(Load call, Caller caller)
     {
         if (call.Player is { } other && other != caller.Id && !caller.IsTester) throw new Refusal(Code.NotAllowed);
         var (version, text) = await database.Read(db => db.QuerySingleOrDefaultAsync<(long, string?)>(

@@ -89,7 +89,7 @@ public sealed class Streams(Database database) : BackgroundService
     }
 
     public Task Leave(string player, Code code, string? except = null) =>
-        Send(new("leave", JsonSerializer.Serialize(new(code), Json.Plain.Leave), Player: player, Except: except));
+        Send(new("leave", JsonSerializer.Serialize(new(code), Format.Plain.Leave), Player: player, Except: except));
 
     protected override async Task ExecuteAsync(CancellationToken end)
     {

@@ -22,7 +22,7 @@ public static class Presents
             if (!int.TryParse(parts[1], out int count) || count <= 0) throw new Complaint($"'{text}': how many?");
             items[parts[0]] = items.GetValueOrDefault(parts[0]) + count;
         }
-        return JsonSerializer.Serialize(items, Json.Plain.DictionaryStringInt32);
+        return JsonSerializer.Serialize(items, Format.Plain.DictionaryStringInt32);
     }
 
     static long Until(ParseResult given) => Database.Now + given.GetValue(days) * 86_400_000L;
@@ -41,7 +41,7 @@ public static class Presents
             {
                 id = Guid.NewGuid().ToString("N"),
                 player = given.GetValue(to) is { } name ? await Players.IdOf(db, name) : null,
-                titles = JsonSerializer.Serialize(titles, Json.Plain.DictionaryStringString),
+                titles = JsonSerializer.Serialize(titles, Format.Plain.DictionaryStringString),
                 items,
                 now = Database.Now,
                 until = Until(given),

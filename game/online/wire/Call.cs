@@ -40,17 +40,18 @@ public enum Code
 [JsonSerializable(typeof(SignIn)), JsonSerializable(typeof(Renew)), JsonSerializable(typeof(Welcome))]
 [JsonSerializable(typeof(Redeem)), JsonSerializable(typeof(Identity)), JsonSerializable(typeof(Link)), JsonSerializable(typeof(Ways))]
 [JsonSerializable(typeof(SignOut)), JsonSerializable(typeof(Remove)), JsonSerializable(typeof(Name)), JsonSerializable(typeof(Free))]
-[JsonSerializable(typeof(Save)), JsonSerializable(typeof(Saved)), JsonSerializable(typeof(Load)), JsonSerializable(typeof(Record))]
+[JsonSerializable(typeof(Save)), JsonSerializable(typeof(Saved)), JsonSerializable(typeof(Load)), JsonSerializable(typeof(Stored))]
 [JsonSerializable(typeof(Score)), JsonSerializable(typeof(Board)), JsonSerializable(typeof(Ranking))]
 [JsonSerializable(typeof(Mails)), JsonSerializable(typeof(Inbox)), JsonSerializable(typeof(Claim)), JsonSerializable(typeof(Coupon)), JsonSerializable(typeof(Gifts))]
 [JsonSerializable(typeof(Say)), JsonSerializable(typeof(Block)), JsonSerializable(typeof(BlockList)), JsonSerializable(typeof(Channels)), JsonSerializable(typeof(ChannelList))]
 [JsonSerializable(typeof(Push))]
 [JsonSerializable(typeof(Dictionary<string, string>)), JsonSerializable(typeof(Dictionary<string, int>))]
 [JsonSerializable(typeof(Line)), JsonSerializable(typeof(Notice)), JsonSerializable(typeof(Leave))]
-public sealed partial class Json : JsonSerializerContext
+public sealed partial class Format : JsonSerializerContext
 {
     /// <summary>Leaves quotes and letters of all languages as they are: a record would take twice the room.</summary>
-    public static Json Plain { get; } = new(new(Default.Options) { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping, TypeInfoResolver = null });
+    public static Format Plain => plain ??= new(new(Default.Options) { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping, TypeInfoResolver = null });
+    static Format? plain;
 
     /// <summary>SignIn is asked as sign-in.</summary>
     public static string PathOf(Type call) =>

@@ -5,6 +5,6 @@ public sealed record Save(long After, string Record) : ICall<Saved>;
 public sealed record Saved(long Version);
 
 /// <summary>The own record; a tester may ask for another's.</summary>
-public sealed record Load(string? Player = null) : ICall<Record>;
+public sealed record Load(string? Player = null) : ICall<Stored>;
 /// <summary>Version 0 and no text: there is none yet.</summary>
-public sealed record Record(long Version, string? Text = null);
+public sealed record Stored(long Version, string? Text = null);

@@ -1,0 +1,114 @@
+using System.Diagnostics;
+using System.Net.Http.Headers;
+using System.Net.Http.Json;
+using System.Text.Json.Serialization.Metadata;
+using Wire;
+
+namespace Tests.Online;
+
+/// <summary>The built server as a process of its own, with an empty database, and friends who call it by hand.</summary>
+public sealed class OwnServer : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("mage-server").FullName;
+    readonly string? database;
+    readonly (string, string)[] settings;
+    Process? process;
+
+    public HttpClient Http { get; } = new() { Timeout = TimeSpan.FromSeconds(20) };
+    public string Url { get; private set; } = "";
+
+    public OwnServer(string? database = null, params (string Name, string Value)[] settings)
+    {
+        (this.database, this.settings) = (database, settings);
+        Start();
+    }
+
+    ProcessStartInfo Program(params string[] words)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(Root, "server", "bin", "Release", "net10.0", "Server.dll"), .. words])
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        };
+        start.Environment["MAGE_Folder"] = start.Environment["MAGE_Player"] = folder;
+        start.Environment["MAGE_Urls"] = Url == "" ? "http://127.0.0.1:0" : Url;
+        if (database != null) start.Environment["MAGE_Database"] = database;
+        foreach (var (name, value) in settings) start.Environment["MAGE_" + name.Replace(":", "__")] = value;
+        return start;
+    }
+
+    static string Root { get; } = FindRoot();
+    static string FindRoot()
+    {
+        var at = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(at, "mage.slnx"))) at = Path.GetDirectoryName(at) ?? throw new DirectoryNotFoundException("not inside the project");
+        return at;
+    }
+
+    public void Start()
+    {
+        string address = Path.Combine(folder, "server.address");
+        File.Delete(address);
+        process = Process.Start(Program())!;
+        // nobody reads what it says, and it must not wait for that
+        process.BeginOutputReadLine();
+        process.BeginErrorReadLine();
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(20); return File.Exists(address) && File.ReadAllText(address) != "" || process.HasExited; }, 60_000) && !process.HasExited,
+            "the server doesn't start");
+        Url = File.ReadAllText(address);
+    }
+
+    /// <summary>As a power cut does it.</summary>
+    public void Kill()
+    {
+        process!.Kill(entireProcessTree: true);
+        process.WaitForExit();
+    }
+
+    /// <summary>What its operator types beside it.</summary>
+    public string Desk(params string[] words)
+    {
+        using var desk = Process.Start(Program(words))!;
+        string said = desk.StandardOutput.ReadToEnd(), complained = desk.StandardError.ReadToEnd();
+        desk.WaitForExit();
+        Assert.True(desk.ExitCode == 0, complained);
+        return said;
+    }
+
+    public void Dispose()
+    {
+        if (!process!.HasExited) Kill();
+        process.Dispose();
+        Http.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
+
+/// <summary>Somebody who plays, without the game: an id, a key, and what he asks.</summary>
+public sealed class Friend(OwnServer server, string? id = null, string? key = null)
+{
+    public string Id { get; } = id ?? Guid.NewGuid().ToString("N");
+    public string Key { get; } = key ?? Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N");
+    public string Token { get; set; } = "";
+
+    public Friend SignIn(string language = "English")
+    {
+        Token = Ask<SignIn, Welcome>(new(Id, Key, "", 1, language)).Token;
+        return this;
+    }
+
+    /// <summary>The answer; a refusal is an exception that tells its code.</summary>
+    public TAnswer Ask<TCall, TAnswer>(TCall call) where TCall : ICall<TAnswer>
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, server.Url + Format.PathOf(typeof(TCall))) { Content = JsonContent.Create(call, Info<TCall>()) };
+        if (Token != "") request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", Token);
+        using var response = server.Http.Send(request);
+        return response.IsSuccessStatusCode ? Read<TAnswer>(response) : throw new Refused(Read<Trouble>(response));
+    }
+
+    public Trouble Refused<TCall, TAnswer>(TCall call) where TCall : ICall<TAnswer> => Assert.Throws<Refused>(() => Ask<TCall, TAnswer>(call)).Why;
+
+    static T Read<T>(HttpResponseMessage response) => response.Content.ReadFromJsonAsync(Info<T>()).GetAwaiter().GetResult()!;
+    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>)Format.Plain.GetTypeInfo(typeof(T))!;
+}
+
+public sealed class Refused(Trouble why) : Exception(why.Code.ToString()) { public Trouble Why => why; }

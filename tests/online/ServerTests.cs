@@ -1,0 +1,142 @@
+using System.Text;
+using Wire;
+
+namespace Tests.Online;
+
+/// <summary>What must hold of the server whatever it stores its players in.</summary>
+public abstract class ServerTests(OwnServer server)
+{
+    Friend New() => new Friend(server).SignIn();
+    static Save Played(long after, long seconds, string more = "") => new(after, $$"""{"OnlinePlayTime":{{seconds}},"Rate":5.0{{more}}}""");
+
+    [Fact]
+    public void Of_two_saves_that_parted_the_longer_one_goes_on_and_both_are_kept()
+    {
+        var one = New();
+        long version = one.Ask<Save, Saved>(Played(0, 100)).Version;
+        // the answer got lost: the same game sends again
+        Assert.Equal(version + 1, one.Ask<Save, Saved>(Played(0, 110)).Version);
+
+        var other = new Friend(server, one.Id, one.Key).SignIn();
+        Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);
+        var ahead = other.Refused<Save, Saved>(Played(0, 400));
+        Assert.Equal((Code.AnotherSaveIsAhead, version + 1, 110, false), (ahead.Code, ahead.Version, ahead.Played, ahead.Must));
+        long last = other.Ask<Save, Saved>(Played(ahead.Version!.Value, 400)).Version;
+        Assert.Equal((last, Played(0, 400).Record), other.Ask<Load, Stored>(new()) is var now ? (now.Version, now.Text!) : default);
+
+        // the operator brings the shorter one back, and it wins
+        var kept = server.Desk("saves", one.Id).Split('\n').First(line => line.Contains("played 00:01:50")).Split(' ')[0];
+        server.Desk("restore", one.Id, kept);
+        Assert.True(other.Refused<Save, Saved>(Played(last, 500)).Must);
+        Assert.Contains("110", other.Ask<Load, Stored>(new()).Text);
+    }
+
+    [Fact]
+    public void A_gift_arrives_once_whatever_gets_lost()
+    {
+        var one = New();
+        server.Desk("mail", "Hello", "Dia=500", "--to", one.Id);
+        string code = "C" + one.Id[..8];
+        server.Desk("coupon", code, "Gold=5");
+        var mail = one.Ask<Mails, Inbox>(new()).Mails.Single(m => m.Titles["English"] == "Hello");
+
+        var first = one.Ask<Claim, Gifts>(new([mail.Id], 0)).List;
+        Assert.Equal([("Dia", 500)], first.Single().Items.Select(item => (item.Key, item.Value)));
+        server.Kill();
+        server.Start();
+        Assert.Equal(first.Single().Number, one.Ask<Claim, Gifts>(new([mail.Id], 0)).List.Single().Number);
+        Assert.Empty(one.Ask<Claim, Gifts>(new([mail.Id], first.Single().Number)).List);
+        Assert.DoesNotContain(one.Ask<Mails, Inbox>(new()).Mails, m => m.Id == mail.Id);
+
+        Assert.Equal(5, one.Ask<Coupon, Gifts>(new(code.ToLower(), 1)).List.Single().Items["Gold"]);
+        Assert.Equal(5, one.Ask<Coupon, Gifts>(new(code, 1)).List.Single().Items["Gold"]);
+        Assert.Equal(Code.Taken, one.Refused<Coupon, Gifts>(new(code, 2)).Code);
+        Assert.Equal(Code.Taken, New().Refused<Coupon, Gifts>(new(code, 0)).Code); // it was for one
+    }
+
+    [Fact]
+    public void A_stranger_gets_nothing()
+    {
+        var one = New();
+        one.Ask<Save, Saved>(Played(0, 7));
+        Assert.Equal(Code.NoAccount, new Friend(server, one.Id).Refused<SignIn, Welcome>(new(one.Id, new string('k', 43), "", 1, "English")).Code);
+        Assert.Equal(Code.NotAllowed, New().Refused<Load, Stored>(new(one.Id)).Code);
+        Assert.Equal(Code.SignedInElsewhere, new Friend(server) { Token = one.Id + ".guess" }.Refused<Load, Stored>(new()).Code);
+        Assert.Equal(Code.UnknownToken, new Friend(server).Refused<Load, Stored>(new()).Code);
+
+        one.Ask<Remove, Done>(new());
+        Assert.Equal(Code.NoAccount, one.Refused<Load, Stored>(new()).Code);
+        Assert.Equal(Code.NoAccount, one.Refused<SignIn, Welcome>(new(one.Id, one.Key, "", 1, "English")).Code);
+    }
+
+    [Fact]
+    public void Names_are_taken_once_in_any_letters()
+    {
+        var (one, other) = (New(), New());
+        string name = "N" + one.Id[..6];
+        one.Ask<Name, Free>(new(name, false));
+        Assert.False(other.Ask<Name, Free>(new(name.ToUpper(), true)).IsFree);
+        Assert.Equal(Code.Taken, other.Refused<Name, Free>(new(name.ToUpper(), false)).Code);
+        foreach (var bad in new[] { "", "x", "toolong8", "a b", "<b>x", "xgMx", "é1" })
+            Assert.Equal(Code.Senseless, other.Refused<Name, Free>(new(bad, false)).Code);
+    }
+
+    [Fact]
+    public void A_place_in_the_ranking_only_rises()
+    {
+        var (first, second) = (New(), New());
+        first.Ask<Score, Done>(new("stage", 1500, "a"));
+        second.Ask<Score, Done>(new("stage", 1500, "b"));
+        first.Ask<Score, Done>(new("stage", 1500, "new coat")); // keeps its place
+        Assert.Equal(Code.NotHigher, first.Refused<Score, Done>(new("stage", 3, "")).Code);
+        Assert.Equal(Code.Senseless, first.Refused<Score, Done>(new("stage", 2000, "")).Code);
+        var board = second.Ask<Board, Ranking>(new("stage", 50));
+        Assert.Equal([first.Id, second.Id], board.Best.Where(one => one.Value == 1500).Select(one => one.Player));
+        Assert.Equal("new coat", board.Best[0].Extra);
+        Assert.Equal(2, board.Own!.Place);
+    }
+
+    [Fact]
+    public void Damaged_calls_get_nothing_and_stop_nothing()
+    {
+        var dice = new Random(5);
+        var one = New();
+        string[] paths = [.. typeof(Format).Assembly.GetTypes().Where(type => type.GetInterfaces().Any(i => i.Name.StartsWith("ICall"))).Select(Format.PathOf)];
+        byte[] sound = Encoding.UTF8.GetBytes("""{"player":"x","key":"y","name":"z","build":1,"language":"English","after":0,"record":"{\"a\":1}","mails":["q"],"taken":0,"text":"hi","card":""}""");
+        for (int i = 0; i < 600; i++)
+        {
+            var text = (byte[])sound.Clone();
+            for (int hits = dice.Next(1, 9); hits > 0; hits--) text[dice.Next(text.Length)] = (byte)dice.Next(256);
+            using var request = new HttpRequestMessage(HttpMethod.Post, server.Url + paths[i % paths.Length]) { Content = new ByteArrayContent(text, 0, dice.Next(text.Length + 1)) };
+            if (i % 3 > 0) request.Headers.TryAddWithoutValidation("Authorization", i % 3 == 1 ? "Bearer " + one.Id : "Bearer " + dice.NextInt64());
+            using var response = server.Http.Send(request);
+            Assert.True((int)response.StatusCode < 500, $"{request.RequestUri} answers {response.StatusCode}");
+        }
+        Assert.Equal("{\"a\":1}", one.Ask<Save, Saved>(new(0, "{\"a\":1}")).Version == 1 ? one.Ask<Load, Stored>(new()).Text : null);
+    }
+}
+
+public sealed class InFile : OwnHome
+{
+    public OwnServer Server { get; } = new(null, Generous);
+    public override void Dispose() => Server.Dispose();
+}
+
+public sealed class InPostgres : OwnHome
+{
+    readonly OwnPostgres? postgres = OwnPostgres.Exists ? new() : null;
+    readonly OwnServer? server;
+    public OwnServer Server { get { Assert.SkipWhen(server == null, "PostgreSQL isn't installed"); return server!; } }
+    public InPostgres() { if (postgres != null) server = new(postgres.Setting, Generous); }
+    public override void Dispose() { server?.Dispose(); postgres?.Dispose(); }
+}
+
+public abstract class OwnHome : IDisposable
+{
+    /// <summary>All friends come from one address.</summary>
+    protected static readonly (string, string)[] Generous = [("Limits:Accounts", "1000"), ("Limits:SignIns", "1000"), ("Limits:Calls", "5000")];
+    public abstract void Dispose();
+}
+
+public sealed class FileServerTests(InFile home) : ServerTests(home.Server), IClassFixture<InFile>;
+public sealed class PostgresServerTests(InPostgres home) : ServerTests(home.Server), IClassFixture<InPostgres>;

@@ -23,7 +23,7 @@ public sealed class Routine
         if (!owner.Awake || owner.Turns != turns) { Stop(); return; }
         if (!wait.Done(clock)) return;
         if (act != null) { Over = true; act(); return; }
-        if (script!.MoveNext()) wait = script.Current.From(clock); else Stop();
+        if (script!.MoveNext()) wait = script.Current.After(wait, clock); else Stop();
     }
 }
 
@@ -42,6 +42,15 @@ public readonly struct Wait
     public static implicit operator Wait(double seconds) => new(seconds);
     public static implicit operator Wait(Routine other) => new(0, null, other);
 
-    internal Wait From(Timeline clock) => new(clock.Now + seconds, until, routine);
+    /// <summary>
+    /// Seconds count from when the last wait was due, so that what repeats keeps its pace at any frame rate. It makes up for one turn at
+    /// most, not for a night's sleep.
+    /// </summary>
+    internal Wait After(in Wait last, Timeline clock)
+    {
+        double from = last.until != null || last.routine != null ? clock.Now : Math.Clamp(last.seconds, clock.Now - clock.Turn, clock.Now);
+        return new(from + seconds, until, routine);
+    }
+
     internal bool Done(Timeline clock) => routine?.Over ?? until?.Invoke() ?? clock.Now >= seconds - World.Slack;
 }

@@ -6,6 +6,8 @@ public sealed partial class Timeline
     readonly List<Routine> all = [];
 
     public double Now { get; private set; }
+    /// <summary>How long its last turn was.</summary>
+    internal double Turn { get; private set; }
     /// <summary>1 is natural; 0 stands still.</summary>
     public double Rate { get; set; } = 1;
 
@@ -26,7 +28,7 @@ public sealed partial class Timeline
 
     public void Advance(double seconds)
     {
-        Now += seconds * Rate;
+        Now += Turn = seconds * Rate;
         int count = all.Count;
         for (int i = 0; i < count; i++)
         {

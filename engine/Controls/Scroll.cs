@@ -26,10 +26,10 @@ public class Scroll : Control, IFrame
         thumb = Add(new Picture { Piece = "thumb", Size = new(14), Solid = true });
     }
 
-    /// <summary>Draws only those of its children that can be seen.</summary>
+    /// <summary>Draws only those of its children that can be seen; what goes over an end becomes faint there, as a list doesn't stop as if cut.</summary>
     sealed class Page(Scroll scroll) : Control
     {
-        const float Reach = 60;
+        const float Reach = 60, Soft = 70;
 
         protected override void PaintChildren(in Brush brush, Vector2 size)
         {
@@ -38,16 +38,25 @@ public class Scroll : Control, IFrame
             {
                 if (child is not Control c) continue;
                 var (first, length) = scroll.Across ? (c.X, c.Width) : (c.Y, c.Height);
-                if (first < to + Reach && first + length > from - Reach) c.Paint(brush with { Alpha = brush.Alpha * Seen(first, length, from, to) }, size - Size);
+                if (first >= to + Reach || first + length <= from - Reach) continue;
+                int corners = brush.Batch.Corners;
+                c.Paint(brush, size - Size);
+                if (length > (to - from) * .6f) continue; // a page, not one of many rows
+                if (first < from - 1) Soften(brush, corners, from, 1);
+                if (first + length > to + 1) Soften(brush, corners, to, -1);
             }
         }
 
-        /// <summary>What goes over an end becomes faint: a list doesn't stop as if cut.</summary>
-        static float Seen(float first, float length, float from, float to)
+        void Soften(in Brush brush, int corners, float end, float way)
         {
-            if (length > (to - from) * .6f) return 1; // a page, not one of many rows
-            float inside = (MathF.Min(first + length, to) - MathF.Max(first, from)) / MathF.Max(1, length);
-            return Math.Clamp(inside * 1.1f, 0, 1);
+            var edge = Vector2.Transform(new(end), brush.Place);
+            float soft = way / (Soft * brush.Zoom);
+            foreach (ref var corner in brush.Batch.Since(corners))
+            {
+                float seen = Math.Clamp((scroll.Across ? corner.X - edge.X : corner.Y - edge.Y) * soft, 0, 1);
+                corner.Colour = corner.Colour.Fade(seen);
+                if (corner.Formula == (byte)Formula.Letter) corner.Second = corner.Second.Fade(seen);
+            }
         }
     }
 

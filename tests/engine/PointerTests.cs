@@ -89,19 +89,20 @@ public class PointerTests
         Assert.Equal(Mood.Hover, button.Mood);
     }
 
-    [Fact]
-    public void A_held_button_clicks_again_and_no_more_when_let_go()
+    [Theory, InlineData(24), InlineData(60), InlineData(144)]
+    public void A_held_button_clicks_at_one_pace_and_no_more_when_let_go(double frames)
     {
         int count = 0;
         var button = Show(0, Button(() => count++));
         button.Repeats = true;
         world.Input.Move(new(150, 150));
         world.Input.Press();
-        for (int i = 0; i < 29; i++) world.Advance(.02);
-        Assert.Equal(2, count);
+        for (int i = 0; i < 3 * frames; i++) world.Advance(1 / frames);
+        Assert.InRange(count, 50, 51);
+        int held = count;
         world.Input.Release();
-        for (int i = 0; i < 50; i++) world.Advance(.02);
-        Assert.Equal(2, count);
+        for (int i = 0; i < frames; i++) world.Advance(1 / frames);
+        Assert.Equal(held, count);
     }
 
     [Fact]

@@ -1,69 +1,90 @@
 using Single;
 using static Single.Logic;
 
-/// <summary>A perk in its place: its stat, or what opens it. A click changes it.</summary>
-public class OptionPanel : Engine.Button
+/// <summary>
+/// A perk in its place. It has two faces, each with texts of its own: the open one shows its stat, the locked one what is known of it, or
+/// what opens it. A click changes it.
+/// </summary>
+public class OptionPanel : CardButton
 {
-    readonly Caption nameText;
-    readonly Text statText;
-    readonly Picture sign;
-    readonly Caption lockText;
-    bool isLock, isHigh;
+    static readonly Looks high = new("card-ready"), locked = new("card-done");
+    static readonly Ink faint = "#a58fa8";
 
-    public OptionPanel(Area area)
+    readonly Face open, shut;
+    readonly Caption lockText;
+    bool isHigh;
+
+    /// <summary>A name above its value, and a sign beside it.</summary>
+    sealed class Face : Control
     {
-        Area = area;
-        var room = Inside.In(24, 10);
-        sign = Add(new Picture { Piece = "Sign/+refresh", Alpha = .5f, Area = room.CutRight(38, 16).Inner(38, 38).Moved(0, area.H * .2f) });
-        nameText = Add(new Caption(room.CutTop(room.H * .46f, 0), "", 32, Side.Left, Theme.Soft));
-        statText = Add(new Text(room, "", 38, loud: true));
-        lockText = Add(new Caption(Inside.In(24, 10) with { X = 84, W = area.W - 108 }, "", 32, Side.Left, "#a58fa8"));
-        Dress();
+        readonly Caption name;
+        readonly Text stat;
+        readonly Picture sign;
+
+        public Face(Area area, string piece)
+        {
+            Area = area;
+            var room = Inside;
+            sign = Add(new Picture { Piece = piece, Alpha = .5f, Area = room.CutRight(38, 16).Inner(38, 38).Moved(0, area.H * .2f) });
+            name = Add(new Caption(room.CutTop(room.H * .46f, 0), "", 32, Side.Left, Theme.Soft));
+            stat = Add(new Text(room, "", 38, loud: true));
+        }
+
+        public Ink Ink { set => (stat.Ink, name.Alpha) = (value, value == faint ? .7f : 1); }
+        public void Write(string what, string value) => (name.Text, stat.Text) = (what, value);
+        /// <summary>Alone with its sign, which goes to the left.</summary>
+        public void Told(bool told)
+        {
+            (name.Active, stat.Active) = (!told, !told);
+            sign.Area = new Area(told ? 28 : Width - 22, Height * (told ? .5f : .7f), 0, 0).Inner(38, 38);
+        }
     }
 
-    public bool IsLock { set { isLock = value; Dress(); } }
+    public OptionPanel(Area area) : base(area)
+    {
+        var room = Inside.In(24, 10);
+        open = Add(new Face(room, "Sign/+refresh"));
+        shut = Add(new Face(room, "Sign/+lock") { Ink = faint, Active = false });
+        lockText = shut.Add(new Caption(shut.Inside with { X = 60, W = room.W - 60 }, "", 32, Side.Left, faint));
+        IsHigh = false;
+    }
+
+    public bool IsLock
+    {
+        get => shut.Active;
+        set { (open.Active, shut.Active) = (!value, value); Lay(); }
+    }
+
     /// <summary>The best kinds shine.</summary>
-    public bool IsHigh { set { isHigh = value; Dress(); } }
+    public bool IsHigh { get => isHigh; set { isHigh = value; open.Ink = value ? Theme.Price : Theme.Ink; Lay(); } }
     public void AddListener(Action action) => Tap += action;
 
+    void Lay()
+    {
+        if (IsLock) Looks = locked; else if (isHigh) Looks = high; else Chosen = false;
+    }
+
     public void SetStat(StatInfo stat) => SetStat(stat.stat, stat.value);
-    public void SetStat(StatName stat, Number value) => Write(stat, stat == StatName.None ? "" : Word.GetStatValue(stat, value));
+    public void SetStat(StatName stat, Number value) => Write(open, stat, value);
 
     /// <summary>It is known, and still locked.</summary>
     public void SetLockStat(StatInfo stat) => SetLockStat(stat.stat, stat.value);
 
     public void SetLockStat(StatName stat, Number value)
     {
-        SetStat(stat, value);
-        lockText.Text = "";
-        Dress();
+        Write(shut, stat, value);
+        Tell("");
     }
 
     /// <summary>What opens it.</summary>
-    public void SetLockText(string text)
+    public void SetLockText(string text) => Tell(text);
+
+    void Tell(string text)
     {
-        Write("", "");
         lockText.Text = text;
-        Dress();
+        shut.Told(text != "");
     }
 
-    void Write(StatName stat, string value) => Write(Word.GetStatName(stat), value);
-    void Write(string name, string value) => (nameText.Text, statText.Text) = (name, value);
-
-    void Dress()
-    {
-        Piece = isLock ? "card-done" : isHigh ? "card-ready" : "card";
-        sign.Piece = isLock ? "Sign/+lock" : "Sign/+refresh";
-        statText.Ink = isLock ? "#a58fa8" : isHigh ? Theme.Price : Theme.Ink;
-        nameText.Alpha = isLock ? .7f : 1;
-        bool told = isLock && lockText.Text != "";
-        (nameText.Active, statText.Active, lockText.Active) = (!told, !told, told);
-        sign.Area = told ? new Area(52, Height / 2, 0, 0).Inner(38, 38) : new Area(Width - 46, Height * .7f, 0, 0).Inner(38, 38);
-    }
-
-    protected override void Dressed(Mood mood)
-    {
-        Effect = mood == Mood.Hover && Tap != null ? new(30, 0, 0, 0) : default;
-        this.Spring(mood);
-    }
+    static void Write(Face face, StatName stat, Number value) =>
+        face.Write(Word.GetStatName(stat), stat == StatName.None ? "" : Word.GetStatValue(stat, value));
 }

@@ -85,7 +85,9 @@ partial class Shows
         var side = a.In(26, 36).CutLeft(344, 0);
         var sheet = on.Add(new Sheet(new(side.Right - 8, a.Y + 20, a.Right - side.Right - 16, a.H - 40)));
         sheet.Add(new Lines(sheet.Inside.In(50, 60), "Chosen, with news, locked. The scarf lies over the sheet’s edge.", 30, ink: Theme.Soft));
-        on.Add(new Tabs(side, [new("Menu/Accessory", Word.Name.Growth_Acce), new("Menu/Interaction", Word.Label.Menu_Interaction), new("Menu/Laboratory", "Lab", true)])).SetDot(1, true);
+        var tabs = on.Add(new Tabs(side, [new("Menu/Accessory", Word.Name.Growth_Acce), new("Menu/Interaction", Word.Label.Menu_Interaction), new("Menu/Laboratory", "Lab")]));
+        tabs.SetDot(1, true);
+        tabs.SetLocked(2, Word.Sentence.Popup_NeedTutorialClear);
     }
 
     static void Messages(Plate on, Area a)

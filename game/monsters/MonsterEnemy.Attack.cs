@@ -55,7 +55,7 @@ public partial class MonsterEnemy
         rigController.SetAnimation(SkeletonController.AniName.Move, 1, moment =>
         {
             if (moment != "Move") return;
-            var way = target.Position - Position;
+            var way = target.Position - Trans.Position;
             way = way.LengthSquared() < 1e-10f ? Vector3.Zero : Vector3.Normalize(way);
             var goal = Position + way * (entityStat.currentMoveSpeed * rigController.GetDuration());
             SetTargetDirection(goal);

@@ -3,16 +3,19 @@ using System.Numerics;
 namespace Monster;
 
 /// <summary>
-/// By the rules a whole crowd may stand on one spot. Its figures don't: each steps back from those around it, and they queue before the
-/// one they came for. Leaders keep their place, but never hide behind him.
+/// A whole crowd wants to the same spot. Each walks there unseen, and its place is where it is seen: a step back from those around it, in an
+/// arc before the one they came for. The unseen spot only tells whether it is near enough to strike. Leaders keep theirs, but never hide
+/// behind him.
 /// </summary>
 public partial class MonsterEnemy
 {
-    // Back: where there is room again, they close up slowly
-    const float Wide = 2.55f, WideOfBig = 4.6f, BesideHim = 3, Deep = .95f, Back = .0008f;
+    // Back: where there is room again, they close up slowly. Free: only who leaps at him comes nearer
+    const float Wide = 2.3f, WideOfBig = 6.6f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
     Vector2 seen, drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
+
+    public override Vector3 Position { get => Foot; set => Trans.Position += value - Foot; }
 
     void EnterCrowd(int number)
     {
@@ -22,10 +25,17 @@ public partial class MonsterEnemy
 
     void MakeRoom()
     {
-        seen = new(Position.X + Stand.X, Position.Z + Stand.Y);
-        if (TargetEntity is not { } target) return;
-        float away = Position.X - target.Position.X, side = away < 0 ? -1 : 1;
-        if (IsBig) { Stand = Vector2.Lerp(Stand, new(side * MathF.Max(0, BesideHim - MathF.Abs(away)), 0), .08f); return; }
+        seen = new(Position.X, Position.Z);
+        if (!MoveAble || TargetEntity is not { } target) return;
+        Vector2 him = new(target.Position.X, target.Position.Z), spot = new(Trans.Position.X, Trans.Position.Z);
+        float away = MathF.Abs(spot.X - him.X), side = spot.X < him.X ? -1 : 1;
+        var way = (IsBig ? new(side * MathF.Max(0, BesideHim - away), 0) : Among(him, spot, away, side)) - Stand;
+        float most = Hurry * GameManager.GameSpeed * StepTime, length = way.Length();
+        Stand += length <= most ? way : way * (most / length);
+    }
+
+    Vector2 Among(Vector2 him, Vector2 spot, float away, float side)
+    {
         var crowd = Field!.monsterList;
         var push = Vector2.Zero;
         for (int i = 0; i < crowd.Count; i++)
@@ -39,8 +49,12 @@ public partial class MonsterEnemy
         }
         drift = Vector2.Lerp(drift, push * .2f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
-        // in an arc around him, never beyond
-        float deep = Math.Clamp(stand.Y, -6.5f, 6.5f), front = 6 * (.4f - shy) - .07f * deep * deep;
-        Stand = new(side * Math.Clamp(side * stand.X, front, 11), deep);
+
+        // more room towards the viewer: behind them he would see only hats
+        float deep = Math.Clamp(stand.Y, -9, 5.5f), front = Free + 6 * (.5f - shy) - .05f * deep * deep - away;
+        stand = new(side * Math.Clamp(side * stand.X, MathF.Max(front, -4), 13), deep);
+        var apart = spot + stand - him;
+        float near = apart.Length();
+        return near is > .001f and < Free ? stand + apart * (Free / near - 1) : stand;
     }
 }

@@ -6,10 +6,11 @@ namespace Monster;
 /// <summary>How big a monster is, and what that brings.</summary>
 public sealed record Build(bool Elite = false, bool Big = false, float HitRange = .5f, float Scale = 1, bool Targetable = true)
 {
-    public static readonly Build Normal = new(Scale: 1.05f);
+    // one look tells the many from their leader
+    public static readonly Build Normal = new(Scale: .95f);
     public static readonly Build NormalBig = new(Big: true, HitRange: 1.5f);
-    public static readonly Build Elites = new(Elite: true, Big: true, HitRange: 1.5f);
-    public static readonly Build EliteSmall = new(Elite: true);
+    public static readonly Build Elites = new(Elite: true, Big: true, HitRange: 1.5f, Scale: 1.45f);
+    public static readonly Build EliteSmall = new(Elite: true, Scale: 1.45f);
     public static readonly Build NonTarget = new(Targetable: false);
 }
 
@@ -61,7 +62,7 @@ public partial class MonsterEnemy : MonsterEntity
         if (IsAction || !MoveAble) return;
         if (TargetEntity is not { isAlive: true } target) { Rest(); return; }
         if (SkillCheck()) return;
-        if (Vector3.Distance(Position, target.Position) <= AttackRange)
+        if (Vector3.Distance(Trans.Position, target.Position) <= AttackRange)
         {
             if (attackDelay <= 0) AttackAction();
             else if (entityStep != Step.Idle) { Rest(); SetTargetDirection(target.Position); }

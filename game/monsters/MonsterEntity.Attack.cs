@@ -29,6 +29,6 @@ public abstract partial class MonsterEntity
     protected void Approach(Entity target)
     {
         SetTargetDirection(target.Position);
-        Position = global::Move.Towards(Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+        Trans.Position = global::Move.Towards(Trans.Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
     }
 }

@@ -23,7 +23,7 @@ public abstract partial class Entity
     void Place() => rigController.trans.Local = new Vector3(Stand.X, Height, Stand.Y) + Leap;
 
     /// <summary>The ground under its figure.</summary>
-    public Vector3 Foot => Position + new Vector3(Stand.X, 0, Stand.Y);
+    public Vector3 Foot => Trans.Position + new Vector3(Stand.X, 0, Stand.Y);
 
     public float GetStiffSpeed() => stiffTime > 0 || CheckState(Skill.State.Name.Freeze) ? 0 : 1;
 
@@ -58,7 +58,7 @@ public abstract partial class Entity
 
     void Glide(Vector3 pos, float time, Action? next)
     {
-        (moveStartPos, moveEndPos, moveEndAction) = (Position, pos, next);
+        (moveStartPos, moveEndPos, moveEndAction) = (Trans.Position, pos - Position + Trans.Position, next);
         moveMaxTime = moveTime = time;
     }
 
@@ -68,7 +68,7 @@ public abstract partial class Entity
     {
         if (moveTime <= 0) return;
         bool there = Tool.RunsOut(ref moveTime, time);
-        Position = Vector3.Lerp(moveStartPos, moveEndPos, Eased(moveTime / moveMaxTime));
+        Trans.Position = Vector3.Lerp(moveStartPos, moveEndPos, Eased(moveTime / moveMaxTime));
         if (there) moveEndAction?.Invoke();
     }
 

@@ -65,7 +65,7 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
         Timeline.Advance(GetStiffSpeed() * time);
     }
 
-    public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
+    public virtual Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
     public bool isActive => Active;
     public bool IsBattle => GameManager.GetIsBattle(Field);
     public bool MoveAble =>
@@ -110,7 +110,7 @@ public abstract partial class Entity : Node, IActor, IPooled, ISeen
     public Vector3 GetLocalPos(float x, float y, float z) => Foot + localSize * new Vector3(x, y, z);
     /// <summary>The same, ahead of it.</summary>
     public Vector3 GetLocalAttackPos(float xRate, float y, float z) => GetLocalPos(AttackDirection.X * xRate, y, z);
-    public Vector3 HitLocalPosition => hitTrans.Position - Position;
+    public Vector3 HitLocalPosition => hitTrans.Position - Trans.Position;
 
     // ---- how it looks
     public void SetLocalScale(float rate) { rigController.trans.Size *= rate / localSize; localSize = rate; }

@@ -47,7 +47,7 @@ public abstract partial class GameManager
     {
         entity.Use++;
         entity.Active = true;
-        entity.Position = pos;
+        entity.Trans.Position = pos;
         entity.Trans.Settle();
         entity.SetTimeScale(GameSpeed);
         return entity;

@@ -23,7 +23,7 @@ public sealed class FontManager(GameManager fight)
         {
             Name.Heal => 1.5f * Vector3.UnitY,
             Name.Damaged => 3 * Vector3.UnitY,
-            _ when entity.IsBig || entity.IsElite => entity.headTrans.Position - entity.Position, // their faces are where it would stand
+            _ when entity.IsBig || entity.IsElite => entity.headTrans.Position - entity.Trans.Position, // their faces are where it would stand
             _ => entity.HitLocalPosition + Vector3.UnitY,
         };
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)

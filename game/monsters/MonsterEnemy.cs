@@ -46,11 +46,11 @@ public partial class MonsterEnemy : MonsterEntity
 
     public override void Act()
     {
-        if (!GameManager.IsGame) { Animate(); return; }
+        if (!GameManager.IsGame) { Halt(); Animate(); return; }
         if (isAlive)
         {
             BreatheAfterAttack();
-            if (IsBattle) BattleLogic();
+            if (IsBattle) BattleLogic(); else Halt();
             MakeRoom();
         }
         Pounce();

@@ -25,6 +25,9 @@ public abstract partial class MonsterEntity
             Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
     }
 
+    /// <summary>The fight is over: nobody marches on the spot.</summary>
+    protected void Halt() { if (entityStep == Step.Move) Rest(); }
+
     /// <summary>One step towards it.</summary>
     protected void Approach(Entity target)
     {

@@ -18,7 +18,7 @@ public static class Roster
         ["FruitTree"] = new() { Arrival = Fx.Nature_ExplosionNormal },
         ["HatRabbit"] = new() { HopSeconds = .5f },
         ["Horn"] = new() { Throws = Shot.Fire_Arrow, From = new(1.5f, 1.5f), Flies = TimeLine, Pace = .5f },
-        ["Nature_Jelly"] = new() { Damage = .5f, Hits = 2 },
+        ["Nature_Jelly"] = new() { Damage = .5f }, // it smacks twice
         ["Water_JellyFish"] = new() { Throws = Shot.Water_Magic, From = new(0, 3), Flies = TimeArc, Pace = .8f, Height = 8 },
         ["MiniGolem"] = new() { Throws = Shot.Fire_LaserMissile, From = new(0, 1.8f), Flies = TimeLine, Pace = .1f },
         ["Monkey"] = new() { Arrival = Fx.Light_EnergyExplosion },

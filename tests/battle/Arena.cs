@@ -5,11 +5,18 @@ namespace Tests.Battle;
 /// <summary>The smallest fight: a field, and whoever a test puts on it.</summary>
 public sealed class Arena : IDisposable
 {
-    sealed class Fight : GameManager
+    sealed class Fight(GameManager.FieldInfo ground) : GameManager
     {
+        public int Clears;
+        public override FieldInfo Field => ground;
         public override Game BattleType => Game.Stage;
         public override float GameMaxTime => 0;
         protected override void StartScene() { }
+        protected override void GameClear(FieldInfo cleared)
+        {
+            Clears++;
+            foreach (var foe in cleared.monsterList.ToArray()) foe.EntityKill(null);
+        }
     }
 
     /// <summary>Stands where it is put and does nothing.</summary>
@@ -24,15 +31,17 @@ public sealed class Arena : IDisposable
     }
 
     readonly World world = new();
-    readonly GameManager fight;
+    readonly Fight fight;
 
     public GameManager.FieldInfo Field { get; } = new() { IsBattle = true };
+    /// <summary>How often the fight was won.</summary>
+    public int Clears => fight.Clears;
     public Dummy Mage { get; }
 
     public Arena(int seed = 1)
     {
         Dice.Seed(seed);
-        fight = world.Root.Add(new Fight());
+        fight = world.Root.Add(new Fight(Field));
         GameManager.IsGame = true;
         GameManager.GameSpeed = 1;
         Mage = Put(new Dummy(), default, 100, 10);

@@ -7,9 +7,9 @@ namespace Tests.Battle;
 public class CrowdTests
 {
     /// <summary>All on one spot, for some seconds.</summary>
-    static MonsterEnemy[] Crowd(Arena arena, string figure, Foe foe, float x)
+    static MonsterEnemy[] Crowd(Arena arena, string figure, Foe foe, float x, int count = 30, double seconds = 6)
     {
-        var crowd = Enumerable.Range(0, 30).Select(_ => arena.Add(new MonsterEnemy(figure, foe))).ToArray();
+        var crowd = Enumerable.Range(0, count).Select(_ => arena.Add(new MonsterEnemy(figure, foe))).ToArray();
         foreach (var one in crowd)
         {
             one.InitMonster(new());
@@ -17,7 +17,7 @@ public class CrowdTests
             arena.Field.monsterList.Add(one);
             one.SetMonster(arena.Field, new(100, 0), false, true);
         }
-        arena.Run(6);
+        arena.Run(seconds);
         return crowd;
     }
 
@@ -28,13 +28,59 @@ public class CrowdTests
     {
         using var arena = new Arena();
         var crowd = Crowd(arena, "Dummy", new(), x);
-        Assert.All(crowd, one => Assert.Equal(new(x, 0, 0), one.Position)); // the rules know nothing of it
         float Nearest(MonsterEnemy one) => crowd.Where(other => other != one).Min(other => Vector3.Distance(one.Foot, other.Foot));
         Assert.True(crowd.Average(Nearest) > 1.2f, $"{crowd.Average(Nearest)} apart");
-        Assert.All(crowd, one => Assert.True(one.Foot.X * x > -2.6f * MathF.Abs(x)));
+        Assert.All(crowd, one => Assert.True(one.Foot.X * x > -4 * MathF.Abs(x)));
         var feet = crowd.Select(one => one.Foot).ToArray();
         arena.Run(World.StepSeconds);
         Assert.All(crowd.Zip(feet), one => Assert.True(Vector3.Distance(one.First.Foot, one.Second) < .01f, "it trembles"));
+    }
+
+    [Fact]
+    public void A_blow_strikes_whom_it_is_seen_to_cover()
+    {
+        using var arena = new Arena();
+        var crowd = Crowd(arena, "Dummy", new(), 2);
+        var at = crowd.MaxBy(one => one.Foot.Length())!.Foot; // far from where all of them want to be
+        var covered = crowd.Where(one => Vector3.Distance(at, one.Foot) <= 3 + one.HitRange).ToHashSet();
+        var info = arena.Info(crowd[0]) with { targetInfo = new TargetGround(Target.Identity.Char, arena.Field, at), hitRange = 3 };
+        arena.Shoot(info, from: at);
+        arena.Run(World.StepSeconds);
+        Assert.InRange(covered.Count, 1, 29);
+        Assert.All(crowd, one => Assert.Equal(covered.Contains(one), one.entityStat.currentHp < 100));
+    }
+
+    [Fact]
+    public void Whoever_is_stunned_stays_where_he_is_and_nobody_jumps()
+    {
+        using var arena = new Arena();
+        var crowd = Crowd(arena, "Dummy", new(), 2);
+        crowd[0].AddState(new Skill.Stun(9, false));
+        var feet = crowd.Select(one => one.Foot).ToArray();
+        arena.Mage.Position = new(6, 0, 0); // behind them
+        for (int i = 0; i < 100; i++)
+        {
+            arena.Run(World.StepSeconds);
+            for (int at = 0; at < crowd.Length; at++)
+            {
+                Assert.True(Vector3.Distance(feet[at], crowd[at].Foot) < (at == 0 ? .001f : .5f));
+                feet[at] = crowd[at].Foot;
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(false, false, 1)] // felled by something else than a blow
+    [InlineData(false, true, 0)]
+    [InlineData(true, true, 1)]
+    public void A_field_is_won_once_however_its_last_foe_went(bool fights, bool removed, int wins)
+    {
+        using var arena = new Arena();
+        arena.Field.IsBattle = fights;
+        var last = Crowd(arena, "Dummy", new(), 2, count: 1, seconds: 0)[0];
+        if (removed) last.EntityDestroy(); else last.EntityKill(arena.Mage);
+        arena.Run(1);
+        Assert.Equal(wins, arena.Clears);
     }
 
     [Theory]

@@ -12,12 +12,14 @@ public class CampaignTests
         Assert.True(game.Mage.isAlive);
     }
 
-    [Fact]
-    public void The_same_seed_is_the_same_fight_at_any_frame_rate_drawn_or_not()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)] // lost, again and again
+    public void The_same_seed_is_the_same_fight_at_any_frame_rate_drawn_or_not(int stage)
     {
         string Fight(double frame, Batch? batch = null)
         {
-            using var game = Play.New(seed: 3, frame: frame);
+            using var game = Play.New(seed: 3, frame: frame, given: () => (Data.StageIndex, Data.BestStageIndex) = (stage, stage - 1));
             for (double left = Math.Round(90 / frame); left > 0; left--)
             {
                 game.Run(seconds: frame);
@@ -40,10 +42,12 @@ public class CampaignTests
         game.Mage.UpdateStat();
         game.Mage.SetMaxHp();
         game.Until(() => game.Stage.GameTime <= 0, atMost: 30);
+        game.Mage.entityStat.DefAtk = 1e30;
+        game.Mage.UpdateStat();
         for (int i = 0; i < 90; i++) // the mage strikes on, but nobody fights any more
         {
             game.Run(seconds: 1 / 60.0);
-            Assert.False(game.Stage.Field.IsBattle);
+            Assert.Equal((false, 1), (game.Stage.Field.IsBattle, game.Monsters.Count));
         }
         game.Monsters[0].EntityKill(game.Mage); // too late
         game.Mage.EntityKill(null); // and he falls too

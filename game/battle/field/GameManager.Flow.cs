@@ -25,15 +25,18 @@ public abstract partial class GameManager
 
     protected virtual void StartBattle(FieldInfo field) => field.IsBattle = true;
 
-    /// <summary>The first direct hit begins a fight that waits for it.</summary>
+    /// <summary>A fight may wait for the first direct hit, or the first fall.</summary>
     public static void HitMonster(Monster.MonsterEntity entity, bool isDirect)
     {
-        if (isDirect && entity.Field is { IsBattle: false } field) _instance?.StartBattle(field);
+        if (isDirect && entity.Field is { IsBattle: false, IsOver: false } field) _instance?.StartBattle(field);
     }
+
+    void EndBattle(FieldInfo field) => (field.IsBattle, field.IsOver, field.ClearCheckTime) = (false, true, 0);
 
     public virtual void StartStep(string? id)
     {
         ResetGameTime();
+        _GetField(id).IsOver = false;
         foreach (var friend in _GetField(id).friendList.ToArray()) SkillManager.CheckBattleStart(friend);
     }
 
@@ -68,8 +71,7 @@ public abstract partial class GameManager
     protected virtual void ClearCheck(FieldInfo field)
     {
         if (!field.IsBattle || !field.IsClear) return;
-        field.ClearCheckTime = 0;
-        field.IsBattle = false;
+        EndBattle(field);
         GameClear(field);
     }
 
@@ -120,10 +122,18 @@ public abstract partial class GameManager
     {
         if (!IsGame) return;
         IsGame = false;
-        FailEffect(null);
+        Lose();
         if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1);
         Single.Cloud.SetSaveTime(180);
-        After(1, () => MoveScene(Load.SceneName.Stage));
+        Real.After(this, 1, () => MoveScene(Load.SceneName.Stage));
+    }
+
+    /// <summary>Whoever still stands has won: no late blow takes that from him.</summary>
+    protected void Lose()
+    {
+        EndBattle(Field);
+        foreach (var monster in Field.monsterList) monster.isHitAble = false;
+        FailEffect(null);
     }
 
     bool leaving;

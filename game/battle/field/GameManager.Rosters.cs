@@ -75,11 +75,19 @@ public abstract partial class GameManager
         field.monsterList.Remove(monster);
         field.ClearCount--;
         SummonMonsterKillCheck(monster, field);
-        if (field.ClearCheckTime <= 0) field.ClearCheckTime = ClearWait;
+        if (field is { IsBattle: false, IsOver: false }) StartBattle(field);
+        ClearCheckSoon(field);
     }
 
+    static void ClearCheckSoon(FieldInfo field) { if (field.ClearCheckTime <= 0) field.ClearCheckTime = ClearWait; }
+
     public static void MonsterDestroy(Monster.MonsterEntity monster) => _instance?._MonsterDestroy(monster);
-    protected virtual void _MonsterDestroy(Monster.MonsterEntity monster) => monster.Field?.monsterList.Remove(monster);
+    protected virtual void _MonsterDestroy(Monster.MonsterEntity monster)
+    {
+        if (monster.Field is not { } field) return;
+        field.monsterList.Remove(monster);
+        if (field.IsBattle) ClearCheckSoon(field);
+    }
     public static void FriendDestroy(FriendEntity entity) { if (IsGame) _instance?._FriendDestroy(entity); }
     protected virtual void _FriendDown(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
     protected virtual void _FriendDestroy(FriendEntity entity) => entity.Field?.friendList.Remove(entity);

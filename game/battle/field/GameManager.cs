@@ -21,6 +21,8 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
 
     /// <summary>The clock of the fight: its rate is the game speed.</summary>
     public Timeline Battle { get; } = new();
+    /// <summary>Real time, whatever the game speed, but in steps: what hangs on it changes the fight.</summary>
+    protected Timeline Real { get; } = new();
 
     protected GameManager()
     {
@@ -84,6 +86,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         SlowUpdate();
         Battle.Rate = GameSpeed;
         Battle.Advance(World.StepSeconds);
+        Real.Advance(World.StepSeconds);
         FadeUpdate(World.StepSeconds);
         if (IsGame) GameUpdate();
     }

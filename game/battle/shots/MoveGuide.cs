@@ -21,16 +21,19 @@ public class MoveGuide : Move
     protected virtual float Accel => 0;
     protected virtual bool Snaps => moveTime >= Patience;
 
+    // what sums of steps lose must not cost a step
+    bool Guided => moveTime >= guideStart - World.Slack;
+
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
         Look(trans, isRotation, isSprite);
 
     public override bool CheckArrive(Target target, BattleBullet bullet) =>
-        moveTime >= guideStart && Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;
+        Guided && Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;
 
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
     {
         float step = GameManager.GameSpeed * stiff * Step;
-        if (moveTime >= guideStart) Turn(Unit(target.TargetPos - trans.Position), step);
+        if (Guided) Turn(Unit(target.TargetPos - trans.Position), step);
         moveSpeed += step * Accel;
         moveTime += step;
         trans.Position = Towards(trans.Position, trans.Position + moveDirection, step * moveSpeed);

@@ -10,6 +10,7 @@ static partial class Shows
     {
         ["Boss"] = () => App.Globals.Run(ToBoss()),
         ["Layers"] = () => App.Globals.Run(ToLayers()),
+        ["Leader"] = Lead,
         ["States"] = States,
         ["Damage"] = () => Press("Damage"),
         ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
@@ -48,6 +49,13 @@ static partial class Shows
         boss.AddState(new Skill.Mark(false));
         boss.AddState(new Skill.Shield(3, false));
         boss.SetHpPer(62);
+    }
+
+    static void Lead()
+    {
+        var leader = Stage.SpawnMonster(Stage.chapterData.eliteMonster, Stage.Field.monsterList[0].Position);
+        Stage.SetMonster(leader, GameManager.GetMonsterStat(Data.StageIndex), Stage.Field, true);
+        Effect.SetEntityBuff(BuffEffect.Name.BossAuraRing, leader, default, -1);
     }
 
     static void Steer()

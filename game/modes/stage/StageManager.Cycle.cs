@@ -89,12 +89,11 @@ public partial class StageManager
     {
         if (!IsGame || inTransition) return;
         inTransition = true;
-        Field.IsBattle = false;
         GameStep = 0;
         bossMode = false;
         BossHUD.CloseHUD();
-        FailEffect(null);
-        After(1, () => FadeOut(1, () =>
+        Lose();
+        Real.After(this, 1, () => FadeOut(1, () =>
         {
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
             bool went = Data.AutoStageIndex > 0;

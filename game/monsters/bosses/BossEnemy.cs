@@ -9,8 +9,8 @@ namespace Monster;
 /// <summary>A boss who fights: he walks and strikes like the others, and when his gauge is full he shows what he can.</summary>
 public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 {
-    /// <summary>So far his figure stands back: whom he fights shall be seen.</summary>
-    const float Aside = 2.6f;
+    /// <summary>So much free ground lies between his figure and whom he fights.</summary>
+    const float Apart = 1.5f;
 
     public override float SkillMaxTime => 6;
     public override float SkillRate => 5;
@@ -29,11 +29,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     public override void Act()
     {
-        if (!GameManager.IsGame) { Animate(); return; }
+        if (!GameManager.IsGame) { Halt(); Animate(); return; }
         if (isAlive)
         {
             BreatheAfterAttack();
-            if (IsBattle) { EndTimeUpdate(); BattleLogic(); }
+            if (IsBattle) { EndTimeUpdate(); BattleLogic(); } else Halt();
         }
         else SetTimeScale(GameManager.GameSpeed); // the field tells only those who still stand
         if (unseen) StepIn();
@@ -41,7 +41,13 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         base.Act();
     }
 
-    Vector2 Beside(Entity target) => new(Position.X < target.Position.X ? -Aside : Aside, 0);
+    /// <summary>What is lacking. Where the player leads the mage by hand, he is where he is seen.</summary>
+    Vector2 Beside(Entity target)
+    {
+        if (GameManager.GetPlayerCharacter() is { moveMode: true }) return default;
+        float away = Position.X - target.Position.X, wide = rigController.Actor.Look.Box.W * rigController.trans.WorldSize / Figure.Unit;
+        return new(MathF.CopySign(MathF.Max(0, wide / 2 + Apart - MathF.Abs(away)), away), 0);
+    }
 
     protected virtual void BattleLogic()
     {

@@ -26,6 +26,9 @@ try
         case "sheet" when name != null:
             Sheets.Save(name, look);
             return 0;
+        case "outlines" when name != null:
+            Outlines.Show(name, look);
+            return 0;
         case "icons":
             IconSheet.Save(name ?? "all", look);
             return 0;
@@ -41,6 +44,7 @@ try
         check [FOLDER]          holds all figures against the cast list, and a packed folder against the game's limits
         show NAME [CLIP [SKIN]] one figure with all its skins and clips, packed and read back; or one clip, large
         sheet GROUP             contact sheets: a group of the cast list, one of its pages, or all
+        outlines NAME           one figure or page: how far its blows leave the resting outline, in numbers and in black
         icons [FAMILY]          all icons, large and at 64 pixels
         places [NAME]           a fight in every place; or one place from all sides
         FOLDER is .cache/art, pictures to look at go to .cache/look; -o FOLDER: elsewhere.

@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// Does a blow read as a black shape? For each clip that strikes: how much of the outline is another than at rest, where it winds up and
-/// where it lands, and which clip's blow looks most like it. The picture shows both in black before the resting figure.
+/// where it lands, and which clip looks most like it a fifth of a second later. The picture shows both in black before the resting figure.
 /// </summary>
 public static class Outlines
 {
@@ -52,8 +52,8 @@ public static class Outlines
             (float At, float Share, SKPointI[] Shape) Most(IEnumerable<float> times) =>
                 times.Select(t => (t, Shape: Shape(actor, name, t))).Select(s => (s.t, Other(rest, s.Shape), s.Shape)).MaxBy(s => s.Item2);
             var wind = Most(moments.Where(t => t < hits[0]).DefaultIfEmpty());
-            var hit = Most(hits.SelectMany(h => new[] { h, h + .05f / clip.Seconds, h + .1f / clip.Seconds }));
-            yield return new(actor, name, wind.At, hit.At, wind.Share, hit.Share, hit.Shape);
+            var hit = Most(hits.SelectMany(h => new[] { h, h + .05f / clip.Seconds, h + .1f / clip.Seconds, h + .2f / clip.Seconds }));
+            yield return new(actor, name, wind.At, hit.At, wind.Share, hit.Share, Shape(actor, name, Math.Min(hits[^1] + .2f / clip.Seconds, .99f)));
         }
     }
 

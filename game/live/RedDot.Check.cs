@@ -32,13 +32,13 @@ public partial class RedDot
     {
         [Mage] = () => StageManager.OpenCheck(Scenes.Mage)
             && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
-        [Mage_Costume] = () => CanGrow(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Values.Any(costume => costume.IsFirst),
-        [Skill_Stat] = () => CanGrow(Logic.BuffStat.Awake),
-        [Stage_Stat] = () => CanGrow(Logic.BuffStat.Stage),
-        [Bingo_Stat] = () => CanGrow(Logic.BuffStat.Bingo),
-        [Collection_Stat] = () => CanGrow(Logic.BuffStat.Collection),
-        [RandomShop_Stat] = () => CanGrow(Logic.BuffStat.Dia),
-        [Summon_Stat] = () => CanGrow(Logic.BuffStat.SummonAtk) || CanGrow(Logic.BuffStat.SummonHp),
+        [Mage_Costume] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Values.Any(costume => costume.IsFirst),
+        [Skill_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Awake),
+        [Stage_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Stage),
+        [Bingo_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Bingo),
+        [Collection_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Collection),
+        [RandomShop_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Dia),
+        [Summon_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.SummonAtk) || StatInfoPanel.IsStatActive(Logic.BuffStat.SummonHp),
         [Summon_Party] = () => PartyDictionary[Scene.Party.Game.Stage1].summonList.Count(dragon => dragon >= 0)
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
         [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
@@ -64,6 +64,5 @@ public partial class RedDot
         ? StageManager.OpenCheck(menu.Screen) && Array.Exists(menu.Inside, RedDotCheck)
         : checks.TryGetValue(type, out var check) && check();
 
-    static bool CanGrow(Logic.BuffStat stat) => Logic.GetStatNextLevel(stat) > StatLevelDictionary[stat];
     static bool IsReached(Tutorial.Mission kind) => TutorialIndex >= Tutorial.FirstOpenIndex(kind);
 }

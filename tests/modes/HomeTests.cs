@@ -62,6 +62,18 @@ public class HomeTests
         }
     }
 
+    [Fact]
+    public void A_bonus_takes_all_levels_that_have_come_together()
+    {
+        using var game = Play.New(given: () => Data.BestStageIndex = 29);
+        game.Run(seconds: 1.2).Click("Stages").Run(seconds: .5);
+        double before = Logic.playerMainStat.stageDef;
+        game.Click("LevelUp").Run(seconds: .5);
+        Assert.Equal((3, before + 6), (Data.StatLevelDictionary[Logic.BuffStat.Stage], Logic.playerMainStat.stageDef));
+        Assert.NotNull(game.Find("StatInfo"));
+        Assert.Null(game.Find("LevelUp")); // until the next level has come
+    }
+
     [Theory]
     [InlineData(299, false)]
     [InlineData(14400, true)]

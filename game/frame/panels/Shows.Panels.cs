@@ -55,6 +55,22 @@ static partial class Shows
         return board;
     }
 
+    /// <summary>A level that waits, one on its way, a small one, the last one.</summary>
+    [Show] static Node Bonuses()
+    {
+        Lumi.Plays();
+        Data.BestStageIndex = 120;
+        Data.SetLogCount(Data.DataLog.UseDia, 700);
+        Data.StatLevelDictionary[BuffStat.Collection] = GetStatMaxLevel(BuffStat.Collection);
+        var board = Board();
+        var sheet = Box(board, "Bonuses", 40, 40, 1200, 700, out var a);
+        sheet.Add(new StatInfoPanel(a.CutTop(130, 20), BuffStat.Stage));
+        sheet.Add(new StatInfoPanel(a.CutTop(130, 20), BuffStat.Dia));
+        sheet.Add(new StatInfoPanel(a.CutTop(100, 20), BuffStat.SummonAtk));
+        sheet.Add(new StatInfoPanel(a.CutTop(130, 20).Columns(2, 16)[0], BuffStat.Collection));
+        return board;
+    }
+
     [Show] static Node Wardrobe()
     {
         Lumi.Plays();

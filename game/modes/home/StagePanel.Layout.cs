@@ -7,7 +7,7 @@ partial class StagePanel
 {
     /// <summary>Chapters before the chosen one that fit in.</summary>
     const int Seen = 3;
-    const float Chosen = 560, ChosenTall = 330, Other = 340, OtherTall = 250, Gap = 24;
+    const float Chosen = 560, ChosenTall = 330, Other = 325, OtherTall = 250, Gap = 24;
 
     readonly Scroll stageView;
     readonly Caption stageNameText;
@@ -21,7 +21,9 @@ partial class StagePanel
     {
         (Name, stageMenuIndex) = ("StagePanel", chapter);
         var room = Room;
-        var deeds = room.CutBottom(130, 26).Inner(1300, 130).Columns(2, 40);
+        var foot = room.CutBottom(130, 26);
+        Add(new StatInfoPanel(foot.CutLeft(680, 40), Logic.BuffStat.Stage, Load.UpdateLastScene));
+        var deeds = foot.Columns(2, 30);
         stageMoveButton = Add(new Button(deeds[0], Deed.No, Word.Label.Stage_Go, em: 46) { Name = "Go", Tap = () => go(stageIndex) });
         Answer = Add(new Button(deeds[1], Deed.Yes, Word.Label.Stage_GoBest, "Sign/up", 46) { Name = "GoBest", Tap = goBest });
 

@@ -12,6 +12,8 @@ sealed class Options
     public (int Width, int Height)? Size;
     /// <summary>The moments of the pictures, from early to late.</summary>
     public double[] At = [1];
+    /// <summary>So many frames in a row, as a player sees them.</summary>
+    public int Live;
     /// <summary>What is clicked before a picture is taken, by name, and numbers: seconds to wait.</summary>
     public string[] Clicks = [];
 
@@ -29,6 +31,7 @@ sealed class Options
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;
+                case "--live": Live = int.TryParse(Value("a number of frames"), out int frames) && frames is > 0 and <= 600 ? frames : throw new Trouble("--live takes 1 to 600 frames."); break;
                 case "--click": Clicks = Value("names, such as Start,Growth").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries); break;
                 case "--bench": (Bench, Long) = (true, next == "long"); if (Long) i++; break;
                 case "--smoke": Smoke = true; break;

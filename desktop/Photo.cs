@@ -46,8 +46,30 @@ sealed class Photo(Window window, Renderer renderer, World world)
     {
         double now = 0;
         for (int i = 0; i < moments.Length; now = moments[i++])
-            Take(moments.Length == 1 ? file : Path.ChangeExtension(file, null) + $"-{i + 1:00}.png", moments[i] - now);
+            Take(moments.Length == 1 ? file : Number(file, i), moments[i] - now);
     }
+
+    /// <summary>
+    /// The frames that follow the last click, or the very first ones: as a player sees them, without a wait for letters and pictures.
+    /// </summary>
+    public void Live(string file, string[] clicks, int frames)
+    {
+        world.Screen = window.Pixels;
+        if (clicks.Length > 0)
+        {
+            Click(clicks[..^1]).Settle(.5);
+            Click(world, clicks[^1]);
+        }
+        var film = new List<byte[]>();
+        for (; film.Count < frames; film.Add(Renderer.Read((int)world.Screen.X, (int)world.Screen.Y)))
+        {
+            world.Advance(1 / 60.0);
+            Draw();
+        }
+        for (int i = 0; i < frames; i++) Write(Number(file, i), film[i], (int)world.Screen.X, (int)world.Screen.Y);
+    }
+
+    static string Number(string file, int i) => Path.ChangeExtension(file, null) + $"-{i + 1:00}.png";
 
     public void Take(string file, double at)
     {

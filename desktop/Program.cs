@@ -25,7 +25,11 @@ try
     if (options.Bench) return new Bench(window, renderer).Run(Game);
     if (options.Rehearse) return new Rehearsal(window, renderer).Run(Game);
     if (options.Smoke) return new Smoke(window, renderer, ".cache/smoke").Run(Game);
-    if (options.Shot != null) new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game()).Click(options.Clicks).Film(options.Shot, options.At);
+    if (options.Shot != null)
+    {
+        var photo = new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game());
+        if (options.Live > 0) photo.Live(options.Shot, options.Clicks, options.Live); else photo.Click(options.Clicks).Film(options.Shot, options.At);
+    }
     else
     {
         var world = shown != null ? Guide.Lead(shown, options.Show!) : Game();

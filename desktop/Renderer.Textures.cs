@@ -69,6 +69,7 @@ unsafe partial class Renderer : IDisposable
         {
             news = true;
             waiting--;
+            paper.Texture.Awaited = false;
             paper.Here = paper.Name != 0;
             Bytes += paper.Bytes;
         }
@@ -84,6 +85,7 @@ unsafe partial class Renderer : IDisposable
         texture.Handle = at;
         if (texture.Pixels != null) return;
         waiting++;
+        texture.Awaited = true;
         ThreadPool.UnsafeQueueUserWorkItem(Read, paper, preferLocal: false);
     }
 

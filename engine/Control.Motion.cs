@@ -15,6 +15,25 @@ public partial class Control
     public void ScaleTo(float scale, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Scale, new(scale, scale, 0, 0), seconds, ease, then);
     public void FadeTo(float alpha, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Alpha, new(alpha), seconds, ease, then);
 
+    /// <summary>
+    /// Grows from a share of its size, as soon as all letters and pictures in it have arrived; nobody waits for them longer than a moment.
+    /// </summary>
+    public void Unfold(float from, double seconds, Ease ease = Ease.Out, Action? then = null)
+    {
+        const double patience = .15;
+        const float hint = .004f; // it has to be drawn for them to be fetched
+        int looks = 0;
+        bool grows = false;
+        (Scale, Alpha) = (new(from), hint);
+        Timeline.Change(this, Change.Alpha, default, patience, Ease.Even, null, share =>
+        {
+            // by the second look it has been drawn once
+            if (grows || share < 1 && (++looks < 2 || !World!.Arrived)) return;
+            (grows, Alpha) = (true, 1);
+            if (Awake) ScaleTo(1, seconds, ease, then); else Scale = Vector2.One;
+        });
+    }
+
     /// <summary>Calls `each` with 0 to 1: for numbers that run, and whatever else has no value of its own here.</summary>
     public void Over(double seconds, Action<float> each, Action? then = null, Ease ease = Ease.Out) =>
         Timeline.Change(this, Change.Custom, default, seconds, ease, then, each);

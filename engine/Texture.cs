@@ -16,6 +16,8 @@ public sealed class Texture(string file, int width, int height)
     public byte[]? Pixels { get; set; }
     /// <summary>Rows that changed since they were last given to the graphics card.</summary>
     public (int From, int To) Dirty { get; set; }
+    /// <summary>It was drawn, and its pixels are still on their way to the graphics card.</summary>
+    public bool Awaited { get; set; }
     /// <summary>The renderer's own: its number there, and where it stands on the way.</summary>
     public int Handle, Slot = -1;
 }

@@ -16,6 +16,7 @@ public sealed class World
     readonly Roll<IFrame> frames = new();
     readonly List<Node> fresh = [];
     double due;
+    Batch? drawn;
 
     public Node Root { get; } = new() { Name = "World" };
     /// <summary>Real time: interface, fades, toasts.</summary>
@@ -80,6 +81,16 @@ public sealed class World
         catch (Exception e) when (Faults.Outlived(e)) { }
     }
 
+    /// <summary>Nothing was missing in the last picture: all its letters are drawn, all its textures on the graphics card.</summary>
+    public bool Arrived
+    {
+        get
+        {
+            if (drawn != null) foreach (var texture in drawn.Textures) if (texture.Awaited) return false;
+            return Glyphs.Rests;
+        }
+    }
+
     /// <summary>One picture of this moment, from the empty screen on.</summary>
     public void Draw(Batch batch)
     {
@@ -94,6 +105,7 @@ public sealed class World
             catch (Exception e) when (Faults.Outlived(e)) { }
         }
         batch.Finish();
+        drawn = batch;
     }
 
     /// <summary>By rising depth; equal ones stay as they came.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What a drawn letter depends on: its face and number there, whole pixels of size, quarters of a pixel to the right, and of rim.</summary>
 readonly record struct GlyphKey(Face Face, int Number, short Pixels, byte Shift, byte Rim);
 
-/// <summary>A letter on the sheet. It can be asked for before it is drawn, and appears as soon as it is.</summary>
+/// <summary>A letter on the sheet. It can be asked for before it is drawn.</summary>
 sealed class Glyph(GlyphKey key)
 {
     public readonly GlyphKey Key = key;

@@ -1,14 +1,20 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Engine;
 
 /// <summary>
-/// The sheet of drawn letters. A new letter costs 0.05 to 0.09 ms, and a page of chat can bring hundreds: workers draw them, and they
-/// come onto the sheet between two frames. Red holds the letter, green the letter with its rim.
+/// The sheet of drawn letters. A new letter costs 0.05 to 0.09 ms: it is drawn at once, as long as the frame has time for it. A page of
+/// chat can bring hundreds: workers draw the rest, and it comes onto the sheet between two frames. Red holds the letter, green the
+/// letter with its rim.
 /// </summary>
 static class Glyphs
 {
     const int Wide = 2048, Least = 512, Most = 2048;
+    /// <summary>Rows kept free: the sheet can't grow while a frame is being drawn.</summary>
+    const int Ahead = 256;
+    /// <summary>Of one frame. When the sheet begins anew, a long frame is better than one without words.</summary>
+    static readonly TimeSpan share = TimeSpan.FromMilliseconds(4), anew = TimeSpan.FromMilliseconds(24);
     /// <summary>Larger letters are drawn at this size and stretched.</summary>
     public const int Largest = 180;
 
@@ -16,6 +22,7 @@ static class Glyphs
     static readonly List<Glyph> wanted = [];
     static readonly ConcurrentQueue<(Glyph, byte[])> drawn = [];
     static int busy, x, y, row, edition;
+    static TimeSpan left = share;
 
     public static Texture Sheet { get; } = new("(letters)", Wide, Least) { Pixels = new byte[Wide * Least * 4] };
     /// <summary>Counts how often the sheet was full and began anew; what was asked for before is void.</summary>
@@ -23,18 +30,22 @@ static class Glyphs
     /// <summary>Nothing is being drawn: all that was asked for can be seen.</summary>
     public static bool Rests => busy == 0 && wanted.Count == 0 && drawn.IsEmpty;
 
-    /// <summary>`now`: it can be seen in this very frame, unless the sheet would have to grow for it.</summary>
+    /// <summary>`now`: it is drawn in this very frame, however long that takes, unless the sheet is full.</summary>
     public static Glyph Get(GlyphKey key, bool now)
     {
         if (all.TryGetValue(key, out var glyph)) return glyph;
         all[key] = glyph = new(key);
-        if (now && y + row + 2 * key.Pixels < Sheet.Height) Place(glyph, Draw(glyph)); else wanted.Add(glyph);
+        if (!now && left <= TimeSpan.Zero || y + row + 2 * key.Pixels >= Sheet.Height) { wanted.Add(glyph); return glyph; }
+        long begun = Stopwatch.GetTimestamp();
+        Place(glyph, Draw(glyph));
+        left -= Stopwatch.GetElapsedTime(begun);
         return glyph;
     }
 
     /// <summary>Before each frame: brings in what is ready, and sends off what the last one lacked.</summary>
     public static void Turn()
     {
+        left = share;
         while (drawn.TryDequeue(out var one))
         {
             Interlocked.Decrement(ref busy);
@@ -47,6 +58,7 @@ static class Glyphs
             ThreadPool.UnsafeQueueUserWorkItem(static g => drawn.Enqueue((g, Draw(g))), glyph, preferLocal: false);
         }
         wanted.Clear();
+        while (y + row + Ahead > Sheet.Height && Grow()) { }
     }
 
     static byte[] Draw(Glyph glyph)
@@ -120,6 +132,7 @@ static class Glyphs
         Array.Clear(Sheet.Pixels!);
         Sheet.Dirty = (0, Sheet.Height);
         x = y = row = 0;
+        left = anew;
         edition++;
     }
 }

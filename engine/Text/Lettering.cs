@@ -60,7 +60,7 @@ public static class Lettering
     static Face Get(string file, float size = 1, float sink = 0) =>
         faces.TryGetValue(file, out var face) ? face : faces[file] = new(file, size, sink);
 
-    /// <summary>All letters that were asked for can be seen. New ones are drawn by workers and come a frame or two later.</summary>
+    /// <summary>All letters that were asked for can be seen. When there are many new ones, workers draw them, and they come a frame or two later.</summary>
     public static bool Rests => Glyphs.Rests;
 
     /// <summary>Who draws a letter, and its number there.</summary>

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where each letter is drawn, in pixels from the text's corner: found once for a size, then only copied.</summary>
+/// <summary>
+/// Where each letter is drawn, in pixels from the text's corner: found once for a size, then only copied. A text is seen whole or not at
+/// all; while letters of another size are on their way, the former ones stay.
+/// </summary>
 partial class Typeset
 {
     struct Spot
@@ -16,10 +19,10 @@ partial class Typeset
         public float From, To;
     }
 
-    Spot[] spots = [];
-    int spotCount, edition;
-    float zoom, lastZoom, rim;
-    bool hasIcons;
+    Spot[] spots = [], former = [];
+    int spotCount, formerCount, edition;
+    float zoom, formerZoom, lastZoom, rim;
+    bool hasIcons, whole;
 
     /// <summary>
     /// Draws its letters for so many pixels a unit and stretches them for any other: for numbers that grow and shrink, which would
@@ -32,15 +35,24 @@ partial class Typeset
     {
         if (count == 0) return;
         Ready(brush, rimInk.A == 0 ? 0 : rimSize);
-        var place = Matrix3x2.CreateScale(1 / zoom) * brush.Place;
+        whole = whole || AllDrawn();
+        if (whole) formerCount = 0; else if (formerCount == 0) return;
+        var seen = whole ? spots.AsSpan(0, spotCount) : former.AsSpan(0, formerCount);
+        var place = Matrix3x2.CreateScale(1 / (whole ? zoom : formerZoom)) * brush.Place;
         // upright and at its own size it lies on whole pixels
         if (MathF.Abs(place.M11 - 1) < .002f && MathF.Abs(place.M12) < .0001f)
             place = Matrix3x2.CreateTranslation(MathF.Round(place.M31), MathF.Round(place.M32));
         bool fades = rim > 0 && brush.Alpha * ink.A < 250;
         // first all rims, so that none lies over its neighbour's letter; half seen they would show through, so each keeps to itself
-        if (rim > 0 && !fades) Lay(brush, place, default, default, rimInk, false);
-        Lay(brush, place, ink, below, fades ? rimInk : default, fades);
+        if (rim > 0 && !fades) Lay(brush, seen, place, default, default, rimInk, false);
+        Lay(brush, seen, place, ink, below, fades ? rimInk : default, fades);
         if (hasIcons) DrawIcons(brush);
+    }
+
+    bool AllDrawn()
+    {
+        for (int i = 0; i < spotCount; i++) if (!spots[i].Glyph.Ready) return false;
+        return true;
     }
 
     /// <summary>Letters are drawn anew for a size that stays, not for each one on the way there.</summary>
@@ -66,8 +78,10 @@ partial class Typeset
 
     void Resolve(float to, float rimSize)
     {
+        if (zoom == 0 || edition != Glyphs.Edition) formerCount = 0;
+        else if (whole) (spots, former, formerCount, formerZoom) = (former, spots, spotCount, zoom);
         (zoom, rim, edition) = (to, rimSize, Glyphs.Edition);
-        spotCount = 0; hasIcons = false;
+        spotCount = 0; hasIcons = whole = false;
         if (spots.Length < count) spots = new Spot[letters.Length];
         for (int l = 0; l < lineCount; l++)
         {
@@ -107,27 +121,23 @@ partial class Typeset
         (spot.Line, spot.Em) = (foot * zoom, pixels);
     }
 
-    void Lay(in Brush brush, in Matrix3x2 place, Ink ink, Ink below, Ink rimInk, bool apart)
+    static void Lay(in Brush brush, ReadOnlySpan<Spot> spots, in Matrix3x2 place, Ink ink, Ink below, Ink rimInk, bool apart)
     {
         const int most = 4096;
         byte slot = brush.Batch.Slot(Glyphs.Sheet);
         rimInk = rimInk.Fade(brush.Alpha);
-        for (int from = 0; from < spotCount; from += most)
+        for (int from = 0; from < spots.Length; from += most)
         {
-            int ready = 0, to = Math.Min(spotCount, from + most);
-            for (int i = from; i < to; i++) if (spots[i].Glyph.Ready) ready++;
-            if (ready == 0) continue;
-            var corners = brush.Batch.Take(ready * 4, ready * 6, out var indices, out ushort first);
-            for (int i = from, k = 0; i < to; i++)
+            int to = Math.Min(spots.Length, from + most);
+            var corners = brush.Batch.Take((to - from) * 4, (to - from) * 6, out var indices, out ushort first);
+            for (int i = from, k = 0; i < to; i++, k++)
             {
-                ref var spot = ref spots[i];
-                if (!spot.Glyph.Ready) continue;
+                ref readonly var spot = ref spots[i];
                 var (upper, lower) = ink.A == 0 ? (default, default) : Colours(spot, ink, below, brush.Alpha);
                 Quad(corners.Slice(k * 4, 4), spot, place, upper, lower, rimInk, slot, apart);
                 int v = first + k * 4, n = k * 6;
                 indices[n] = (ushort)v; indices[n + 1] = (ushort)(v + 1); indices[n + 2] = (ushort)(v + 2);
                 indices[n + 3] = (ushort)v; indices[n + 4] = (ushort)(v + 2); indices[n + 5] = (ushort)(v + 3);
-                k++;
             }
         }
     }

@@ -3,10 +3,14 @@ namespace Single;
 /// <summary>The dark between two scenes, and the glass before everything while nothing may be touched.</summary>
 public partial class Popup
 {
+    const float Patience = .15f;
+
     Fill fadeImage = null!;
     Control noTouchPanel = null!;
     /// <summary>0 clear, 1 black. A fade goes on from where the last one ended.</summary>
     float fadeTime, fadeSpeed;
+    /// <summary>How long the dark has waited for what comes out of it, in seconds and looks.</summary>
+    (float Time, int Looks) waited;
     Action? fadeAction;
 
     void MakeCovers()
@@ -46,7 +50,7 @@ public partial class Popup
         popup.Finish();
         popup.Cover(true, touchBlock);
         popup.fadeImage.Alpha = Math.Clamp(popup.fadeTime, 0, 1);
-        (popup.fadeSpeed, popup.fadeAction) = (speed, next);
+        (popup.fadeSpeed, popup.fadeAction, popup.waited) = (speed, next, default);
     }
 
     void Cover(bool shown, bool touchBlock) => (fadeImage.Active, fadeImage.Solid) = (shown, touchBlock);
@@ -61,9 +65,16 @@ public partial class Popup
         }
     }
 
+    /// <summary>A new screen is seen when its letters and pictures have arrived, or after a moment. By the second look it has been drawn.</summary>
+    bool Waits(float time)
+    {
+        waited = (waited.Time + time, waited.Looks + 1);
+        return waited.Time < Patience && (waited.Looks < 2 || !World!.Arrived);
+    }
+
     void UpdateFade(float time)
     {
-        if (fadeSpeed == 0) return;
+        if (fadeSpeed == 0 || fadeSpeed < 0 && fadeTime == 1 && Waits(time)) return;
         fadeTime = Math.Clamp(fadeTime + fadeSpeed * time, 0, 1);
         fadeImage.Alpha = fadeTime;
         if (fadeTime != (fadeSpeed > 0 ? 1 : 0)) return;

@@ -61,8 +61,7 @@ public sealed class Panels
         if (panel.World == null) return;
         growing = true;
         Allow();
-        panel.Scale = new(from);
-        panel.ScaleTo(1, seconds, ease, () => { Grown(); then?.Invoke(); });
+        panel.Unfold(from, seconds, ease, () => { Grown(); then?.Invoke(); });
     }
 
     void Grown() { growing = false; Allow(); }

@@ -76,6 +76,29 @@ public class TextTests
         Assert.Equal(6 * 4, batch.Corners - ground);
     }
 
+    /// <summary>More letters than a frame has time for.</summary>
+    [Fact]
+    public void A_text_is_seen_whole_or_not_at_all()
+    {
+        const int words = 15, length = 40;
+        var texts = Enumerable.Range(0, words).Select(i => Set(new([.. Enumerable.Range(i * length, length).Select(n => (char)('가' + n))]), 0, em: 41)).ToArray();
+        var batch = new Batch();
+        int[] seen = new int[words];
+        for (long end = Environment.TickCount64 + 10_000; seen.Sum() < words * length * 4 && Environment.TickCount64 < end; Thread.Sleep(1))
+        {
+            Glyphs.Turn();
+            batch.Start(new(800, 600));
+            for (int i = 0; i < words; i++)
+            {
+                int before = batch.Corners;
+                texts[i].Draw(new Brush(batch, Matrix3x2.Identity, 1), Ink.White, Ink.White, default, 0);
+                seen[i] = batch.Corners - before;
+            }
+            Assert.All(seen, corners => Assert.True(corners is 0 or length * 4, $"{corners / 4} of {length} letters"));
+        }
+        Assert.Equal(words * length * 4, seen.Sum());
+    }
+
     [Fact]
     public void Every_country_s_numbers_can_be_written()
     {

@@ -24,8 +24,13 @@ public sealed class Arena : IDisposable
     {
         public float Report = 1;
         public Entity? Killer { get; private set; }
+        /// <summary>Hears what befalls it.</summary>
+        public Action<BattleBullet.Info, double>? Hurt;
+        public Action<Skill.State>? Suffers;
         public override void AddAttack(Entity target, Damage? damage, bool trueDamage) { }
         public override float EntityHit(BattleBullet.Info bulletInfo) => Report;
+        public override void DamagedHp(BattleBullet.Info info, double damage) { base.DamagedHp(info, damage); Hurt?.Invoke(info, damage); }
+        public override void AddState(Skill.State state) { base.AddState(state); Suffers?.Invoke(state); }
         public override void EntityDown(Entity? attackEntity) { isAlive = false; Killer = attackEntity; ResetBuff(); }
         public Dummy Elite() { IsElite = true; return this; }
     }

@@ -1,0 +1,56 @@
+using Monster;
+using Single;
+
+namespace Tests.Battle;
+
+public class FighterTests
+{
+    /// <summary>A line for each kind: what one of its swings does, and its skill.</summary>
+    [Fact]
+    public void Whoever_has_been_built_strikes()
+    {
+        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        using var player = new OwnPlayer();
+        Written.Holds("fighters.txt", Logic.monsterSpawnInfoList.Keys.Where(Built).Select(key => $"{key}: {Fight(key)}"));
+    }
+
+    static bool Built(string key)
+    {
+        try { return Resource.GetMonsterObject(key) != null; }
+        catch (KeyNotFoundException) { return false; }
+    }
+
+    static string Fight(string key)
+    {
+        using var arena = new Arena();
+        (arena.Mage.entityStat.DefMaxHp, arena.Mage.entityStat.currentHp) = (1e12, 1e12);
+        var one = arena.Add(Resource.GetMonsterObject(key));
+        one.InitMonster(Logic.monsterSpawnInfoList[key]);
+        (one.Active, one.Position) = (true, new(2, 0, 0));
+        arena.Field.monsterList.Add(one);
+        one.SetMonster(arena.Field, new(1e6, 1), false, true);
+
+        var swings = new List<List<string>>();
+        arena.Mage.Hurt = (info, _) => Tell(Told(info));
+        arena.Mage.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
+        void Tell(string what) { if (swings.Count > 0) swings[^1].Add(what); }
+        for (var (i, last) = (0, one.entityStep); i < 1500; i++, last = one.entityStep)
+        {
+            arena.Run(World.StepSeconds);
+            if (one.entityStep != last && one.IsAttack) swings.Add([$"{one.entityStep}:"]);
+        }
+        return string.Join(" | ", swings.SkipLast(1).Select(Short).Distinct().Order());
+    }
+
+    static string Told(BattleBullet.Info info) =>
+        $"{info.damageInfo!.damageRate:0.##}{(info.hitRange > 0 ? $" within {info.hitRange:0.##}" : "")}{(info.isTrueDamage ? " true" : "")}{(info.isMagic ? " magic" : "")}";
+
+    /// <summary>Equal blows in a row are counted.</summary>
+    static string Short(List<string> swing)
+    {
+        var told = new List<string> { swing[0] };
+        for (int i = 1, same = 1; i < swing.Count; i++, same++)
+            if (i + 1 == swing.Count || swing[i + 1] != swing[i]) { told.Add(same > 1 ? $"{same} x {swing[i]}," : swing[i] + ","); same = 0; }
+        return string.Join(" ", told).TrimEnd(',');
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tests.Battle;
+
+/// <summary>What content does in a fight, written down beside the tests. Whatever changes there is a changed line in the next commit.</summary>
+static class Written
+{
+    /// <summary>The lines that no longer hold. They are written anew at once: look at them, and keep them when they are meant.</summary>
+    public static void Holds(string name, IEnumerable<string> lines)
+    {
+        string path = Path.Combine(Assets.Art, "../../tests/battle", name), now = string.Join("\n", lines) + "\n";
+        string before = File.Exists(path) ? File.ReadAllText(path) : "";
+        if (now == before) return;
+        File.WriteAllText(path, now);
+        string[] was = before.Split('\n'), isNow = now.Split('\n');
+        Assert.Fail($"{name} has changed:\n- {string.Join("\n- ", was.Except(isNow))}\n+ {string.Join("\n+ ", isNow.Except(was))}");
+    }
+}

@@ -1,2 +1,2 @@
-/// <summary>Acts once in each step of a fight.</summary>
-public interface IActor { void Act(); }
+/// <summary>Acts once in each step of a fight. Its seconds are those of the battle: the game speed stretches them.</summary>
+public interface IActor { void Act(double seconds); }

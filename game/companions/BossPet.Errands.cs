@@ -1,33 +1,17 @@
 using System.Numerics;
 using Single;
 
-/// <summary>After its mage, and after all that glitters.</summary>
+/// <summary>After all that glitters.</summary>
 public sealed partial class BossPet
 {
-    const float SweepSpeed = 50, SweepDelay = .2f;
+    const float Far = 4, SweepSpeed = 50, SweepDelay = .2f;
 
     float Pace => masterCharacter.entityStat.currentMoveSpeed;
 
-    void Follow(float time)
+    void Gather(double seconds)
     {
-        float away = Vector3.Distance(Position, MainPosition);
-        if (entityStep == Entity.Step.Move) Trot(MainPosition, MathF.Min(.5f + 5 * away, Pace + 3) * time);
-        else if (entityStep == Entity.Step.Idle) { if (away > Far) Walk(); else SetTargetDirection(masterCharacter.Position); }
-    }
-
-    void Gather(float time)
-    {
-        var drop = Collect();
-        var goal = drop?.Position ?? MainPosition;
-        float away = Vector3.Distance(Position, goal);
-        if (entityStep == Entity.Step.Move) Trot(goal, MathF.Min(5 * away + (drop != null ? 5.5f : .5f), Pace + 8) * time);
-        else if (entityStep == Entity.Step.Idle) { if (away > Far || drop != null) Walk(); else SetTargetDirection(masterCharacter.Position); }
-    }
-
-    void Trot(Vector3 goal, float length)
-    {
-        if (Vector3.Distance(Position, goal) > length) SetTargetDirection(goal); else Rest();
-        Position = Move.Towards(Position, goal, length);
+        if (Collect() is { } drop) Follow(drop.Position, -1, Pace + 8, 5.5f, seconds);
+        else Follow(MainPosition, Far, Pace + 8, .5f, seconds);
     }
 
     /// <summary>Draws in what is near, and returns the nearest of the rest.</summary>

@@ -32,7 +32,7 @@ public abstract partial class Summon : Node, IActor, IPooled
     public static Vector3 MainOffset(Vector3 direction) => 2 * Vector3.UnitZ - 3 * direction;
     public Vector3 MainPosition => Position;
 
-    public abstract void Act();
+    public abstract void Act(double seconds);
     public virtual void InitSummon(GameManager.FieldInfo field, SummonStat stat, int level, bool isLimit) { }
     public virtual void SetSummon(CharacterEntity master, bool isMain) { }
     public virtual bool IsSkillEnable() => false;
@@ -51,7 +51,7 @@ public abstract partial class Summon : Node, IActor, IPooled
     public virtual float MonsterHitCheck(Monster.MonsterEntity monster) => 1;
     public virtual void MonsterBuffCheck(Entity.Buff buff) { }
     public virtual void SummonSpawnCheck(List<Summon> dragons) { }
-    public virtual void SummonSkillCheck(BattleBullet.Info info) { }
+    public virtual void SummonSkillCheck(ref BattleBullet.Info info) { }
     public virtual void SummonBuffCheck(Entity.Buff buff) { }
     public virtual bool MageNormalAttackCheck() => true;
 }

@@ -44,20 +44,20 @@ public partial class MonsterEnemy : MonsterEntity
         entityHUD?.hpHUD.SetActive(false); // until it first loses some
     }
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        if (!GameManager.IsGame) { Halt(); Animate(); return; }
+        if (!GameManager.IsGame) { StandStill(); Animate(); return; }
         if (isAlive)
         {
-            BreatheAfterAttack();
-            if (IsBattle) BattleLogic(); else Halt();
+            BreatheAfterAttack(seconds);
+            if (IsBattle) BattleLogic(seconds); else StandStill();
             MakeRoom();
         }
         Pounce();
-        base.Act();
+        base.Act(seconds);
     }
 
-    protected virtual void BattleLogic()
+    protected virtual void BattleLogic(double seconds)
     {
         if (IsAction || !MoveAble) return;
         if (TargetEntity is not { isAlive: true } target) { Rest(); return; }
@@ -70,7 +70,7 @@ public partial class MonsterEnemy : MonsterEntity
         }
         if (entityStep != Step.Move) MoveAction();
         if (entityStep != Step.Move) return;
-        Approach(target);
+        Approach(target, seconds);
     }
 
     protected virtual bool SkillCheck() => false;
@@ -118,15 +118,13 @@ public partial class MonsterEnemy : MonsterEntity
         DoJump(10, .5f, 0, 0, null);
         DoMove(Position + away * 30, 1, 0, () => Active = false);
         rigController.SetAnimation("Dead1", 1);
-        FadeColor(.6f, null);
+        DoColor(Ink.Clear, .6f);
     }
 
     void Fall(Entity? attackEntity)
     {
         base.EntityDown(attackEntity);
-        CancelForceMove();
-        CancelMove();
-        CancelJump();
+        Halt();
         entityHUD?.CloseHUD();
     }
 

@@ -19,19 +19,19 @@ public abstract partial class MonsterEntity
         SetTargetDirection(TargetEntity!.Position);
     }
 
-    protected void BreatheAfterAttack()
+    protected void BreatheAfterAttack(double seconds)
     {
         if (attackDelay > 0)
-            Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * GameManager.GameSpeed * World.StepSeconds);
+            Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * seconds);
     }
 
     /// <summary>The fight is over: nobody marches on the spot.</summary>
-    protected void Halt() { if (entityStep == Step.Move) Rest(); }
+    protected void StandStill() { if (entityStep == Step.Move) Rest(); }
 
     /// <summary>One step towards it.</summary>
-    protected void Approach(Entity target)
+    protected void Approach(Entity target, double seconds)
     {
         SetTargetDirection(target.Position);
-        Trans.Position = global::Move.Towards(Trans.Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * GameManager.GameSpeed * StepTime);
+        Trans.Position = global::Move.Towards(Trans.Position, target.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * (float)seconds);
     }
 }

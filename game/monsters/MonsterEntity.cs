@@ -51,13 +51,14 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
         entityStat.DefAtk = stat.defAtk * defStat.defAtkRate;
         UpdateStat();
         SetColor(Ink.White);
+        shadow = true;
         SetMaxHp();
     }
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        if (battleWaitTime > 0 && IsBattle) Tool.RunsOut(ref battleWaitTime, GameManager.GameSpeed * World.StepSeconds);
-        base.Act();
+        if (battleWaitTime > 0 && IsBattle) Tool.RunsOut(ref battleWaitTime, seconds);
+        base.Act(seconds);
     }
 
     public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction) =>
@@ -104,7 +105,7 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
         DownAction = null;
         last?.Invoke();
         ResetBuff();
-        EndStiff(false);
+        EndStiff();
         shadow = false;
         Single.Effect.ClearBuff(Trans);
         GameManager.MonsterDown(this);

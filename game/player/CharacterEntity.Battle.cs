@@ -16,30 +16,34 @@ public abstract partial class CharacterEntity
 
     public MonsterEntity? targetEntity => target.Now;
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        if (!isAlive) { Animate(); return; } // it still has to fall, or to end its pose
-        base.Act();
-        BattleCheck();
+        if (!isAlive)
+        {
+            Animate(); // it still has to fall, or to end its pose
+            Timeline.Advance(seconds); // what a spell had planned must not wait for the next fight
+            return;
+        }
+        base.Act(seconds);
+        BattleCheck(seconds);
     }
 
-    protected virtual void BattleCheck()
+    protected virtual void BattleCheck(double seconds)
     {
         if (!GameManager.IsGame)
         {
-            if (!ActiveMoveCheck() && entityStep == Step.Move) Rest();
+            if (!ActiveMoveCheck(seconds) && entityStep == Step.Move) Rest();
             return;
         }
-        float time = GameManager.GameSpeed * StepTime;
-        if (isBattleEntity && IsSkillEnable) SkillManager.UpdateTimeTrigger(this, time);
+        if (isBattleEntity && IsSkillEnable) SkillManager.UpdateTimeTrigger(this, (float)seconds);
         if (!MoveAble) return;
-        BattleMove();
-        if (!isBattleEntity && IsSkillEnable && Field!.IsBattle) SkillManager.UpdateTimeTrigger(this, time);
+        BattleMove(seconds);
+        if (!isBattleEntity && IsSkillEnable && Field!.IsBattle) SkillManager.UpdateTimeTrigger(this, (float)seconds);
     }
 
-    protected virtual void BattleMove()
+    protected virtual void BattleMove(double seconds)
     {
-        if (IsAction || ActiveMoveCheck()) return;
+        if (IsAction || ActiveMoveCheck(seconds)) return;
         if (!isBattleEntity)
         {
             Rest();
@@ -57,7 +61,7 @@ public abstract partial class CharacterEntity
         {
             Walk();
             SetTargetDirection(targetEntity!.Position);
-            Go(targetEntity.Position);
+            Go(targetEntity.Position, seconds);
         }
     }
 
@@ -72,11 +76,11 @@ public abstract partial class CharacterEntity
         rigController.SetLoopAnimation(skinInfo.MoveString, OnFoot ? Math.Clamp(entityStat.currentMoveSpeed / Stroll, 1, 1.8f) : 1);
     }
 
-    float Pace => entityStat.currentMoveSpeed * GameManager.GameSpeed * StepTime;
-    protected void Go(Vector3 to)
+    float Pace(double seconds) => entityStat.currentMoveSpeed * (float)seconds;
+    protected void Go(Vector3 to, double seconds)
     {
-        Position = global::Move.Towards(Position, to, Pace);
-        if (!OnFoot || (dust -= Pace) > 0) return;
+        Position = global::Move.Towards(Position, to, Pace(seconds));
+        if (!OnFoot || (dust -= Pace(seconds)) > 0) return;
         dust = Stride;
         Single.Effect.SetStep(Position);
     }
@@ -88,10 +92,10 @@ public abstract partial class CharacterEntity
     public void SetMove(Vector3 pos, Action? action) => (movePosition, moveAction, moveActive) = (pos, action, true);
     public override void CancelMove() { base.CancelMove(); moveActive = false; }
 
-    public bool ActiveMoveCheck()
+    bool ActiveMoveCheck(double seconds)
     {
         if (!moveActive) return false;
-        if (Tool.IsInRange(Position, movePosition, Pace))
+        if (Tool.IsInRange(Position, movePosition, Pace(seconds)))
         {
             moveActive = false;
             Position = movePosition;
@@ -99,7 +103,7 @@ public abstract partial class CharacterEntity
             return true;
         }
         Walk();
-        Go(movePosition);
+        Go(movePosition, seconds);
         return true;
     }
 

@@ -3,7 +3,7 @@ using Controller;
 using Single.Manager;
 
 /// <summary>A mage in battle: it looks for the nearest monster, walks up to it and attacks, and wears what its player has chosen.</summary>
-public abstract partial class CharacterEntity(string figure) : Entity(figure)
+public abstract partial class CharacterEntity(string figure) : Entity(figure, idle: "Idle2")
 {
     /// <summary>Under this name its own damage is ranked.</summary>
     public const string EntityName = "CharacterEntity";
@@ -30,12 +30,6 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
     public Scene.Mage.CostumeInfo skinInfo { get; private set; } = null!;
 
     public override float Light => 1;
-
-    protected override void SetDefaultAnimation()
-    {
-        rigController.SetMix("Dead", "Idle2", 0);
-        rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
-    }
 
     public virtual void InitCharacter(InitInfo info)
     {
@@ -149,7 +143,7 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure)
     public override void EntityDown(Entity? attackEntity)
     {
         isAlive = false;
-        EndStiff(false);
+        EndStiff();
         CancelMove();
         CancelJump();
         entityHUD.CloseHUD();

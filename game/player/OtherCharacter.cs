@@ -19,9 +19,9 @@ public sealed class OtherCharacter : CharacterEntity
         SkillManager.CheckParty(this);
     }
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        base.Act();
+        base.Act(seconds);
         if (!isAlive || !isAutoSkill || !IsBattle || !GetSkillEnable(true) || !IsSummonEnable()) return;
         for (int i = 0; i < summonList.Count; i++) if (SummonSkillCheck(i)) return;
     }

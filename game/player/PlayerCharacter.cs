@@ -23,12 +23,12 @@ public sealed partial class PlayerCharacter : CharacterEntity
 
     static bool Casts(Auto by) => Data.IsAutoSkill && (Auto)Data.AutoIndex is var auto && (auto == Auto.All || auto == by);
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        base.Act();
+        base.Act(seconds);
         if (!isAlive || !IsBattle) return;
 
-        if (idleVoiceTime > 0 && (idleVoiceTime -= GameManager.GameSpeed * World.StepSeconds) <= 0)
+        if (idleVoiceTime > 0 && (idleVoiceTime -= seconds) <= 0)
         {
             idleVoiceTime = IdleVoiceMaxTime;
             Sound.PlayIdleVoice();
@@ -69,27 +69,27 @@ public sealed partial class PlayerCharacter : CharacterEntity
         NormalAttackCheck();
     }
 
-    protected override void BattleMove()
+    protected override void BattleMove(double seconds)
     {
         if (controlMode && entityStep != Step.Action)
         {
             if (controlDir != Vector3.Zero)
             {
-                Steer(CheckState(Skill.State.Name.Reverse) ? -controlDir : controlDir);
+                Steer(CheckState(Skill.State.Name.Reverse) ? -controlDir : controlDir, seconds);
                 return;
             }
             if (moveMode && !IsAction) { Rest(); return; }
         }
-        base.BattleMove();
+        base.BattleMove(seconds);
     }
 
     /// <summary>It walks out of a normal attack; during a spell it slides.</summary>
-    void Steer(Vector3 way)
+    void Steer(Vector3 way, double seconds)
     {
         var goal = Position + way;
         if (entityStep != Step.Skill) { SetTargetDirection(goal); Walk(); }
         var field = GameManager.GetPlayerField();
-        Go(new(Math.Clamp(goal.X, field.X, field.Right), goal.Y, Math.Clamp(goal.Z, field.Y, field.Bottom)));
+        Go(new(Math.Clamp(goal.X, field.X, field.Right), goal.Y, Math.Clamp(goal.Z, field.Y, field.Bottom)), seconds);
     }
 
     public void StartPlayer(bool isControlView)

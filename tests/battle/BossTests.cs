@@ -55,6 +55,19 @@ public class BossTests
     }
 
     [Fact]
+    public void What_he_has_begun_ends_with_him()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        bool leaps = false;
+        boss.SetDelayAction(.3f, () => leaps = true);
+        arena.Run(.1);
+        boss.EntityKill(arena.Mage); // opens his last stand
+        arena.Run(1);
+        Assert.False(leaps);
+    }
+
+    [Fact]
     public void His_fall_is_slow_and_leaves_the_speed_that_was_chosen()
     {
         using var arena = new Arena();

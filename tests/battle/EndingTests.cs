@@ -52,6 +52,18 @@ public class EndingTests
     }
 
     [Fact]
+    public void What_a_fallen_mage_had_planned_does_not_wait_for_his_next_fight()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        bool done = false;
+        game.Mage.SetDelayAction(.5f, () => done = true);
+        game.Mage.isAlive = false;
+        game.Run(seconds: .6);
+        Assert.True(done);
+    }
+
+    [Fact]
     public void A_buffs_picture_goes_even_when_it_ends_in_one_long_step()
     {
         using var game = Play.New();

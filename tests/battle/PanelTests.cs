@@ -124,8 +124,8 @@ public class PanelTests
         pet.InitPet(game.Stage.Field, false);
         pet.SetPet(mage, BossPet.Skin.None);
         pet.Position = pet.MainPosition + new Vector3(away, 0, 0);
-        pet.Act(); // it looks up
-        pet.Act();
+        pet.Act(World.StepSeconds); // it looks up
+        pet.Act(World.StepSeconds);
         Assert.Equal(away - step, Vector3.Distance(pet.Position, pet.MainPosition), 3);
         Assert.True(pet.IsFlip); // towards its mage, or where it goes
     }

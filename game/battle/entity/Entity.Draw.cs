@@ -1,6 +1,6 @@
 using System.Numerics;
 
-/// <summary>How it is seen: its shadow, its figure, and what hangs over its head.</summary>
+/// <summary>What is seen of a blow and of states, and what hangs over its head.</summary>
 public abstract partial class Entity
 {
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
@@ -9,11 +9,7 @@ public abstract partial class Entity
     float flash = -FlashRest;
     Vector3 away;
 
-    /// <summary>Where the figure is: in a crowd that is not where the rules have it.</summary>
-    Transform ISeen.Trans => rigController.trans;
-    /// <summary>Friends are found in the thickest crowd.</summary>
-    public virtual float Nearer => Light > 0 ? 3 : 0;
-    public virtual float Light => Side == Target.Identity.Monster ? 0 : .6f;
+    public override float Light => Side == Target.Identity.Monster ? 0 : .6f;
 
     /// <summary>It lights up for a moment and gives way: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
     void Flash(Vector3 source, double damage)
@@ -29,12 +25,7 @@ public abstract partial class Entity
     float Yields(double damage) =>
         Side != Target.Identity.Monster && damage < entityStat.DefMaxHp / 10 ? 0 : IsBig ? .15f : IsElite ? .25f : .4f;
 
-    /// <summary>Its clips go on, also while it does nothing else.</summary>
-    protected void Animate()
-    {
-        rigController.Step(World.StepSeconds, GameManager.GameSpeed);
-        FadeFlash();
-    }
+    protected override void Animate() { base.Animate(); FadeFlash(); }
 
     void FadeFlash()
     {
@@ -61,15 +52,12 @@ public abstract partial class Entity
         return time >= back ? 0 : time < full ? time / full : MathF.Cos((time - full) / (back - full) * 1.5f * MathF.PI) * (back - time) / (back - full);
     }
 
-    public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }
-
     /// <summary>What hangs over its head.</summary>
     protected virtual EntityHUD? Overhead => null;
 
-    public virtual void Draw(Battlefield field, Pass pass)
+    public override void Draw(Battlefield field, Pass pass)
     {
-        if (pass == Pass.Shadow && shadow) field.DrawShadow(rigController.Actor, rigController.trans);
-        else if (pass == Pass.Body) field.Draw(rigController.Actor, rigController.trans);
-        else if (pass == Pass.Bar) Overhead?.Draw(field);
+        base.Draw(field, pass);
+        if (pass == Pass.Bar) Overhead?.Draw(field);
     }
 }

@@ -1,14 +1,14 @@
 using System.Numerics;
 
-/// <summary>What moves it besides its own feet: a push, a glide, a jump, and the short stop when it is hit.</summary>
+/// <summary>What else moves who fights: a push and a jump.</summary>
 public abstract partial class Entity
 {
     public enum JumpStep { None, Start, Air, End }
 
-    double stiffTime, moveMaxTime, moveTime, forceMoveTime, jumpMaxTime, jumpAirTime, jumpTime, jumpDelay;
-    Vector3 moveStartPos, moveEndPos, forceMovePosition;
+    double forceMoveTime, jumpMaxTime, jumpAirTime, jumpTime, jumpDelay;
+    Vector3 forceMovePosition;
     float forceMoveRange, forceMoveSpeed, jumpStartHeight, jumpHeight;
-    Action? moveEndAction, jumpEndAction;
+    Action? jumpEndAction;
     public JumpStep jumpStep { get; private set; }
 
     /// <summary>How high the figure is above its place.</summary>
@@ -25,54 +25,26 @@ public abstract partial class Entity
     /// <summary>The ground under its figure.</summary>
     public Vector3 Foot => Trans.Position + new Vector3(Stand.X, 0, Stand.Y);
 
-    public float GetStiffSpeed() => stiffTime > 0 || CheckState(Skill.State.Name.Freeze) ? 0 : 1;
+    public override float GetStiffSpeed() => CheckState(Skill.State.Name.Freeze) ? 0 : base.GetStiffSpeed();
 
-    /// <summary>A shorter stop never cuts a longer one. Below 0: as long as it is frozen.</summary>
-    public virtual void SetStiff(float time)
+    /// <summary>Below 0: as long as it is frozen.</summary>
+    public override void SetStiff(float time)
     {
-        if (entityStat.currentHp <= 0 || !isAlive) { EndStiff(false); return; }
-        if (time > stiffTime) stiffTime = time;
-        else if (time >= 0) return;
-        else if ((time = CheckStateTime(Skill.State.Name.Freeze)) <= 0) return;
-        rigController.SetStiff(time);
-        SetBulletStiff(time);
-    }
-
-    /// <summary>The end of the ice doesn't end a stop that still runs.</summary>
-    public virtual void EndStiff(bool isFreeze)
-    {
-        if (isFreeze && stiffTime > 0) return;
-        stiffTime = 0;
-        rigController.EndStiff();
-        EndBulletStiff();
+        if (entityStat.currentHp <= 0 || !isAlive) EndStiff();
+        else if (time >= 0) base.SetStiff(time);
+        else if (CheckStateTime(Skill.State.Name.Freeze) is > 0 and var frozen) Freeze(frozen);
     }
 
     public virtual void SetStun() { entityStep = Step.Stun; rigController.StartIdleAnimation(); }
 
-    /// <summary>Glides to a point, fast first; `next` runs there.</summary>
-    public virtual void DoMove(Vector3 pos, float time, float delay, Action? next)
+    protected override void Carried(double seconds) { base.Carried(seconds); Jump(seconds); }
+
+    public override void Halt()
     {
-        if (delay > 0) { SetDelayAction(delay, () => Glide(pos, time, next)); return; }
-        Glide(pos, time, next);
+        base.Halt();
+        CancelForceMove();
+        CancelJump();
     }
-
-    void Glide(Vector3 pos, float time, Action? next)
-    {
-        (moveStartPos, moveEndPos, moveEndAction) = (Trans.Position, pos - Position + Trans.Position, next);
-        moveMaxTime = moveTime = time;
-    }
-
-    public virtual void CancelMove() => moveTime = 0;
-
-    void Walk(double time)
-    {
-        if (moveTime <= 0) return;
-        bool there = Tool.RunsOut(ref moveTime, time);
-        Trans.Position = Vector3.Lerp(moveStartPos, moveEndPos, Eased(moveTime / moveMaxTime));
-        if (there) moveEndAction?.Invoke();
-    }
-
-    static float Eased(double left) => (float)Math.Clamp(1 - left * left, 0, 1);
 
     /// <summary>Driven to a distance from a point: out to it, or in.</summary>
     public void SetForceMove(Vector3 pos, float speed, float time, float range)

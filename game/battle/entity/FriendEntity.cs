@@ -29,6 +29,7 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
         if (isBattle) ResetBuff();
         UpdateStat();
         SetColor(Ink.White);
+        shadow = true;
         SetMaxHp();
     }
 
@@ -58,7 +59,7 @@ public abstract partial class FriendEntity(string figure) : Entity(figure)
         if (!isAlive) return;
         isAlive = false;
         ResetBuff();
-        EndStiff(false);
+        EndStiff();
         Gone();
     }
 

@@ -47,6 +47,7 @@ public abstract partial class GameManager
     {
         entity.Use++;
         entity.Active = true;
+        entity.Halt();
         entity.Trans.Position = pos;
         entity.Trans.Settle();
         entity.SetTimeScale(GameSpeed);

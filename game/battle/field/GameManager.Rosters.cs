@@ -108,9 +108,9 @@ public abstract partial class GameManager
         foreach (var dragon in field.summonEntityList) dragon.MonsterBuffCheck(buff);
     }
 
-    public static void SummonSkillCheck(BattleBullet.Info info, FieldInfo field)
+    public static void SummonSkillCheck(ref BattleBullet.Info info, FieldInfo field)
     {
-        foreach (var dragon in field.summonEntityList) dragon.SummonSkillCheck(info);
+        foreach (var dragon in field.summonEntityList) dragon.SummonSkillCheck(ref info);
     }
 
     public static float SummonMonsterHitCheck(Monster.MonsterEntity monster, FieldInfo field)

@@ -104,6 +104,6 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     {
         int count = group.Children.Count;
         for (int i = 0; i < count && i < group.Children.Count; i++)
-            if (group.Children[i] is { Active: true } one) ((IActor)one).Act();
+            if (group.Children[i] is { Active: true } one) ((IActor)one).Act(GameSpeed * World.StepSeconds);
     }
 }

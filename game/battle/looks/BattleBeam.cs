@@ -26,13 +26,12 @@ public sealed partial class BattleBeam : Node, IActor, IPooled, ISeen
     public void SetBeamMove(Vector3 end, float speed) => (moveEndPos, moveSpeed) = (end, speed);
     public void RemoveBeam() => Active = false;
 
-    public void Act()
+    public void Act(double seconds)
     {
-        double time = GameManager.GameSpeed * World.StepSeconds;
-        endPos = Move.Towards(endPos, moveEndPos, (float)(moveSpeed * time));
+        endPos = Move.Towards(endPos, moveEndPos, (float)(moveSpeed * seconds));
         Trans.Position = (startPos + endPos) / 2;
         runs += World.StepSeconds;
-        if ((beamTime -= time) <= 0) RemoveBeam();
+        if ((beamTime -= seconds) <= 0) RemoveBeam();
     }
 
     public void Draw(Battlefield field, Pass pass)

@@ -46,11 +46,11 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     /// <summary>Makes room for the next one.</summary>
     public void PushUp() => pushes += PushTime;
 
-    public void Act()
+    public void Act(double seconds)
     {
-        double step = GameManager.GameSpeed * World.StepSeconds, pushed = Math.Min(step, pushes);
+        double pushed = Math.Min(seconds, pushes);
         pushes -= pushed;
-        time += step;
+        time += seconds;
         if (isTotal && startTrans != null) Trans.Position = startTrans.Position + offset;
         else if (pushed > 0) Trans.Position += Vector3.UnitY * (float)(pushed * 4 * moveSpeed);
         if (time < Life + (isTotal ? .1 : 0)) return;

@@ -52,12 +52,11 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         (isSweep, isActive) = (true, false);
     }
 
-    public void Act()
+    public void Act(double seconds)
     {
-        double step = GameManager.GameSpeed * World.StepSeconds;
-        lies += step;
-        if (dropMode != Mode.None) Fly(step);
-        else if (isSweep) Sweep(step);
+        lies += seconds;
+        if (dropMode != Mode.None) Fly(seconds);
+        else if (isSweep) Sweep(seconds);
     }
 
     void Fly(double step)

@@ -33,13 +33,12 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     public void SetStiff(float time) => stiffTime = Math.Max(0, time);
     public void SetScale(float scale) => sparks.Scale = scale;
 
-    public virtual void Act()
+    public virtual void Act(double seconds)
     {
-        double time = GameManager.GameSpeed * World.StepSeconds;
-        if (stiffTime > 0) stiffTime -= time;
+        if (stiffTime > 0) stiffTime -= seconds;
         sparks.Position = Trans.Position;
         sparks.Step(World.StepSeconds * timeScale * GetStiffSpeed());
-        if (Ended(time * GetStiffSpeed())) Active = false;
+        if (Ended(seconds * GetStiffSpeed())) Active = false;
     }
 
     protected abstract bool Ended(double seconds);

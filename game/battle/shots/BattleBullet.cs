@@ -62,7 +62,7 @@ public partial class BattleBullet : Node, IActor, IPooled
         info.endAction?.Invoke();
     }
 
-    public void Act()
+    public void Act(double seconds)
     {
         if (!isEnable)
         {
@@ -72,7 +72,7 @@ public partial class BattleBullet : Node, IActor, IPooled
         }
         if (info.entity is not { isAlive: true }) { DestroyBullet(); return; }
         typeUpdate.UpdateBullet(info.targetInfo!, this, isRotate, isSprite);
-        if (stiffTime > 0 && Tool.RunsOut(ref stiffTime, GameManager.GameSpeed * World.StepSeconds)) Look(timeScale);
+        if (stiffTime > 0 && Tool.RunsOut(ref stiffTime, seconds)) Look(timeScale);
         Fly();
     }
 

@@ -26,7 +26,7 @@ public sealed class Freeze(float time, bool abs) : State(time, abs)
         entity!.SetStiff(-1);
     }
 
-    public override void EndState() => entity!.EndStiff(true);
+    public override void EndState() => entity!.Thaw();
 }
 
 /// <summary>The damage pipeline asks for it: no damage while it lasts.</summary>

@@ -41,10 +41,10 @@ public abstract partial class BossEnemy
 
     void ResetEnd() { (endStep, endTime) = (EndStep.Normal, 0); ShowEndTime(false); }
 
-    void EndTimeUpdate()
+    void EndTimeUpdate(double seconds)
     {
         if (endStep != EndStep.Time) return;
-        endTime += GameManager.GameSpeed * World.StepSeconds;
+        endTime += seconds;
         ShowEndTime(true);
         if (endTime >= EndMaxTime) EndSkillTime();
     }
@@ -79,10 +79,7 @@ public abstract partial class BossEnemy
             target.SetSkillEnable(false);
             target.AddState(new Invincible(2, true));
         }
-        CancelForceMove();
-        CancelMove();
-        CancelJump();
-        DestroyBullet();
+        Halt();
         rigController.StartIdleAnimation();
         entityStep = Step.Skill; // the idle loop has set it to rest
         rigController.SetColor(Ink.Black);

@@ -27,18 +27,18 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         ResetEnd();
     }
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        if (!GameManager.IsGame) { Halt(); Animate(); return; }
+        if (!GameManager.IsGame) { StandStill(); Animate(); return; }
         if (isAlive)
         {
-            BreatheAfterAttack();
-            if (IsBattle) { EndTimeUpdate(); BattleLogic(); } else Halt();
+            BreatheAfterAttack(seconds);
+            if (IsBattle) { EndTimeUpdate(seconds); BattleLogic(seconds); } else StandStill();
         }
         else SetTimeScale(GameManager.GameSpeed); // the field tells only those who still stand
         if (unseen) StepIn();
         if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, Beside(target), .08f);
-        base.Act();
+        base.Act(seconds);
     }
 
     /// <summary>What is lacking. Where the player leads the mage by hand, he is where he is seen.</summary>
@@ -49,7 +49,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         return new(MathF.CopySign(MathF.Max(0, wide / 2 + Apart - MathF.Abs(away)), away), 0);
     }
 
-    protected virtual void BattleLogic()
+    protected virtual void BattleLogic(double seconds)
     {
         if (IsAction || !MoveAble) return;
         if (endStep != EndStep.Normal || TargetEntity is not { isAlive: true } target) { Rest(); return; }
@@ -61,7 +61,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         }
         if (entityStep != Step.Move) MoveAction();
         if (entityStep != Step.Move) return;
-        Approach(target);
+        Approach(target, seconds);
     }
 
     protected virtual bool SkillCheck()
@@ -94,9 +94,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     {
         if (!isAlive || EndsInstead()) return;
         base.EntityDown(attackEntity);
-        CancelForceMove();
-        CancelMove();
-        CancelJump();
+        Halt();
         DownEffect();
     }
 

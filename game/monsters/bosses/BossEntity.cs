@@ -17,11 +17,11 @@ public abstract partial class BossEntity : MonsterEntity
         BossHUD.SetStartTime((float)GameManager.GetGameTime());
     }
 
-    public override void Act()
+    public override void Act(double seconds)
     {
-        base.Act();
+        base.Act(seconds);
         if (isAlive && IsBattle && TotalSkillMaxTime > 0 && skillTime < TotalSkillMaxTime)
-            skillTime += GameManager.GameSpeed * World.StepSeconds;
+            skillTime += seconds;
     }
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)

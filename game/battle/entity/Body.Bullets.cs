@@ -1,5 +1,5 @@
 /// <summary>Shots that it holds ready and launches later by their key.</summary>
-public abstract partial class Entity
+public abstract partial class Body
 {
     readonly Dictionary<string, Held<BattleBullet>> PreBulletDic = [];
 

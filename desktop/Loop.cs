@@ -28,6 +28,7 @@ sealed class Loop(Window window, Renderer renderer, World world)
         for (double end = world.Timeline.Now + seconds; !world.Ended && world.Timeline.Now < end;)
         {
             window.Listen(world);
+            window.Introduce();
             if (told) world.End();
             world.Screen = window.Pixels;
             world.Advance(pace.Lap());

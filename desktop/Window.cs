@@ -39,7 +39,7 @@ sealed unsafe partial class Window : IDisposable
         helper = SDL_CreateWindow(title, 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         if (helper != null) helperContext = SDL_GL_CreateContext(helper);
         SDL_GL_MakeCurrent(window, context);
-        SDL_SetWindowMinimumSize(window, 320, 180);
+        if (remembers) Bound();
         SDL_DisableScreenSaver();
         synchronised = SDL_GL_SetSwapInterval(1);
         Look();

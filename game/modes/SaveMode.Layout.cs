@@ -14,6 +14,8 @@ public partial class SaveMode
     readonly White stageText, timeText, killText;
     readonly Dictionary<Reward, ItemUI> rewardList = [];
     readonly Fill shade;
+    /// <summary>How long one still has to hold.</summary>
+    readonly Bar holdBar;
 
     public override bool Shown => panel.Active && base.Shown;
 
@@ -32,7 +34,8 @@ public partial class SaveMode
         stageText = middle.Add(new White(room.CutTop(80, 24), "", 62, Side.Centre));
         timeText = middle.Add(new White(room.CutTop(140, 14), "", 130, Side.Centre, Theme.Bright));
         killText = middle.Add(new White(room.CutTop(56, 36), "", 42, Side.Centre, Theme.Faint));
-        middle.Add(new White(room.CutBottom(60, 36), Word.Label.SaveMode_Wake, 46, Side.Centre, Theme.Faint));
+        holdBar = middle.Add(new Bar(room.CutBottom(30, 12).Inner(560, 30), "violet") { Alpha = 0 });
+        middle.Add(new White(room.CutBottom(60, 30), Word.Label.SaveMode_Wake, 46, Side.Centre, Theme.Faint));
         var night = middle.Add(new Glass(room, "night", 40));
         foreach (var (cell, reward) in night.Room.Grid(4, 2, 26, 26).Zip(order))
             rewardList[reward] = night.Add(new ItemUI(cell, GetRewardInfo(reward)) { Solid = false });

@@ -13,8 +13,9 @@ public partial class SaveMode : CanvasController, IFrame
 
     static SaveMode? instance;
 
-    /// <summary>A finger is down on it.</summary>
+    /// <summary>A finger, or a key, is down on it.</summary>
     bool isPointDown;
+    Key keyDown;
     double touchTime, sleepTime, drawTime;
 
     protected override void Enter() => instance = this;
@@ -30,7 +31,7 @@ public partial class SaveMode : CanvasController, IFrame
         if (instance is not { } overlay || IsSaveMode) return;
         Sound.Mute();
         Begin();
-        (overlay.touchTime, overlay.sleepTime, overlay.isPointDown) = (0, 0, false);
+        (overlay.touchTime, overlay.sleepTime, overlay.isPointDown, overlay.keyDown, overlay.holdBar.Alpha) = (0, 0, false, Key.None, 0);
         Popup.FadeOut(.3f, true, overlay.Open);
     }
 
@@ -49,7 +50,8 @@ public partial class SaveMode : CanvasController, IFrame
         if (!IsSaveMode || !panel.Active) return;
         timeText.Text = Tool.ToStringTime(Clock.Now - saveTime);
         if ((drawTime += seconds) >= 1) UpdateUI();
-        if (World!.Input.Pressed)
+        if (keyDown != Key.None && !World!.Input.IsDown(keyDown)) (keyDown, isPointDown) = (Key.None, false);
+        if (World!.Input.Pressed || isPointDown)
         {
             sleepTime = 0;
             if (saveMode == Mode.Sleep) Wake();
@@ -66,12 +68,15 @@ public partial class SaveMode : CanvasController, IFrame
             (saveMode, touchTime) = (Mode.Touch, 0);
             rig.SetAnimation("Idle1", 1);
         }
-        if ((touchTime += seconds) >= TouchMaxTime) Close();
+        holdBar.Alpha = 1;
+        holdBar.Share = (float)((touchTime += seconds) / TouchMaxTime);
+        if (touchTime >= TouchMaxTime) Close();
     }
 
     void LetGo()
     {
         (saveMode, sleepTime) = (Mode.Save, 0);
+        holdBar.FadeTo(0, .3);
         rig.SetLoopAnimation("Idle", 1);
     }
 
@@ -115,4 +120,12 @@ public partial class SaveMode : CanvasController, IFrame
 
     protected override bool Press(Touch touch) => isPointDown = IsSaveMode;
     protected override void Release(Touch touch, bool lost) => isPointDown = false;
+
+    /// <summary>Any key does what a finger does.</summary>
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (!IsSaveMode) return false;
+        if (!repeats) (keyDown, isPointDown) = (key, true);
+        return true;
+    }
 }

@@ -6,6 +6,9 @@ public partial class Cloud
     /// <summary>What the answer is for things that only the real servers can do.</summary>
     const int NotBuilt = 501;
 
+    /// <summary>Nobody is offered what leads nowhere.</summary>
+    public static bool CanLink { get; set; }
+
     public static void StartSocialLink(Login kind, Action end) =>
         Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, NotBuilt), 3);
 

@@ -111,6 +111,32 @@ public class PopupTests : IDisposable
     }
 
     [Fact]
+    public void No_toast_lies_on_what_one_reads()
+    {
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Game.Run(seconds: .3);
+        Popup.SystemPopUp("one", 3);
+        Game.Run(seconds: .3);
+        var canvas = Game.Find("Messages")!;
+        Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find("Question")!.In(canvas).Y);
+    }
+
+    /// <summary>What was clicked last must not be paid again, whatever lies over it now.</summary>
+    [Fact]
+    public void No_key_goes_through_a_barrier()
+    {
+        var below = Game.Stage.safeArea.Add(new Engine.Button { Name = "Draw", Size = new(500, 500), Tap = () => done.Add("paid") });
+        Game.Click("Draw");
+        Popup.SetTouchActive(false);
+        Game.Press(Key.Enter).Press(Key.Space);
+        Popup.SetTouchActive(true);
+        Assert.Equal(["paid"], done);
+        Game.Press(Key.Enter);
+        Assert.Equal(["paid", "paid"], done);
+        below.Destroy();
+    }
+
+    [Fact]
     public void As_many_as_one_can_pay()
     {
         Item.SetItem(Item.Name.Dia, 35);

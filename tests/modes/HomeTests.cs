@@ -116,7 +116,7 @@ public class HomeTests
     }
 
     [Fact]
-    public void Whoever_rests_sees_what_comes_in_and_is_woken_by_a_long_touch()
+    public void Whoever_rests_sees_what_comes_in_and_is_woken_by_a_long_touch_or_key()
     {
         using var game = Play.New(seed: 7);
         game.Run(seconds: 1.2);
@@ -126,7 +126,9 @@ public class HomeTests
         game.Until(() => SaveMode.saveReward[SaveMode.Reward.Gold] > 0, atMost: 60); // gathered after the wave
         Hold(1.9);
         Assert.Equal((SaveMode.Mode.Save, 60), (SaveMode.saveMode, game.World.FrameRate));
-        Hold(2.1);
+        game.World.Input.Press(Key.A);
+        game.Run(seconds: 2.1);
+        game.World.Input.Release(Key.A);
         game.Run(seconds: 2);
         Assert.Equal((false, false, true), (SaveMode.IsSaveMode, Popup.IsBlocked, game.Stage.CameraOn));
 

@@ -1,12 +1,6 @@
 /// <summary>The fight's own panels: one at a time, over a veil, while the fight goes on.</summary>
 public abstract partial class GameManager
 {
-    Panels? panels;
-
-    Panels Panels => panels ??= new(overArea, overArea, ClosePopup);
-
-    public override bool OnPopup => panels is { IsOpen: true };
-
     public static void OpenPopup(Control panel, Control? origin, bool isTouchClose) =>
         _instance?._OpenPopup(panel, origin, isTouchClose);
     public static void AppearPopup(Control panel, Control? origin, Action? next, bool isTouchClose) =>
@@ -30,6 +24,5 @@ public abstract partial class GameManager
         Panels.Closes = isTouchClose;
     }
 
-    public override void ClosePopup() => panels?.Close();
-    protected override bool KeyOver(Key key, bool repeats) => panels?.KeyDown(key, repeats) ?? false;
+    public override void ClosePopup() => Panels.Close();
 }

@@ -20,6 +20,7 @@ public sealed class DamageRank : Control
     {
         (Size, Pin) = (Canvas.Design, Pin.Left | Pin.Top);
         damagePanelButton = Add(new Sign { Name = "Damage", Area = new(sign.X - 60, sign.Y - 44, 120, 112), Tap = Button_OpenPanel, Active = false });
+        damagePanelButton.Add(new Glass(new(-14, -8, 148, 132), "glass-soft") { Solid = false });
         damagePanelButton.Add(new Picture { Piece = "Menu/Damage", Area = new(18, 2, 84, 84) });
         damagePanelButton.Add(new White(new(-14, 80, 148, 36), Word.Name.Stat_Damage, 28, Side.Centre, thick: .2f));
 

@@ -5,7 +5,7 @@ namespace Single;
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
 public partial class Popup
 {
-    const float ToastTop = 446, Climb = 65, Unfold = .15f, Fold = .1f, BannerTime = 5;
+    const float ToastTop = 446, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
     const int MostToasts = 6;
 
     const double UnsavedEach = 60;
@@ -21,8 +21,8 @@ public partial class Popup
     /// <summary>One line of a message.</summary>
     sealed class SystemUI : ToastPlate
     {
-        public float endPos = ToastTop, time;
-        public SystemUI(string text) : base(text, Design.X / 2, ToastTop) => (Pin, Scale) = (Pin.Middle, new(1, 0));
+        public float endPos, time;
+        public SystemUI(string text, float top) : base(text, Design.X / 2, top) => (Pin, Scale, endPos) = (Pin.Middle, new(1, 0), top);
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -51,9 +51,19 @@ public partial class Popup
             (older.Scale, older.Alpha) = (System.Numerics.Vector2.One, .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
-        var toast = systemTrans.Add(new SystemUI(line) { time = time });
+        var toast = systemTrans.Add(new SystemUI(line, FirstTop()) { time = time });
         toast.ScaleTo(1, Unfold);
         SystemActivePanelList.Add(toast);
+    }
+
+    /// <summary>Nobody reads what a toast lies on: while a window is open they climb from its upper edge, as far as there is room.</summary>
+    float FirstTop()
+    {
+        var open = Dialog ?? App.Scenes.Children.OfType<CanvasController>().LastOrDefault(screen => screen.Shown)?.Dialog;
+        if (open == null) return ToastTop;
+        // it may still grow, about its middle
+        float above = (systemTrans.Span.Y - Design.Y) / 2, top = open.In(systemTrans).MidY - open.Height / 2;
+        return MathF.Min(ToastTop, MathF.Max(12, top - Clasp - ToastTall) - above);
     }
 
     void Remove(SystemUI toast) { SystemActivePanelList.Remove(toast); toast.Destroy(); }

@@ -98,7 +98,7 @@ public partial class Popup
 
         /// <summary>Anywhere, also on what was gained.</summary>
         protected override bool Click(Touch touch) { Close(); return true; }
-        static void Close() { if (_instance is { panels.Closes: true }) { PlayClick(); CancelPopUp(); } }
+        static void Close() { if (_instance is { Panels.Closes: true }) { PlayClick(); CancelPopUp(); } }
 
         /// <summary>The crest lands; then the slots may come.</summary>
         public void Begin(Action next)

@@ -34,10 +34,11 @@ public partial class Popup
 
             void Show()
             {
-                count.Text = Tool.NumberToString((long)Chosen);
+                string number = count.Text = Tool.NumberToString((long)Chosen);
                 changed?.Invoke(Chosen, count);
                 // who pays one for one reads what it is
                 price.Text = cost == 1 ? Word.GetItemName(item) : $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost * Chosen)}";
+                yes.Text = cost == 1 ? Word.GetSplitDis(Word.Sentence.UseCount, number) : price.Text;
                 yes.Off(Word.Sentence.Popup_NoItem, Chosen <= 0);
             }
         }

@@ -11,7 +11,7 @@ public partial class Popup : CanvasController, IFrame
     public Popup()
     {
         (Name, Depth) = ("Popup", 1000);
-        MakeDialogs();
+        _ = Panels; // below the messages and the dark
         MakeMessages();
         MakeCovers();
     }

@@ -20,13 +20,20 @@ public abstract class CanvasController : Canvas
     /// <summary>Whatever a screen opens lies over the currency bar too.</summary>
     sealed class Upper(CanvasController below) : Canvas
     {
-        protected override bool KeyDown(Key key, bool repeats) => below.KeyOver(key, repeats);
+        protected override bool KeyDown(Key key, bool repeats) => below.panels?.KeyDown(key, repeats) ?? false;
         public override float Depth => MathF.Max(below.Depth + .5f, 950);
         public override bool Shown => base.Shown && below.Shown;
     }
 
-    /// <summary>A key that nobody took, while something may lie open over it.</summary>
-    protected virtual bool KeyOver(Key key, bool repeats) => false;
+    Panels? panels;
+
+    /// <summary>What lies open on it, over a veil.</summary>
+    protected Panels Panels => panels ??= MakePanels();
+    protected virtual Panels MakePanels() => new(overArea, overArea, LeavePanel);
+    /// <summary>The way out of what is open: its cross, or a click beside it.</summary>
+    protected virtual void LeavePanel() => panels?.Close();
+    public virtual bool OnPopup => panels is { IsOpen: true };
+    public Dialog? Dialog => panels?.Front as Dialog;
 
     protected override void Start() => UpdateCanvas();
 

@@ -14,8 +14,6 @@ public abstract partial class CanvasUI : CanvasController
     public override bool Shown => CameraOn && base.Shown;
 
     public abstract Load.SceneName sceneName { get; }
-    /// <summary>A popup of its own is open.</summary>
-    public virtual bool OnPopup => false;
     /// <summary>It is on top again, or something that it shows has changed.</summary>
     public virtual void UpdateScene() { }
     public virtual void UpdateBGM() { }

@@ -19,7 +19,7 @@ public abstract partial class SceneUI : CanvasUI
     {
         baseArea.Add(new Backdrop(Ground));
         filling = page = safeArea.Add(new Page(this) { Name = "Page" });
-        panels = new(overArea, overArea, GoClosePopup);
+        _ = Panels; // below whatever else a screen puts over itself
     }
 
     protected override void Enter()

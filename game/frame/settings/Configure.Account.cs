@@ -9,7 +9,7 @@ public partial class Configure
     void AccountPage(Control on, Area room)
     {
         Portrait(on, room.CutLeft(700, 50));
-        if (Cloud.LoginType.Count == 0)
+        if (Cloud.CanLink && Cloud.LoginType.Count == 0)
         {
             var link = on.Add(new Card(room.CutTop(270, 24), "card-ready", 34));
             var inside = link.Room;

@@ -83,7 +83,7 @@ public partial class Title
         void Button_ConfirmTerms()
         {
             if (!Agreed) return;
-            _instance!.asking.Close();
+            _instance!.Panels.Close();
             Agree(termsPush.On, termsNightPush.On);
         }
     }

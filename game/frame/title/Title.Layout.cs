@@ -14,8 +14,6 @@ public partial class Title
     static readonly System.Numerics.Vector2 window = new(.5f, .394f);
 
     readonly Control room;
-    /// <summary>There is no way on without an answer: neither a click beside it nor the back key closes it.</summary>
-    readonly Panels asking;
     readonly Controller.SkeletonControllerUI titleRig;
     Controller.SkeletonControllerUI? titleLogoRig;
     readonly Control loginButtonTrans;
@@ -38,7 +36,6 @@ public partial class Title
         room.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2070", Below = "#120b34" });
         room.Add(new Glow(1480, 760, 1200, "#8f7cff", .4f) { Pin = Pin.Middle });
         titleRig = room.Add(new Controller.SkeletonControllerUI("Title") { Area = new(1480, 1330, 0, 0), Zoom = 2.05f, Pin = Pin.Middle });
-        asking = new(overArea, overArea, () => { });
     }
 
     /// <summary>What the night hides is read after the first picture, so that this one is there at once.</summary>
@@ -71,13 +68,12 @@ public partial class Title
         startButton.ScaleTo(1, .2, Ease.Over);
     }
 
+    /// <summary>There is no way on without an answer: neither a click beside it nor the back key closes it.</summary>
     void Ask(Control panel)
     {
-        asking.Grow(panel);
-        asking.Closes = false;
+        Panels.Grow(panel);
+        Panels.Closes = false;
     }
-
-    protected override bool KeyOver(Key key, bool repeats) => asking.KeyDown(key, repeats);
 
     static Control Ways()
     {

@@ -136,7 +136,7 @@ public partial class Title : CanvasUI
 
     void Retry()
     {
-        asking.Close();
+        Panels.Close();
         TimeManager.TimeCheck(true, null);
     }
 }

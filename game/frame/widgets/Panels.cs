@@ -34,6 +34,7 @@ public sealed class Panels
     sealed class Unfocused : Engine.Button { public override bool TakesFocus => false; }
 
     public bool IsOpen => beside.Active;
+    public Control? Front => all.Count > 0 ? all[^1].Panel : null;
     /// <summary>Whether a click beside it closes it.</summary>
     public bool Closes { get => closes; set { closes = value; Allow(); } }
 

@@ -15,7 +15,8 @@ public partial class StageManager
     void MakeAbsence()
     {
         offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = new(16, 660, 220, 320), Active = false });
-        offlineTrans.Add(new Glow(106, 110, 150, "#ffe27a", .6f));
+        offlineTrans.Add(new Glass(new(-4, 10, 220, 322), "glass-soft") { Solid = false });
+        offlineTrans.Add(new Glow(106, 110, 120, "#ffe27a", .6f));
         var nap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
         offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));

@@ -6,6 +6,8 @@ namespace Engine.Effects;
 public sealed class Crowd
 {
     const float Memory = .4f, Same = .08f, Near = .6f;
+    /// <summary>Whatever is larger is a spell: it is seen whole, however much it strikes.</summary>
+    const float Small = 1.5f;
     const int Calm = 24, Full = 160;
 
     readonly (Recipe? Recipe, Vector3 At, double Time)[] last = new (Recipe?, Vector3, double)[256];
@@ -14,6 +16,7 @@ public sealed class Crowd
     /// <summary>The Detail for a new effect: 1 in a calm fight, less in a crowd, 0 when it need not be shown at all.</summary>
     public float Admit(Recipe recipe, Vector3 at, double now)
     {
+        if (recipe.Radius > Small) return 1;
         int busy = 0;
         foreach (ref readonly var e in last.AsSpan())
         {

@@ -7,13 +7,15 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public new enum Name { Total, Normal, Critical, Miss, Guard, GuardCrush, Heal, AddDamage, Damaged }
 
     const double Grows = .2, Life = .5, PushTime = .1;
+    /// <summary>So soon after the last blow the next one joins its number, for so long at most.</summary>
+    const double Joint = .1, Longest = .8;
 
     readonly char[] text = new char[16];
     int length;
     Numbers? style, sign;
     Transform? startTrans;
     Vector3 offset;
-    double time, pushes, fontValue;
+    double time, pushes, fontValue, age, calm;
     float moveSpeed;
 
     public int Use { get; set; }
@@ -26,7 +28,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
         (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
         sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
-        (time, pushes) = (0, 0);
+        (time, pushes, age, calm) = (0, 0, 0, 0);
         moveSpeed = total || kind == Name.Heal ? 0 : kind == Name.Damaged ? .6f : 1;
         if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
         Trans.Position = target.Position + offset;
@@ -35,9 +37,12 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 
     void Write() => length = Tool.UnitToString(fontValue, text);
 
-    /// <summary>One more hit of a total.</summary>
+    public bool Joins => calm <= Joint && age <= Longest;
+
+    /// <summary>One more hit of the same.</summary>
     public void Add(double amount)
     {
+        calm = 0;
         fontValue += amount;
         Write();
         time = Math.Min(time, Grows);
@@ -50,7 +55,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     {
         double pushed = Math.Min(seconds, pushes);
         pushes -= pushed;
-        time += seconds;
+        (time, age, calm) = (time + seconds, age + seconds, calm + seconds);
         if (isTotal && startTrans != null) Trans.Position = startTrans.Position + offset;
         else if (pushed > 0) Trans.Position += Vector3.UnitY * (float)(pushed * 4 * moveSpeed);
         if (time < Life + (isTotal ? .1 : 0)) return;

@@ -4,7 +4,7 @@ using Engine.Effects;
 /// <summary>What sits on one while a buff or state lasts.</summary>
 public sealed partial class BuffEffect : Look
 {
-    public new enum Name { Light_Shield, Heal, Reverse, BossAuraRing, Talk, Dark_AuraRing, Nature_EnchantedGround, Stun }
+    public new enum Name { Light_Shield, Heal, Reverse, BossAuraRing, Talk, Dark_AuraRing, Nature_EnchantedGround, Stun, Ice }
 
     /// <summary>Whose it is; by that it is found again.</summary>
     public Transform? parentTrans { get; private set; }
@@ -25,6 +25,14 @@ public sealed partial class BuffEffect : Look
     /// <summary>0 or less: its own length, or until it is removed.</summary>
     public void Reset(float time) =>
         effectTime = time > 0 ? time : sparks.Recipe is { } recipe && float.IsFinite(recipe.Length) ? recipe.Length : double.PositiveInfinity;
+
+    /// <summary>On for so long. What plays once has to begin anew: that one is let go.</summary>
+    public bool Goes(float time)
+    {
+        if (sparks.Recipe is { } recipe && float.IsFinite(recipe.Length)) { parentTrans = null; return false; }
+        Reset(time);
+        return true;
+    }
 
     public void RemoveBuffEffect()
     {

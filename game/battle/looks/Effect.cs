@@ -21,6 +21,9 @@ public static partial class Effect
     /// <summary>The circle of runes under who casts.</summary>
     public static void SetCastEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Cast", pos);
 
+    /// <summary>Light is drawn into a point: there something great is about to come from.</summary>
+    public static void SetGatherEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Gather", pos);
+
     /// <summary>Dust behind quick feet.</summary>
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
 
@@ -109,7 +112,7 @@ public static partial class Effect
     public static void SetEntityBuff(BuffEffect.Name name, Entity entity, Vector3 offset, float time)
     {
         if (instance is not { } manager) return;
-        if (manager.FindBuff(name, entity.Trans) is { } old) { old.Reset(time); return; }
+        if (manager.FindBuff(name, entity.Trans) is { } old && old.Goes(time)) return;
         bool floor = name is not (BuffEffect.Name.Heal or BuffEffect.Name.Reverse or BuffEffect.Name.Talk or BuffEffect.Name.Stun);
         float size = Math.Min(2 * entity.HitRange, Widest);
         manager.Buffs.Take().Init(name, entity.Trans, floor ? entity.rigController.trans : entity.headTrans, name == BuffEffect.Name.Talk ? offset : default, size, time);

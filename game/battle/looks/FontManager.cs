@@ -19,26 +19,42 @@ public sealed class FontManager(GameManager fight)
     void Show(Name kind, double amount, Entity entity, bool isElement)
     {
         if (!Tool.IsInRange(entity.Position, fight.Scenery.Camera.Focus, Far)) return;
+        if (kind == Name.Damaged) { Suffer(amount, entity); return; }
         var up = kind switch
         {
             Name.Heal => 1.5f * Vector3.UnitY,
-            Name.Damaged => 3 * Vector3.UnitY,
-            _ when entity.IsBig || entity.IsElite => entity.headTrans.Position - entity.Trans.Position, // their faces are where it would stand
+            _ when entity.IsBig || entity.IsElite => Beside(entity),
             _ => entity.HitLocalPosition + Vector3.UnitY,
         };
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)
         {
-            if (kind == Name.Damaged) Sum(kind, amount, entity.Trans, up);
-            else Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
+            Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
             return;
         }
 
         foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.PushUp();
-        float wide = kind == Name.Damaged ? 3 : .2f; // many small blows at once rain down beside each other
-        var scatter = new Vector3((random.NextSingle() - .5f) * wide, (random.NextSingle() - .5f) * .2f, 0);
+        var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
         string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };
-        bool signed = isElement && word == "" && kind != Name.Damaged;
+        bool signed = isElement && word == "";
         fonts.Take().Init(kind, amount, word, entity.Trans, up + scatter, total: false, signed);
+    }
+
+    /// <summary>Where a large one was hit, but on the side of who hits him: his face and his bar stay free.</summary>
+    static Vector3 Beside(Entity entity)
+    {
+        var body = entity.rigController;
+        float half = body.Actor.Look.Box.W / 2 / Figure.Unit * body.trans.WorldSize;
+        return entity.HitLocalPosition + new Vector3(entity.AttackDirection.X * half * .8f, .6f, 0);
+    }
+
+    /// <summary>What one of the player's side loses stands in a lane behind his head: blow upon blow is one number that grows.</summary>
+    void Suffer(double amount, Entity entity)
+    {
+        const float line = .8f;
+        foreach (var other in fonts) if (other.Kind == Name.Damaged && other.Over(entity.Trans) && other.Joins) { other.Add(amount); return; }
+        foreach (var other in fonts) if (other.Kind == Name.Damaged && other.Over(entity.Trans)) other.Trans.Position += line * Vector3.UnitY;
+        var head = entity.headTrans.Position - entity.Trans.Position;
+        fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, new(-2.1f * entity.AttackDirection.X, head.Y * .75f, 0), total: false);
     }
 
     /// <summary>One for each target: it looks like the blow that began it.</summary>

@@ -10,7 +10,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     double stiffTime;
     float timeScale = 1;
 
-    /// <summary>Less in a crowd: fewer sparks, a smaller flash.</summary>
+    /// <summary>Less in a crowd: fewer sparks, a smaller flash. For the next playing only.</summary>
     public float Detail { get; set; } = 1;
 
     public int Use { get; set; }
@@ -26,7 +26,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
         Trans.Settle();
         stiffTime = 0;
         if (recipe == null) sparks.Clear(); else sparks.Play(recipe, ++seeds, at);
-        (sparks.Scale, sparks.Detail) = (size, Detail);
+        (sparks.Scale, sparks.Detail, Detail) = (size, Detail, 1);
     }
 
     public void SetTimeScale(float speed) => timeScale = speed;

@@ -24,9 +24,10 @@ public sealed class Freeze(float time, bool abs) : State(time, abs)
     {
         Sound(Single.Sound.SFX.Cast_Ice);
         entity!.SetStiff(-1);
+        Show(BuffEffect.Name.Ice, 0, -1);
     }
 
-    public override void EndState() => entity!.Thaw();
+    public override void EndState() { entity!.Thaw(); Hide(BuffEffect.Name.Ice); }
 }
 
 /// <summary>The damage pipeline asks for it: no damage while it lasts.</summary>

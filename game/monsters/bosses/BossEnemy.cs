@@ -71,6 +71,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         entityStep = Step.Skill;
         AttackReady();
         SkillAction();
+        Gather();
         return true;
     }
 

@@ -52,7 +52,12 @@ public sealed class FontManager(GameManager fight)
     {
         const float line = .8f;
         foreach (var other in fonts) if (other.Kind == Name.Damaged && other.Over(entity.Trans) && other.Joins) { other.Add(amount); return; }
-        foreach (var other in fonts) if (other.Kind == Name.Damaged && other.Over(entity.Trans)) other.Trans.Position += line * Vector3.UnitY;
+        foreach (var other in fonts)
+        {
+            if (other.Kind != Name.Damaged || !other.Over(entity.Trans)) continue;
+            other.Trans.Position += line * Vector3.UnitY;
+            other.Trans.Settle(); // at once: the new one stands there already
+        }
         var head = entity.headTrans.Position - entity.Trans.Position;
         fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, new(-2.1f * entity.AttackDirection.X, head.Y * .75f, 0), total: false);
     }

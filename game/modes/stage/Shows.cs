@@ -39,10 +39,19 @@ public static partial class Shows
             Cloud.NickName = "Lumi";
             given();
             Data.BestStageIndex = Data.StageIndex - 1;
-            GameManager.IsPlayerNoDie = true;
             Logic.UpdateLogic();
             App.Start(World!, Load.SceneName.Stage);
+            App.Globals.After(1, Harden);
             if (then != null) App.Globals.After(1.5, then);
+        }
+
+        /// <summary>Mortal, as all who play, but so that he stands a crowd of his stage for a while: its blows are to be seen.</summary>
+        static void Harden()
+        {
+            if (StageManager._stageManager?.player is not { } mage) return;
+            mage.entityStat.DefMaxHp = Math.Max(mage.entityStat.DefMaxHp, 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk);
+            mage.UpdateStat();
+            mage.SetMaxHp();
         }
 
         public IEnumerable<Poke> Pokes =>

@@ -34,6 +34,9 @@ public sealed class Mixer
     /// <summary>"BGM", "SFX", "Voice": whatever name is asked for exists.</summary>
     public Bus this[string bus] => buses.TryGetValue(bus, out var found) ? found : Open(bus);
 
+    /// <summary>Of all together, behind the groups.</summary>
+    public float Gain { get; set; } = 1;
+
     /// <summary>Nobody sees the game: what is heard may come a little late.</summary>
     public bool Unseen { get; set; }
     /// <summary>The device will be closed: all fades, and comes back as softly once this is over.</summary>
@@ -74,8 +77,8 @@ public sealed class Mixer
         for (int i = 0; i + 1 < stereo.Length; i += 2)
         {
             if (used == Block.Size) Fill();
-            stereo[i] = Ceiling.Keep(left[used]);
-            stereo[i + 1] = Ceiling.Keep(right[used++]);
+            stereo[i] = Ceiling.Keep(left[used] * Gain);
+            stereo[i + 1] = Ceiling.Keep(right[used++] * Gain);
         }
     }
 

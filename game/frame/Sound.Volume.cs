@@ -7,6 +7,9 @@ public partial class Sound
     /// <summary>Decibels by which a single blow is lifted above the music; a crowd is loud enough by itself.</summary>
     const float BattleLift = 10;
 
+    /// <summary>With the sliders in their middle the game is as loud as others are.</summary>
+    const float Loudness = 2;
+
     /// <summary>Steps of the settings: 0 is silent, 10 as loud as written.</summary>
     public static void SetBGMVolume(int step) => Set("BGM", step);
     public static void SetSfxVolume(int step) { Set("SFX", step); Set("Battle", step); }

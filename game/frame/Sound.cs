@@ -17,6 +17,7 @@ public partial class Sound : Node, IStep
         mixer = World!.Mixer;
         mixer.Renewed += Renew;
         mixer["Battle"].Lift = BattleLift;
+        mixer.Gain = Loudness;
         Forget();
         for (SFX sfx = 0; sfx < SFX.NumOf; sfx++) GetSfx(sfx);
         foreach (var ui in Enum.GetValues<UI>()) PlayUIDic[ui] = GetUI(ui);

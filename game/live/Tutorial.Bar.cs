@@ -21,7 +21,7 @@ public partial class Tutorial : Control, IFrame
         finger = Add(new Finger());
     }
 
-    static Popup.Frame Frame => IsGuide ? Popup.Frame.Tutorial : Popup.Frame.TutorialBonus;
+    static Popup.Frame Frame => Index <= FirstOpenIndex(Mission.EndGuide) ? Popup.Frame.Tutorial : Popup.Frame.TutorialBonus;
 
     /// <summary>What stays in reach while the guide points at something.</summary>
     public static Control? MainPanel => _instance;
@@ -41,10 +41,9 @@ public partial class Tutorial : Control, IFrame
         updateTime = Now != null ? Refresh : 0;
         if (Now is not { } row) { finger.PointAt(null); return; }
         int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count;
-        string title = IsGuide ? Word.GetTutorialTitle(Data.TutorialIndex, end)
-            : Word.GetTutorialBonusTitle(Data.TutorialIndex - end - 1, count - end - 2);
+        string title = Index <= end ? Word.GetTutorialTitle(Index, end) : Word.GetTutorialBonusTitle(Index - end - 1, count - end - 2);
         strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
-            Data.TutorialClearCount, row.missionCount, Gift.Of(row.reward, row.rewardCount).Show(Frame));
+            ClearCount, row.missionCount, Gift.Of(row.reward, row.rewardCount).Show(Frame));
         finger.PointAt(IsGuide && strip.IsDone ? strip : null);
     }
 
@@ -52,15 +51,14 @@ public partial class Tutorial : Control, IFrame
     {
         if (Now is not { } row) return;
         UpdateClearCount();
-        if (Data.TutorialClearCount < row.missionCount) { GoGuide(row.mission); return; }
+        if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
         Sound.PlayUI(Sound.UI.UI_Cilck);
         int team = FirstOpenIndex(Mission.PartySummon);
         bool alone = Data.TutorialIndex <= team;
-        if (Data.TutorialIndex == FirstOpenIndex(Mission.EndGuide)) PlayLog.LogTutorialComplete();
-        else if (Data.TutorialIndex == team) ShareTeam();
+        if (Index == FirstOpenIndex(Mission.EndGuide)) PlayLog.LogTutorialComplete();
+        else if (Index == team) ShareTeam();
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
-        Data.TutorialIndex++;
-        Data.TutorialClearCount = 0;
+        GoOn();
         PassOver();
         Cloud.SetSaveTime(60);
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
@@ -80,36 +78,10 @@ public partial class Tutorial : Control, IFrame
         Data.SetReservationData(Data.DataSet.Party, 0);
     }
 
-    /// <summary>A mission for a screen that isn't built yet can't be done. True when there was one.</summary>
-    static bool PassOver()
-    {
-        int from = Data.TutorialIndex;
-        while (Now is { } row && ScreenOf(row.mission) is var screen and not Load.SceneName.None && !Game.StageManager.Built(screen))
-            (Data.TutorialIndex, Data.TutorialClearCount) = (Data.TutorialIndex + 1, 0);
-        return Data.TutorialIndex > from;
-    }
-
-    /// <summary>Where it can be done; None: here, beside the fight.</summary>
-    public static Load.SceneName ScreenOf(Mission mission) => mission switch
-    {
-        Mission.WeaponDraw or Mission.DrawSummon => Load.SceneName.RandomShop,
-        Mission.SetEquip or Mission.WeaponUpgrade => Load.SceneName.Equipment,
-        Mission.AddSkill or Mission.GetElementSkill or Mission.SkillLevelUp => Load.SceneName.Skill,
-        Mission.PartySummon or Mission.PartyAllSummon or Mission.UpgradeSummon => Load.SceneName.SummonInfo,
-        Mission.AcceFirstGrade or Mission.AcceGrade or Mission.GetAcceOption or Mission.InteractLevelUp => Load.SceneName.Growth,
-        Mission.UseAbilityPoint => Load.SceneName.Mage,
-        >= Mission.ClearTower and <= Mission.ClearStone or >= Mission.ClearAtkDungeon and <= Mission.ClearCoin => Load.SceneName.Contents,
-        Mission.DayMissionClear => Load.SceneName.Mission,
-        Mission.StartJar => Load.SceneName.Jar,
-        _ => Load.SceneName.None,
-    };
-
     void GoGuide(Mission mission)
     {
         var screen = ScreenOf(mission);
-        if (screen == Load.SceneName.None) { strip.Punch(.03f, .2); return; }
-        if (!Game.StageManager.OpenCheckPopup(screen)) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
-        CanvasUI.AddScene(screen);
+        if (screen == Load.SceneName.None) strip.Punch(.03f, .2);
+        else if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen, mission);
     }
 }

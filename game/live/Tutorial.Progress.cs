@@ -8,8 +8,7 @@ public partial class Tutorial
     /// <summary>Progress that was shown is never taken back.</summary>
     public static void UpdateClearCount()
     {
-        if (Now is { } row && Reached(row.mission) is var reached && reached > TutorialClearCount)
-            TutorialClearCount = reached;
+        if (Now is { } row && Reached(row.mission) is var reached && reached > ClearCount) ClearCount = reached;
     }
 
     static int Reached(Mission mission) => mission switch

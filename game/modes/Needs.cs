@@ -3,6 +3,13 @@ using Single;
 
 namespace Scene
 {
+    public partial class Battle
+    {
+        /// <summary>How the challenges open: their tab, and whether its list begins at the end.</summary>
+        public static Menu battleMenu;
+        public static bool isScroll;
+    }
+
     public partial class Party
     {
         public static string GetGameTitle(GameManager.Game game, int step) => $"{game} {step + 1}";

@@ -5,7 +5,8 @@ namespace Character;
 /// <summary>A mage of the story: it fights by itself and never loses health.</summary>
 public sealed class OtherCharacter : CharacterEntity
 {
-    bool isAutoSkill;
+    /// <summary>Its dragons use their skills by themselves. Who enters a fight begins so.</summary>
+    public bool isAutoSkill { get; set; }
 
     public OtherCharacter() : base("Mage") => entityHUD.InitCharacterHUD(this, false);
 

@@ -38,6 +38,46 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(2, Data.TutorialClearCount);
     }
 
+    [Fact]
+    public void What_was_passed_over_comes_first_once_its_screen_stands_and_pays_once()
+    {
+        var built = StageManager.Built;
+        using var game = Play.New(given: () => Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill));
+        try
+        {
+            StageManager.Built = screen => screen != Load.SceneName.Mage;
+            game.Run(seconds: 1.2);
+            (Data.TutorialIndex, Data.TutorialClearCount) = (Row(Tutorial.Mission.UseAbilityPoint), 0);
+            game.Run(seconds: 1.2);
+            int after = Row(Tutorial.Mission.UseAbilityPoint) + 1;
+            Assert.Equal((after, after), (Data.TutorialIndex, Tutorial.Index));
+
+            StageManager.Built = _ => true;
+            Data.TutorialClearCount = 0;
+            Data.abilityDictionary[Logic.StatName.Luck] = 2;
+            game.Run(seconds: 1.2);
+            Assert.Equal((after - 1, 2), (Tutorial.Index, Tutorial.ClearCount));
+            double dia = Item.GetItemCount(Item.Name.Dia);
+            game.Click(game.Find<MissionStrip>("Mission")!);
+            Assert.Equal((dia + 200, after), (Item.GetItemCount(Item.Name.Dia), Tutorial.Index));
+            Assert.Empty(Data.guidePassedList);
+        }
+        finally { StageManager.Built = built; }
+    }
+
+    [Fact]
+    public void Older_saves_have_passed_over_all_that_asks_for_a_screen()
+    {
+        Data.TutorialIndex = Row(Tutorial.Mission.SetEquip);
+        player.Plant("GuidePassedData", "");
+        player.Login();
+        Assert.Equal([Row(Tutorial.Mission.AddSkill), Row(Tutorial.Mission.WeaponDraw)], Data.guidePassedList);
+        Data.guidePassedList.Clear();
+        player.Save();
+        player.Login();
+        Assert.Empty(Data.guidePassedList);
+    }
+
     [Theory]
     [InlineData(Load.SceneName.Skill, Tutorial.Mission.AddSkill, 0)]
     [InlineData(Load.SceneName.Contents, Tutorial.Mission.ClearTower, 0)]

@@ -84,11 +84,11 @@ public class HomeTests
         game.Run(seconds: 1.2);
         Assert.Equal(due, game.Find("Absence") != null);
         if (!due) return;
-        Assert.Equal(seconds > 14400, game.Find("Double") != null); // up to four hours there is nothing to choose
+        Assert.Null(game.Find("Double")); // without clips there is nothing to choose
         GameManager.IsGame = false; // nothing else pays meanwhile
         double full = StageManager.GetOfflineRewardCount(20, seconds, true, StageManager.OfflineItem.Gold, 0), before = Item.GetItemCount(Item.Name.Gold);
         game.Click("Nap").Run(seconds: .4).Click("Take").Run(seconds: .1);
-        Assert.InRange(Item.GetItemCount(Item.Name.Gold) - before, full * (seconds > 14400 ? .49 : 1), full * (seconds > 14400 ? .51 : 1));
+        Assert.Equal(full, Item.GetItemCount(Item.Name.Gold) - before, 1);
         Assert.Equal(0, Data.OfflineSeconds);
         game.Stage.GetOfflineReward(true);
         Assert.Null(game.Find("Absence"));
@@ -149,7 +149,7 @@ public class HomeTests
         game.Login().Click("Start").Run(seconds: 3).Click("Open").Run(seconds: 4);
         game.Until(() => Data.BestStageIndex >= 0).Run(seconds: 2);
         Data.AutoStageIndex = 1;
-        Data.TutorialIndex = 2;
+        Data.TutorialIndex = 3;
         game.Run(seconds: 1.5);
         var (road, gold) = ((Data.StageIndex, Data.BestStageIndex), Item.GetItemCount(Item.Name.Gold));
 
@@ -159,7 +159,7 @@ public class HomeTests
         Assert.InRange(Data.OfflineSeconds, 8 * 3600 - 5, 8 * 3600 + 5);
         Assert.NotNull(game.Find("Absence"));
         Assert.Null(game.Find("FirstChest"));
-        Assert.Equal((1, 2), (Data.AutoStageIndex, Data.TutorialIndex));
+        Assert.Equal((1, 3), (Data.AutoStageIndex, Data.TutorialIndex));
         Assert.Equal(road, (Data.StageIndex, Data.BestStageIndex));
         Assert.True(Item.GetItemCount(Item.Name.Gold) >= gold);
     }

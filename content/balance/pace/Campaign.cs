@@ -28,6 +28,7 @@ sealed class Campaign
         var (best, level, exp, kills, guide) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount);
         var missions = Data.repeatMissionList.Concat(Data.dayMissionDic.Values).Concat(Data.jarMissionDic.Values)
             .Select(mission => (mission, mission.count)).ToArray();
+        var (row, passed) = (Data.TutorialIndex, Data.guidePassedList.ToArray());
         var items = Data.itemDictionary.ToDictionary(item => item.Key, item => item.Value.itemCount);
         (Data.StageIndex, Data.AutoStageIndex) = (stage, 0);
         var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
@@ -38,6 +39,10 @@ sealed class Campaign
 
         party.summonList = dragons;
         (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount) = (best, level, exp, kills, guide);
+        // this player has all screens
+        Data.TutorialIndex = row;
+        Data.guidePassedList.Clear();
+        Data.guidePassedList.AddRange(passed);
         foreach (var (mission, count) in missions) mission.count = count;
         foreach (var item in Data.itemDictionary.Keys.ToArray()) Item.SetItem(item, items.GetValueOrDefault(item));
         Logic.UpdateLogic();

@@ -32,6 +32,8 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     }
 
     public abstract Game BattleType { get; }
+    /// <summary>Whoever comes from a side mode finds himself before its door again.</summary>
+    public static Scene.Battle.Menu NextContents { get; set; } = Scene.Battle.Menu.None;
     Scene.Battle.ModeInfo Mode => Scene.Battle.Of(BattleType);
     public override Load.SceneName sceneName => Mode.Scene;
     public virtual Single.Sound.BGM GameBGM => Mode.Song;
@@ -79,7 +81,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     public override bool EndSceneCheck() => false;
 
     // ---- time
-    public void Step()
+    public virtual void Step()
     {
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
         BattleCamera.Act();
@@ -91,7 +93,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         if (IsGame) GameUpdate();
     }
 
-    public void Frame(double seconds)
+    public virtual void Frame(double seconds)
     {
         Scenery.Hidden = !CameraOn;
         DropManager.Frame(seconds);

@@ -39,14 +39,7 @@ public sealed partial class GameController
     static void GoPartyScene(bool isSkill)
     {
         if (!IsOpen(isSkill ? Menu.Skill : Menu.Summon)) return;
-        var preset = Scene.Party.GetPartyType(GameManager.Game.Stage, -1);
-        if (isSkill)
-        {
-            (Scene.CharacterSkill.skillMenu, Scene.CharacterSkill.skillIndex) = (Scene.CharacterSkill.Menu.Active, -1);
-            Scene.CharacterSkill.gameMenu = preset;
-        }
-        else (Scene.SummonInfo.selectIndex, Scene.SummonInfo.gameMenu) = (Summon.Name.None, preset);
-        CanvasUI.AddScene(isSkill ? Load.SceneName.Skill : Load.SceneName.SummonInfo);
+        Doors.Go(isSkill ? Load.SceneName.Skill : Load.SceneName.SummonInfo);
     }
 
     // ---- ready again before its time

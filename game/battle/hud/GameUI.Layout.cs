@@ -31,7 +31,7 @@ public partial class GameUI
         for (int i = 0; i < Steps && isStage; i++) stepIconList.Add(road.Add(new StepIcon(1090 + i * 270, 146, i)));
 
         var ways = Dock(Pin.Top);
-        autoButton = ways.Add(new Knob(1786, 70, 92, Deed.Plain, "Sign/up", Word.Label.Battle_Auto) { Name = "Auto", Tap = Button_AutoButton });
+        autoButton = ways.Add(new Knob(1786, 70, 92, Deed.Plain, "Sign/up", Word.Label.Battle_Advance) { Name = "Auto", Tap = Button_AutoButton });
         fastAutoButton = ways.Add(new Knob(1786, 206, 92, Deed.Plain, "Sign/fast", Word.Label.Battle_Fast)
         {
             Name = "FastAuto", Tap = Button_AutoFastButton,

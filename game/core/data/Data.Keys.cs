@@ -59,6 +59,8 @@ public partial class Data
     public static int CostumeIndex { get => Get(0); set => Set(value); }
     public static int TutorialIndex { get => Get(0); set => Set(value); }
     public static int TutorialClearCount { get => Get(0); set => Set(value); }
+    /// <summary>The same, for a row that was passed over.</summary>
+    public static int GuidePassedCount { get => Get(0); set => Set(value); }
 
     // Growth
     public static int AcceUpgrade { get => Get(0); set => Set(value); }

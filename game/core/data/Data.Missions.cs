@@ -14,8 +14,14 @@ public partial class Data
     /// <summary>Rewards that were taken.</summary>
     public static readonly List<bool> bingoInfoList = [];
 
+    /// <summary>Rows of the guide that were passed over, as nothing stood yet where they can be done.</summary>
+    public static readonly List<int> guidePassedList = [];
+
     static void GetMissionInfoData()
     {
+        // older saves don't know: then it was all that leads to a screen
+        Replace(guidePassedList, LoadCache("GuidePassedData", "") != "" ? Saved<int>("GuidePassedData")
+            : Logic.TutorialMissionList.Index().Take(TutorialIndex).Where(row => Tutorial.ScreenOf(row.Item.mission) != Manager.Load.SceneName.None).Select(row => row.Index));
         ReadMissions(dayMissionDic, "DayMissionData", "DayMissionClearData", Logic.missionDayInfo.ConvertAll(row => row.mission));
         var repeats = Numbers("RepeatMissionData", Logic.missionRepeatInfo.Count);
         Replace(repeatMissionList, Logic.missionRepeatInfo.Select((row, i) =>
@@ -35,6 +41,7 @@ public partial class Data
 
     static void SetMissionData()
     {
+        Write("GuidePassedData", guidePassedList);
         Write("DayMissionData", dayMissionDic, mission => mission.count);
         Write("DayMissionClearData", dayMissionDic, mission => mission.clearCount);
         Write("RepeatMissionData", repeatMissionList, mission => mission.count);

@@ -22,16 +22,13 @@ public partial class Tutorial
     /// <summary>The first part, in which everything is shown. Bonus missions follow it.</summary>
     public static bool IsGuide => Data.TutorialIndex <= FirstOpenIndex(Mission.EndGuide);
     public static bool IsTutorialEnd => Data.TutorialIndex >= Logic.TutorialMissionList.Count;
-    static Info? Now => IsTutorialEnd ? null : Logic.TutorialMissionList[Data.TutorialIndex];
 
     /// <summary>The first mission of this kind is still to be done.</summary>
-    public static bool IsFirstMissionIndex(Mission kind) => !IsTutorialEnd && Data.TutorialIndex <= FirstOpenIndex(kind);
+    public static bool IsFirstMissionIndex(Mission kind) => !IsTutorialEnd && Data.TutorialIndex <= FirstOpenIndex(kind)
+        || Data.guidePassedList.Contains(FirstOpenIndex(kind));
 
     /// <summary>What the current mission asks for, when it is of this kind; else -1.</summary>
     public static int GetTutorialInfoCount(Mission kind) => Now is { } row && row.mission == kind ? row.missionCount : -1;
 
-    public static void AddClearCount(Mission kind, int count)
-    {
-        if (Now?.mission == kind) Data.TutorialClearCount += count;
-    }
+    public static void AddClearCount(Mission kind, int count) { if (Now?.mission == kind) ClearCount += count; }
 }

@@ -15,6 +15,7 @@ public partial class Popup
     readonly List<SystemUI> SystemActivePanelList = [];
     Control systemTrans = null!;
     Control? unLockPanel;
+    readonly Queue<(string Title, string Icon)> unLocks = [];
     float unLockTime;
     double unsavedWarningTime;
 
@@ -83,7 +84,7 @@ public partial class Popup
 
     void ActiveUnLockPopUp(string title, string icon)
     {
-        unLockPanel?.Destroy();
+        if (unLockPanel != null) { unLocks.Enqueue((title, icon)); return; }
         unLockPanel = systemTrans.Add(new Opened(title, icon) { Scale = new(1, 0) });
         unLockPanel.ScaleTo(1, Fold);
         unLockTime = BannerTime;
@@ -96,9 +97,11 @@ public partial class Popup
             var toast = SystemActivePanelList[i];
             if (FoldAway(toast, toast.time -= seconds)) Remove(toast);
         }
-        if (unLockPanel == null || !FoldAway(unLockPanel, unLockTime -= seconds)) return;
+        // nobody sees it while the game saves power: it waits
+        if (unLockPanel == null || SaveMode.IsSaveMode || !FoldAway(unLockPanel, unLockTime -= seconds)) return;
         unLockPanel.Destroy();
         unLockPanel = null;
+        if (unLocks.TryDequeue(out var next)) ActiveUnLockPopUp(next.Title, next.Icon);
     }
 
     /// <summary>In the last tenth of a second its height goes. True when it is gone.</summary>

@@ -15,7 +15,7 @@ public abstract partial class CanvasUI
     {
         CloseTutorialArrow();
         CloseTutorialPanel();
-        if (Tutorial.IsTutorialEnd) return;
+        if (Tutorial.Now == null) return;
         Tutorial.UpdateClearCount();
         UpdateTutorial();
     }

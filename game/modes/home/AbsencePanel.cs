@@ -11,7 +11,8 @@ sealed class AbsencePanel : Dialog
     {
         Name = "AbsencePanel";
         var room = Room;
-        var words = isDouble ? Word.Label.ClaimDouble : Word.Label.Claim;
+        bool twice = isDouble && Ads.Exist; // else nobody knows of a half
+        var words = twice ? Word.Label.ClaimDouble : Word.Label.Claim;
         var deed = room.CutBottom(136, 28).Inner(760, 136);
         Answer = Add(new Button(deed, Deed.Yes, words, isAd && Ads.Exist ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
         Camp(room.CutLeft(600, 44));
@@ -25,7 +26,7 @@ sealed class AbsencePanel : Dialog
         {
             var reward = StageManager.GetOfflineRewardInfo(Data.BestStageIndex, Data.OfflineSeconds, isDouble, item, Data.StageKillCount);
             if (reward is not { count: > 0 }) continue;
-            if (isDouble && item <= Offline.Stone) reward.text = "×2";
+            if (twice && item <= Offline.Stone) reward.text = "×2";
             well.Add(new ItemUI(cells[at++], reward));
         }
     }

@@ -20,7 +20,10 @@ public partial class StageManager
         var nap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
         offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
-        offlineAllButton = offlineTrans.Add(new Button(new(6, 248, 200, 70), Deed.Yes, Word.Label.Claim, em: 34) { Tap = Button_OfflinePopup });
+        offlineAllButton = offlineTrans.Add(new Button(new(6, 248, 200, 70), Deed.Yes, Word.Label.Claim, em: 34)
+        {
+            Name = "ClaimAbsence", Tap = Button_OfflinePopup, IsDot = true,
+        });
         offlineNormalButton = offlineTrans.Add(new Button(new(6, 248, 94, 70), Deed.No, "×1", em: 34) { Tap = Button_OfflinePopup });
         offlineDoubleButton = offlineTrans.Add(new Button(new(112, 248, 94, 70), Deed.Yes, "×2", em: 34) { Tap = Button_OfflineDoublePopup });
         offlineDoubleButton.Name = "Double";
@@ -29,7 +32,11 @@ public partial class StageManager
     void UpdateAbsence()
     {
         bool due = IsOfflineDue;
-        if (due && !offlineTrans.Active) Sound.PlayOfflineRewardVoice();
+        if (due && !offlineTrans.Active)
+        {
+            Sound.PlayUI(Sound.UI.UI_NewInformation);
+            Sound.PlayOfflineRewardVoice();
+        }
         offlineTrans.Active = due;
         if (!due) return;
         offlineRig.SetLoopAnimation(Data.OfflineSeconds switch { < 3600 => "Idle", < 36000 => "Idle1", _ => "Idle2" }, 1);

@@ -23,17 +23,16 @@ public partial class StageManager
     public override void CheckTutorial()
     {
         bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto;
-        autoArrow.PointAt(learns && Data.AutoStageIndex == 0 ? gameUI?.AutoButton : null);
+        autoArrow.PointAt(learns && Data.AutoStageIndex == 0 && !offlineTrans.Active ? gameUI?.AutoButton : null);
         missionArrow.PointAt(null);
-        if (Tutorial.IsTutorialEnd) return;
+        if (Tutorial.Now == null) return;
         Tutorial.UpdateClearCount();
         UpdateTutorial();
     }
 
     public override void UpdateTutorial()
     {
-        var row = Logic.TutorialMissionList[Data.TutorialIndex];
-        if (Data.TutorialClearCount < row.missionCount) missionArrow.PointAt(WhereIs(row.mission));
+        if (Tutorial.Now is { } row && Tutorial.ClearCount < row.missionCount) missionArrow.PointAt(WhereIs(row.mission));
     }
 
     /// <summary>What is not there, or not seen, is not pointed at.</summary>

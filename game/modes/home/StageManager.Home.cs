@@ -10,7 +10,13 @@ public partial class StageManager
     const int KnowsAuto = 400;
 
     /// <summary>Nobody clicks into the dark.</summary>
-    protected override void StartAction() => Popup.FadeIn(1, true, OfferPresents);
+    protected override void StartAction()
+    {
+        if (NextContents == Scene.Battle.Menu.None || !Built(Load.SceneName.Contents)) { Popup.FadeIn(1, true, OfferPresents); return; }
+        Scene.Battle.battleMenu = NextContents;
+        NextContents = Scene.Battle.Menu.None;
+        AddScene(Load.SceneName.Contents);
+    }
 
     public override void UpdateScene()
     {
@@ -40,11 +46,11 @@ public partial class StageManager
         UpdateRewards();
     }
 
-    void Button_OpenMainMenu(MainMenu menu) { if (OpenCheckPopup(menu)) Go(SceneOf(menu)); }
-    void Button_OpenSubMenu(SubMenu menu) { if (OpenCheckPopup(menu)) Go(SceneOf(menu)); }
+    void Button_OpenMainMenu(MainMenu menu) { if (OpenCheckPopup(menu)) Doors.Go(SceneOf(menu)); }
+    void Button_OpenSubMenu(SubMenu menu) { if (OpenCheckPopup(menu)) Doors.Go(SceneOf(menu)); }
 
-    void Button_GoEvent() => Go(Load.SceneName.Event);
-    void Button_GoBattle() => Go(Load.SceneName.Contents);
+    void Button_GoEvent() => Doors.Go(Load.SceneName.Event);
+    void Button_GoBattle() => Doors.Go(Load.SceneName.Contents);
 
     void Button_SetCameraZoom()
     {
@@ -53,6 +59,5 @@ public partial class StageManager
         UpdateScene();
     }
 
-    static void Go(Load.SceneName scene) { Click(); AddScene(scene); }
     static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
 }

@@ -82,7 +82,7 @@ public partial class StageManager
     void Button_OpenEtcMenu(EtcMenu menu)
     {
         if (!OpenCheckPopup(menu)) return;
-        if (menu != EtcMenu.SaveMode) { Go(SceneOf(menu)); return; }
+        if (menu != EtcMenu.SaveMode) { Doors.Go(SceneOf(menu)); return; }
         Click();
         SaveMode.StartSaveMode();
     }

@@ -54,9 +54,6 @@ public partial class StageManager
     public static bool OpenCheckPopup(EtcMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
     public static bool OpenCheckPopup(SceneName scene) => IsReady(scene) || Refuse(scene);
 
-    /// <summary>Which screens there are. The gallery shows the menus as they will be.</summary>
-    public static Func<SceneName, bool> Built { get; set; } = Scenes.Has;
-
     /// <summary>A screen that isn't built yet is as closed as one that the player hasn't reached.</summary>
     static bool IsReady(SceneName scene) => scene == SceneName.None || OpenCheck(scene) && Built(scene);
 

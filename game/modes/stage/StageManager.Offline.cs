@@ -17,7 +17,7 @@ public partial class StageManager
     const int LeastOffline = 300, FreeDouble = 14400;
 
     static bool IsOfflineDue => Data.OfflineSeconds >= LeastOffline;
-    static bool IsDoubleFree => Data.IsRemoveADs || Data.OfflineSeconds <= FreeDouble;
+    static bool IsDoubleFree => Data.IsRemoveADs || !Ads.Exist || Data.OfflineSeconds <= FreeDouble;
 
     static Item.Name ItemOf(OfflineItem item) => item switch
     {

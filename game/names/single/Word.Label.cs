@@ -11,7 +11,7 @@ public partial class Word
         Info, Odds, All, Free, Max, Reward, Claim, ClaimAll, ClaimDouble, Go, Open, Start, Retry, Skip, Send, Choose,
         TakeThis, KeepThis, UseAll, Exchange, Upgrade, LevelUp, Combine, Craft, Transcend, Break, Lock, Equip,
         EquipBest, Wear, Engrave, Roll, Collect, GradeUp, LimitUp, Leave, Draw, DrawAgain,
-        Battle_Auto, Battle_Fast, Battle_Open,
+        Battle_Auto, Battle_Advance, Battle_Fast, Battle_Open,
         Stage_Go, Stage_GoBest, Stage_Reward,
         SaveMode_Wake,
         Mage_Stat, Mage_Attack, Mage_Defence, Mage_Gain, Mage_Point, Mage_PointMany,

@@ -1,0 +1,42 @@
+using Scene;
+using Single;
+using Mission = Tutorial.Mission;
+using SceneName = Single.Manager.Load.SceneName;
+
+/// <summary>
+/// Who opens a screen leaves it as it should be found: on which tab, with whom chosen. Every door goes through here, and so does the
+/// guide, which may ask for something of its own.
+/// </summary>
+public static class Doors
+{
+    /// <summary>A line for each screen that cares, told what the guide wants there.</summary>
+    static readonly Dictionary<SceneName, Action<Mission>> prepares = new()
+    {
+        [SceneName.Skill] = wanted =>
+        {
+            CharacterSkill.gameMenu = Campaign;
+            CharacterSkill.skillMenu = wanted == Mission.GetElementSkill ? CharacterSkill.Menu.Special : CharacterSkill.Menu.Active;
+            CharacterSkill.skillIndex = wanted == Mission.None ? (int)Party.GetPartyInfo(GameManager.Game.Stage).activeSkill : -1;
+        },
+        [SceneName.SummonInfo] = _ => (SummonInfo.gameMenu, SummonInfo.selectIndex) = (Campaign, Summon.Name.None),
+        // the guide leads there by the big door too
+        [SceneName.Contents] = _ => (Battle.battleMenu, Battle.isScroll) = Tutorial.Now?.mission switch
+        {
+            Mission.ClearAtkDungeon or Mission.ClearHpDungeon => (Battle.Menu.Dungeon, Battle.isScroll),
+            Mission.ClearStone or Mission.ClearCoin => (Battle.Menu.Money, true),
+            Mission.ClearTower or Mission.ClearGold or null => (Battle.Menu.Money, false),
+            _ => (Battle.battleMenu, Battle.isScroll),
+        },
+    };
+
+    static Party.Game Campaign => Party.GetPartyType(GameManager.Game.Stage, -1);
+
+    public static void Prepare(SceneName screen, Mission wanted = Mission.None) => prepares.GetValueOrDefault(screen)?.Invoke(wanted);
+
+    public static void Go(SceneName screen, Mission wanted = Mission.None)
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Prepare(screen, wanted);
+        CanvasUI.AddScene(screen);
+    }
+}

@@ -60,4 +60,20 @@ public class GameTests
         foreach (float delta in new[] { .25f, .02f, .02f, .1f, .02f, .02f }) { hands.UpdateUI(delta); seen.Add(hands.Shown); }
         Assert.Equal([1, 2, 0, 1, 2, 2], seen);
     }
+
+    [Fact]
+    public void Lamps_stand_below_the_game_that_they_count()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        var lamps = In<Counter>(game, BattleUI.UI.EndCounter);
+        foreach (var kind in new[] { BattleUI.UI.TimeStop, BattleUI.UI.RPS, BattleUI.UI.FastTouch })
+        {
+            var task = BossHUD.SetBattleUI(kind)!;
+            task.Active = true;
+            game.Run(seconds: .1);
+            Assert.True(lamps.Y >= task.Area.Bottom, $"{kind}: {lamps.Y}");
+            task.Active = false;
+        }
+    }
 }

@@ -48,7 +48,7 @@ public abstract partial class GameManager
     }
 
     public static void UnActiveTime() => _instance?.SetUnActiveTime();
-    protected virtual void SetUnActiveTime() { GameTime = 0; gameUI?.UnActiveTime(); }
+    protected virtual void SetUnActiveTime() { GameTime = 0; gameUI?.UnActiveTime(); BossHUD.UnActiveTime(); }
     public static double GetGameTime() => _instance?.GameTime ?? 0;
 
     // ---- each step of a running game

@@ -13,11 +13,11 @@ public sealed partial class BossHUD
     readonly StateHUD stateGrid;
     readonly Control uiTrans;
 
-    /// <summary>Narrower where the ways to other stages stay beside it.</summary>
-    public BossHUD(bool isStage)
+    /// <summary>Narrower where ways to go on stay beside it.</summary>
+    public BossHUD(bool isNarrow)
     {
         (Size, Pin) = (Canvas.Design, Pin.Top);
-        bossPanel = Add(new Glass(new(850, 24, isStage ? 870 : 1130, 212), pad: 0) { Solid = false, Active = false });
+        bossPanel = Add(new Glass(new(850, 24, isNarrow ? 870 : 1130, 212), pad: 0) { Solid = false, Active = false });
         var room = bossPanel.Inside;
         bossElementIcon = bossPanel.Add(new Picture { Area = new(12, 2, 100, 100) });
         bossNameText = bossPanel.Add(new White(new(126, 8, room.W - 350, 72), "", 48));
@@ -29,8 +29,8 @@ public sealed partial class BossHUD
         hpSkillGrid = bossPanel.Add(new Control { Area = bar });
         for (int i = 0; i < Marks; i++) hpSkillGrid.Add(new Mark());
 
-        bossSpSlider = bossPanel.Add(new Bar(new(40, 164, room.W - 240, 24), "violet"));
-        stateGrid = bossPanel.Add(new StateHUD(new(room.W - 190, 149, 166, 54), 10, Side.Right));
+        bossSpSlider = bossPanel.Add(new Bar(new(40, 164, room.W - 80, 24), "violet"));
+        stateGrid = bossPanel.Add(new StateHUD(new(24, 220, room.W - 48, 60), 10));
         uiTrans = Add(new Control { Area = new(980, 256, 1000, 700) });
     }
 

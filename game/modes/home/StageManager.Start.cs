@@ -16,7 +16,9 @@ public partial class StageManager
 
     FirstChest? startTrans;
     /// <summary>The dusk, and what catches the click: it lies over the strip too.</summary>
-    Control? startGuideTrans, startGuideCover;
+    /// <summary>So much is left of all but the guide's strip while it points at that: the fight stays bright.</summary>
+    const float Dimmed = .3f;
+    Control? startGuideCover;
 
     /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
     void UpdateRewards()
@@ -54,12 +56,12 @@ public partial class StageManager
         ];
     }
 
-    /// <summary>All but the guide's strip lies in the dusk, until one clicks.</summary>
+    /// <summary>All panels but the guide's strip grow pale, until one clicks.</summary>
     public void StartTutorialPopup()
     {
-        if (Tutorial.IsTutorialEnd || startGuideTrans != null) return;
-        startGuideTrans = overArea.Add(new Veil { Active = true }, 0);
-        overArea.Add(sideGroup, 1);
+        if (Tutorial.IsTutorialEnd || startGuideCover != null) return;
+        safeArea.FadeTo(Dimmed, .3);
+        overArea.Add(sideGroup, 0);
         startGuideCover = overArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
         World!.Keys.Focus = startGuideCover;
         missionArrow.PointAt(Tutorial.MainPanel);
@@ -68,10 +70,10 @@ public partial class StageManager
 
     void Button_CloseStartPopup()
     {
-        if (startGuideTrans != null) safeArea.Add(sideGroup);
-        startGuideTrans?.Destroy();
+        if (startGuideCover != null) safeArea.Add(sideGroup);
+        safeArea.FadeTo(1, .3);
         startGuideCover?.Destroy();
-        (startGuideTrans, startGuideCover) = (null, null);
+        startGuideCover = null;
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
         UpdateUI();
         CheckTutorial();

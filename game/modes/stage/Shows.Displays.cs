@@ -14,14 +14,14 @@ static partial class Shows
         ["States"] = States,
         ["Damage"] = () => Press("Damage"),
         ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
-        ["Rewards"] = () => { Drop.SetItemDrop(Item.Name.StageEquipTicket, 12, true, false); Drop.SetItemDrop(Item.Name.TreasureMap, 1, true, false); },
+        ["Rewards"] = () => { Drop.SetItemDrop(Item.Name.StageEquipTicket, 12, true, false); Drop.SetItemDrop(Item.Name.TreasureMap, 1, true, false); Drop.SetItemDrop(Item.Name.Gold, 120, false, true); Drop.SetItemDrop(Item.Name.Stone, 12, false, false); },
         ["Onward"] = () => App.Globals.Run(Onward()),
         ["Stick"] = Steer,
         ["Victory"] = () => { Sweep(); GameManager.VictoryEffect(null); },
         ["Defeat"] = () => GameManager.FailEffect(null),
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
-        ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); },
-        ["Ice"] = () => Task(UI.FastTouch, 3, 2.5f)!.SetSlider(3, 5),
+        ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); Lamps(3, 2); },
+        ["Ice"] = () => { Task(UI.FastTouch, 3, 2.5f)!.SetSlider(3, 5); Lamps(1, 0); },
         ["Crystals"] = () => { Task(UI.EndCounter, 11, 8); Lamps(5, 3); },
         ["Score"] = () => BossHUD.SetBattleUI(UI.ScoreBoard)!.SetText("17"),
         ["Wave"] = () => BossHUD.SetBattleUI(UI.EnemyCounter)!.SetText(Util.Battle.EnemyCounter.GetCountString(41, 100)),
@@ -113,6 +113,6 @@ static partial class Shows
     {
         var lamps = BossHUD.SetBattleUI(UI.EndCounter)!;
         lamps.SetMaxCount(count);
-        for (int i = 0; i < lit; i++) lamps.SetCount(i, true);
+        for (int i = 0; i < lit; i++) lamps.SetCount(i, i != 1);
     }
 }

@@ -42,11 +42,11 @@ public sealed class ScoreBoard : BattleUI
     public override void SetText(string title) => countText.Text = title;
 }
 
-/// <summary>A lamp for each attempt, lit when it went well.</summary>
-public sealed class Counter : BattleUI
+/// <summary>A lamp for each attempt: a star when it went well, a cross when it didn't. They stand below the game that they count.</summary>
+public sealed class Counter : BattleUI, IFrame
 {
     const int Most = 6;
-    const float Step = 116;
+    const float Step = 116, Top = 204, Gap = 26;
 
     sealed class Lamp : Control
     {
@@ -59,15 +59,24 @@ public sealed class Counter : BattleUI
             Add(new Picture { Piece = "round-plain", Area = Inside });
             light = Add(new Glow(50, 50, 90, "#ffe27a", .9f));
             star = Add(new Picture { Area = Inside.Inner(84, 84) });
-            IsOn = false;
+            IsOn = null;
         }
 
-        public bool IsOn { set { light.Active = value; star.Piece = value ? "Menu/Star" : "Menu/StarEmpty"; } }
+        /// <summary>Null: still to come.</summary>
+        public bool? IsOn
+        {
+            set
+            {
+                light.Active = value == true;
+                star.Piece = value switch { true => "Menu/Star", false => "Sign/close", _ => "Menu/StarEmpty" };
+                star.Tint = value == false ? "#ff7f78" : Ink.White;
+            }
+        }
     }
 
     public Counter()
     {
-        Area = new(0, 310, 1000, 110);
+        Area = new(0, Top, 1000, 110);
         for (int i = 0; i < Most; i++) Add(new Lamp());
         SetMaxCount(3);
     }
@@ -78,7 +87,7 @@ public sealed class Counter : BattleUI
         for (int i = 0; i < Most; i++)
         {
             var lamp = (Lamp)Children[i];
-            (lamp.Active, lamp.X, lamp.IsOn) = (i < count, Width / 2 + (i - count / 2f) * Step + (Step - lamp.Width) / 2, false);
+            (lamp.Active, lamp.X, lamp.IsOn) = (i < count, Width / 2 + (i - count / 2f) * Step + (Step - lamp.Width) / 2, null);
         }
     }
 
@@ -86,6 +95,14 @@ public sealed class Counter : BattleUI
     {
         var lamp = (Lamp)Children[index];
         lamp.IsOn = isOn;
-        if (isOn) lamp.Punch(.3f, .2);
+        lamp.Punch(.3f, .2);
+    }
+
+    void IFrame.Frame(double seconds)
+    {
+        float top = Top;
+        foreach (var other in Parent!.Children)
+            if (other is TimeStop or RPS or FastTouch && other.Active) top = MathF.Max(top, ((Control)other).Area.Bottom + Gap);
+        Y = top;
     }
 }

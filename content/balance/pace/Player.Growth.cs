@@ -70,7 +70,7 @@ sealed partial class Player
             Data.PartyDictionary[Party.Game.Stage1].summonList = [.. owned.Take(4).Select(dragon => dragon.summonName)];
         }
         if (!Reached(Tutorial.Mission.AcceFirstGrade) || GuideWantsDragons) return;
-        if (Count(Name.SummonToken) is > 0 and var eggs && Pay(Name.SummonToken, eggs)) DrawDragons((int)eggs);
+        if (Count(Name.SummonToken) is > 0 and var eggs && Pay(Name.SummonToken, eggs)) RandomShop.DrawSummon(1, (int)eggs);
     }
 
     /// <summary>Talents come by themselves with progress elsewhere.</summary>

@@ -11,7 +11,6 @@ sealed partial class Player
     const double SecondsARow = 8;
     const int GemsADragon = 2000;
 
-    int dragonDraws;
     double rowSince = .5, hands = 24;
 
     /// <summary>When each row of the guide was done, and how long it had stood there.</summary>
@@ -53,34 +52,13 @@ sealed partial class Player
             case Kind.SetEquip: Wear(); Tutorial.AddClearCount(mission, 1); break;
             case Kind.DrawSummon:
                 int eggs = (int)Math.Min(Count(Name.SummonToken), missing);
-                if (eggs > 0 && Pay(Name.SummonToken, eggs)) DrawDragons(eggs);
-                else if (missing > 0 && Pay(Name.Dia, GemsADragon)) DrawDragons(1);
+                if (eggs > 0 && Pay(Name.SummonToken, eggs)) RandomShop.DrawSummon(1, eggs);
+                else if (missing > 0 && Pay(Name.Dia, GemsADragon)) RandomShop.DrawSummon(1, 1);
                 break;
             case Kind.GetAcceOption: RollOptions(); break;
             case Kind.InteractLevelUp: Data.InteractLevel = Math.Max(0, Data.InteractLevel); break;
             case Kind.GetElementSkill: OpenSpecials(); break;
             case Kind.StartJar: Data.JarIndex = Math.Max(0, Data.JarIndex); break;
         }
-    }
-
-    /// <summary>The first four are always four different ones, the second always the gorilla.</summary>
-    void DrawDragons(int count)
-    {
-        for (int i = 0; i < count; i++)
-        {
-            var box = Logic.GetElementSummonList(Tool.GetRandomDictionaryIndex(Logic.summonRandomInfoList[1]));
-            var dragon = dragonDraws++ switch
-            {
-                0 => Tool.GetRandomElement(Logic.summonNameList.Where(Logic.IsChaosSummon).ToArray()),
-                1 => Summon.Name.Fire_Golila,
-                2 or 3 => Tool.GetRandomElement(Logic.summonNameList.Where(IsNew).ToArray()),
-                _ => Tool.GetRandomElement(box),
-            };
-            Data.SummonDictionary[dragon].count++;
-            AddItem(Name.Coin, 120);
-        }
-        Mission.AddCount(Mission.Name.SummonDraw, count);
-
-        static bool IsNew(Summon.Name name) => !Logic.IsChaosSummon(name) && Data.SummonDictionary[name].count < 0;
     }
 }

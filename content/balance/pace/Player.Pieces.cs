@@ -10,7 +10,7 @@ namespace Pace;
 /// <summary>Equipment: how it comes in, what is worn, and all that is paid with spare copies.</summary>
 sealed partial class Player
 {
-    const int GemsADraw = 20, DrawsATicket = 1000, L = 11, U = 12, W = 14;
+    const int GemsADraw = RandomShop.EquipDrawCost, L = 11, U = 12, W = 14;
     static readonly Equip[] Slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
 
     public int Draws { get; private set; }
@@ -24,18 +24,9 @@ sealed partial class Player
 
     void GetDraws(int count, Equip slot)
     {
-        for (int i = 0; i < count; i++)
-        {
-            AddEquip(slot, Tool.GetRandomListIndex(Logic.equipRandomInfoList[Data.RandomLevel].rateList), 1);
-            if (Data.RandomLevel + 1 == Logic.MaxRandomLevel || ++Data.RandomExp < Logic.equipRandomInfoList[Data.RandomLevel + 1].maxExp) continue;
-            Data.RandomLevel++;
-            Data.RandomExp = 0;
-        }
-        for (int ticket = Draws / DrawsATicket; ticket < (Draws + count) / DrawsATicket; ticket++) AddEquip(Tool.GetRandomElement(Slots), L, 1);
+        RandomShop.DrawEquip(slot, count);
         Draws += count;
-        AddItem(Name.Coin, count);
-        Mission.AddCount(Mission.Name.EquipDraw, count);
-        Tutorial.AddClearCount(Tutorial.Mission.WeaponDraw, count);
+        AddItem(Name.CombineEquipTicket, RandomShop.TakeTickets(charm: false));
     }
 
     /// <summary>Tickets draw by themselves, and don't count as draws.</summary>

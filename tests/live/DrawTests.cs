@@ -1,0 +1,82 @@
+using Scene;
+using Single;
+using static Scene.RandomShop;
+using Element = Entity.ElementType;
+using Equip = Scene.Equipment.Equip;
+
+namespace Tests.Live;
+
+/// <summary>What a draw brings.</summary>
+public sealed class DrawTests : IDisposable
+{
+    readonly OwnPlayer player = new();
+
+    public DrawTests() => Dice.Seed(5);
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void The_odds_shown_are_the_odds_drawn()
+    {
+        const int draws = 200_000;
+        Data.RandomLevel = Logic.MaxRandomLevel - 1;
+        Data.AddLogCount(Data.DataLog.SummonDraw, 4);
+        Same(Logic.equipRandomInfoList[^1].rateList, DrawEquip(Equip.Hat, draws).Select(one => (one.Thing, one.Count)));
+        Same(Charm.randomInfoList, DrawCharm(draws).Select(one => (one.Thing.Index, one.Count)));
+        var box = Logic.summonRandomInfoList[2];
+        Same([.. box.Values.Select(rate => (double)rate)],
+            DrawSummon(2, draws).Select(one => (box.Keys.ToList().IndexOf(Logic.GetSummonElement(one.Thing)), 1)));
+
+        static void Same(IReadOnlyList<double> rates, IEnumerable<(int Index, int Count)> drawn)
+        {
+            var share = new double[rates.Count];
+            foreach (var (index, count) in drawn) share[index] += count * 100.0 / draws;
+            for (int i = 0; i < share.Length; i++) Assert.InRange(share[i], rates[i] - .4, rates[i] + .4);
+        }
+    }
+
+    [Fact]
+    public void A_level_rises_inside_a_purchase_and_the_next_draw_uses_its_odds()
+    {
+        var rows = Logic.equipRandomInfoList.ToArray();
+        Logic.equipRandomInfoList.Clear();
+        Logic.equipRandomInfoList.AddRange([new(0, [1, 0, 0]), new(10, [0, 1, 0]), new(2, [0, 0, 1])]);
+        try
+        {
+            Data.RandomExp = 9;
+            Assert.Equal([(0, 1), (1, 2), (2, 3)], DrawEquip(Equip.Weapon, 6).Select(one => (one.Thing, one.Count)));
+            Assert.Equal((2, 0), (Data.RandomLevel, Data.RandomExp));
+        }
+        finally { Logic.equipRandomInfoList.Clear(); Logic.equipRandomInfoList.AddRange(rows); }
+    }
+
+    [Fact]
+    public void A_draw_brings_coins_progress_and_steps_towards_a_ticket()
+    {
+        Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.WeaponDraw);
+        DrawEquip(Equip.Weapon, 1300);
+        DrawEquip(Equip.Armor, 1200);
+        Assert.Equal((2500, 2500, 2500), (Item.GetItemCount(Item.Name.Coin), Data.GetLog(Data.DataLog.EquipDraw), Data.TutorialClearCount));
+        Assert.Equal((2, 500, 0), (TakeTickets(charm: false), Data.RandomEquipCount, TakeTickets(charm: false)));
+    }
+
+    /// <summary>Whatever egg they come from, and bought at once or one by one.</summary>
+    [Theory]
+    [InlineData(0, 10)]
+    [InlineData(2, 1)]
+    public void The_first_four_dragons_are_known(int box, int atOnce)
+    {
+        var drawn = new List<Drawn<Summon.Name>>();
+        while (drawn.Count < 4) drawn.AddRange(DrawSummon(box, atOnce));
+        Assert.True(Logic.IsChaosSummon(drawn[0].Thing));
+        Assert.Equal(Summon.Name.Fire_Golila, drawn[1].Thing);
+        Assert.Equal(4, drawn.Take(4).Select(one => one.Thing).Distinct().Count());
+        Assert.All(drawn.Take(4), one => Assert.True(one.IsNew));
+    }
+
+    [Fact]
+    public void Once_all_of_an_element_are_owned_any_of_them_comes()
+    {
+        foreach (var dragon in Logic.GetElementSummonList(Element.Water)) SummonInfo.AddSummon(dragon, 1);
+        Assert.Equal(Element.Water, Logic.GetSummonElement(GetElementSummon(Element.Water, true)));
+    }
+}

@@ -19,16 +19,20 @@ sealed class Photo(Window window, Renderer renderer, World world)
         foreach (var name in names)
         {
             if (double.TryParse(name, CultureInfo.InvariantCulture, out double wait)) { Play(wait); continue; }
-            if (world.Root.Front<Control>(name) == null && Enum.TryParse(name, out Key key)) Press(key); else Click(world, name);
+            Click(world, name);
             Play(.5);
         }
         return this;
     }
 
-    void Press(Key key) { world.Input.Press(key); world.Input.Release(key); }
-
     public static void Click(World world, string name)
     {
+        if (world.Root.Front<Control>(name) == null && Enum.TryParse(name, out Key key))
+        {
+            world.Input.Press(key);
+            world.Input.Release(key);
+            return;
+        }
         world.Input.Move(world.Root.Front<Control>(name) is { } control ? control.Heart
             : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
         world.Input.Press();

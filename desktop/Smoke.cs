@@ -3,7 +3,7 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// Starts the real program where nobody sees it: plays a little, then takes a picture of each thing in the gallery. Whatever throws,
+/// Starts the real program where nobody sees it: plays a little, then takes a picture of each thing in the gallery, and films what opens. Whatever throws,
 /// shows nothing at all, or misses a part of the game's content has failed.
 /// </summary>
 sealed class Smoke(Window window, Renderer renderer, string folder)
@@ -52,6 +52,11 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
         try
         {
             var world = make();
+            if (way == null && new Opening(window, renderer, world).Take() is { } opening)
+            {
+                wrong = opening.Wrong;
+                Keep(name, opening.Film, world.Screen);
+            }
             new Photo(window, renderer, world).Settle(at);
             if (renderer.Calls == 0) wrong = "shows nothing";
             Keep(name, (int)world.Screen.X, (int)world.Screen.Y);
@@ -65,10 +70,18 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
         if (way != null) Console.WriteLine($"   after {string.Join(", ", way.TakeLast(5))}");
     }
 
+    string FileOf(string name) => Path.Combine(folder, name.Replace('/', '-') + ".png");
+
+    void Keep(string name, List<byte[]> film, System.Numerics.Vector2 size) => writing.Add(Task.Run(() =>
+    {
+        var strip = Opening.Strip(film, size, out int width, out int height);
+        Photo.Write(FileOf($"Opening/{name}"), strip, width, height);
+    }));
+
     void Keep(string name, int width, int height)
     {
         var pixels = Renderer.Read(width, height);
-        writing.Add(Task.Run(() => Photo.Write(Path.Combine(folder, name.Replace('/', '-') + ".png"), pixels, width, height)));
+        writing.Add(Task.Run(() => Photo.Write(FileOf(name), pixels, width, height)));
         if (writing.Count > 50) { Task.WaitAll(writing); writing.Clear(); }
     }
 }

@@ -43,6 +43,13 @@ public sealed class Panels
     /// <summary>Made for the occasion, it ends with its closing; with an origin it goes back there.</summary>
     public void Show(Control panel, Control? origin = null)
     {
+        bool fresh = panel.Parent == null;
+        Put(panel, origin);
+        if (fresh && panel.World != null) panel.Unfold(1, 0); // not before its letters and pictures are there
+    }
+
+    void Put(Control panel, Control? origin)
+    {
         var keys = room.World?.Keys;
         if (!IsOpen) focus = keys is { Shows: true } ? keys.Focus : null;
         all.Add(new(panel, origin, panel.Area, panel.Pin));
@@ -58,7 +65,7 @@ public sealed class Panels
     /// <summary>The same, and it grows. A second click can't close it meanwhile.</summary>
     public void Grow(Control panel, Control? origin = null, float from = .5f, double seconds = .1, Ease ease = Ease.Out, Action? then = null)
     {
-        Show(panel, origin);
+        Put(panel, origin);
         if (panel.World == null) return;
         growing = true;
         Allow();

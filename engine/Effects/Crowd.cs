@@ -5,8 +5,10 @@ namespace Engine.Effects;
 /// <summary>Keeps hundreds of hits a second readable: what comes twice at one place is shown once, and the fuller the field, the plainer each hit.</summary>
 public sealed class Crowd
 {
-    const float Memory = .4f, Same = .08f, Near = .6f;
-    /// <summary>Whatever is larger is a spell: it is seen whole, however much it strikes.</summary>
+    const float Memory = .4f;
+    /// <summary>So soon and so near it is the same again: a hit of a crowd, and a whole spell.</summary>
+    static readonly (float Time, float Near) hit = (.08f, .6f), spell = (.01f, .05f);
+    /// <summary>Whatever is larger is a spell. It is never thinned out, however much it strikes.</summary>
     const float Small = 1.5f;
     const int Calm = 24, Full = 160;
 
@@ -16,16 +18,17 @@ public sealed class Crowd
     /// <summary>The Detail for a new effect: 1 in a calm fight, less in a crowd, 0 when it need not be shown at all.</summary>
     public float Admit(Recipe recipe, Vector3 at, double now)
     {
-        if (recipe.Radius > Small) return 1;
+        bool isSpell = recipe.Radius > Small;
+        var same = isSpell ? spell : hit;
         int busy = 0;
         foreach (ref readonly var e in last.AsSpan())
         {
             if (e.Recipe == null || now - e.Time > Memory) continue;
-            if (e.Recipe == recipe && now - e.Time < Same && Vector3.DistanceSquared(e.At, at) < Near * Near) return 0;
+            if (e.Recipe == recipe && now - e.Time < same.Time && Vector3.DistanceSquared(e.At, at) < same.Near * same.Near) return 0;
             busy++;
         }
         last[next] = (recipe, at, now);
         next = (next + 1) % last.Length;
-        return Math.Clamp(1 - (busy - Calm) / (float)(Full - Calm) * .7f, .3f, 1);
+        return isSpell ? 1 : Math.Clamp(1 - (busy - Calm) / (float)(Full - Calm) * .7f, .3f, 1);
     }
 }

@@ -15,6 +15,15 @@ public static class Library
     /// <summary>A new thread of frost.</summary>
     public static Beam Beam() => new(shelf.Value.Book.Grain("braid"), shelf.Value.Book.Colours("Water"));
 
+    /// <summary>Dust has the colours of the ground that it comes from: foam out of water, powder from ice, earth everywhere else.</summary>
+    public static void Dust(Ink soil)
+    {
+        const float blue = 50;
+        float wet = Math.Clamp((soil.B - soil.R) / blue, 0, 1);
+        Ink Part(Ink earth, Ink to, float share) => Ink.Mix(earth, Ink.Mix(soil, to, share), wet);
+        shelf.Value.Book.Colours("Dust").Dye(Part("#c07a50", "#3f6fd6", .35f), Part("#ffeec8", Ink.White, .75f), Part("#6a4258", "#3a4fa0", .6f));
+    }
+
     /// <summary>They will be needed soon: a worker reads them, with their picture.</summary>
     public static void Ahead()
     {

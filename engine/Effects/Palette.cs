@@ -6,7 +6,10 @@ sealed class Palette
     const int Half = 16;
     readonly (Ink Wide, Ink Narrow)[] steps = new (Ink, Ink)[2 * Half + 1];
 
-    public Palette(Ink wide, Ink narrow, Ink deep)
+    public Palette(Ink wide, Ink narrow, Ink deep) => Dye(wide, narrow, deep);
+
+    /// <summary>Whatever is painted with it has other colours from now on.</summary>
+    public void Dye(Ink wide, Ink narrow, Ink deep)
     {
         for (int i = -Half; i <= Half; i++)
         {

@@ -45,6 +45,7 @@ public sealed partial class Actor
         }
         if (mixed < mix) Mix((float)mixed / mix);
         Startle();
+        Stretch();
 
         var bones = Figure.Bones;
         foreach (int i in Look.Used)

@@ -66,6 +66,7 @@ public sealed partial class Figure
         {
             Name = name, Bones = [.. bones], Rest = rest, Skins = skins, Look = skins.Values.First(), Clips = clips, SoftBones = soft,
             Eyes = numbers.GetValueOrDefault("eyes", -1), Lids = numbers.GetValueOrDefault("lids", -1),
+            Legs = [.. bones.Index().Where(bone => bone.Item.Name.StartsWith("leg")).Select(bone => bone.Index)],
             Order = [.. Enumerable.Range(0, bones.Count).OrderBy(i => layers[i])],
             MostTracks = clips.Count == 0 ? 0 : clips.Values.Max(c => c.Tracks.Length),
         };

@@ -30,6 +30,7 @@ public sealed partial class Figure
     /// <summary>The parts of a face that take each other's place; -1 where there are none.</summary>
     internal int Eyes { get; private init; }
     internal int Lids { get; private init; }
+    internal int[] Legs { get; private init; } = [];
     internal int SoftBones { get; private init; }
     internal int MostTracks { get; private init; }
 

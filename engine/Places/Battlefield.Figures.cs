@@ -33,6 +33,7 @@ public sealed partial class Battlefield
         if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
         Shade(actor, place, Behind(foot));
         (place.M11, place.M22) = (place.M11 * (1 + actor.Squash), place.M22 * (1 - actor.Squash));
+        if (actor.Lean > 0) place.M21 = (at.LooksLeft ? actor.Lean : -actor.Lean) * place.M22;
         actor.Draw(Batch, place, 1, Between, Haze(foot), RimOf(drawn));
     }
 

@@ -26,6 +26,7 @@ public abstract partial class CharacterEntity
         }
         base.Act(seconds);
         BattleCheck(seconds);
+        Hasten();
     }
 
     protected virtual void BattleCheck(double seconds)
@@ -83,6 +84,15 @@ public abstract partial class CharacterEntity
         if (!OnFoot || (dust -= Pace(seconds)) > 0) return;
         dust = Stride;
         Single.Effect.SetStep(Position);
+    }
+
+    /// <summary>He bends into a run, and comes up again, within a few steps.</summary>
+    void Hasten()
+    {
+        const float most = 14, gains = 6 * StepTime;
+        float aim = entityStep == Step.Move ? Math.Clamp((entityStat.currentMoveSpeed - Stroll) / (most - Stroll), 0, 1) : 0;
+        var actor = rigController.Actor;
+        actor.Haste += Math.Clamp(aim - actor.Haste, -gains, gains);
     }
 
     /// <summary>Some costumes glide.</summary>

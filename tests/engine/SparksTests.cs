@@ -60,5 +60,6 @@ public class SparksTests
         Assert.Equal(0, crowd.Admit(hit, new(.5f, 0, 0), .05));
         for (int i = 0; i < 100; i++) crowd.Admit(hit, new(i * 2, 0, 9), .06);
         Assert.InRange(crowd.Admit(hit, new Vector3(0, 0, -9), .07), .3f, .7f);
+        Assert.Equal(1, crowd.Admit(Library.Effects["Light_Stick"], new(0, 0, -9), .07)); // a spell is seen whole
     }
 }

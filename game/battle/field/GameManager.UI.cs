@@ -36,6 +36,7 @@ public abstract partial class GameManager
     {
         SetBackColor(Ink.White);
         Scenery.Place = Engine.Place.Of(key);
+        Engine.Effects.Library.Dust(Scenery.Place.Soil);
     }
 
     Ink back = Ink.White;

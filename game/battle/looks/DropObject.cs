@@ -8,14 +8,17 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     public enum Mode { None, Drop, Bounce, Move }
 
     const float BounceRate = .3f, Height = .56f, HopSeconds = .22f, HopHeight = .7f;
+    /// <summary>The way home is seen for so long, also when it has been gathered before.</summary>
+    const float HomeSeconds = .42f, HomeHeight = 2.2f;
+    const int Echoes = 5;
 
     static int shapes;
 
     Mode dropMode;
-    bool isBounce, isSweep;
-    double dropTime, dropMaxTime, sweepDelayTime, lies;
+    bool isBounce, isSweep, isGathered;
+    double dropTime, dropMaxTime, sweepDelayTime, lies, flown, pace;
     float dropMaxHeight, sweepSpeed, size;
-    Vector3 startPosition, endPosition;
+    Vector3 startPosition, endPosition, homeFrom;
     Transform? sweepTarget;
     Node? sweeper;
     GameManager.FieldInfo? dropField;
@@ -31,7 +34,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     public void SetDrop(string picture, GameManager.FieldInfo field, Vector3 from, Vector3 to, float time, float height, Action? next, bool bounces)
     {
         (icon, dropField, nextAction, isBounce) = (Assets.Sprite(picture), field, next, bounces);
-        (isActive, isSweep, sweepTarget) = (false, false, null);
+        (isActive, isSweep, isGathered, sweepTarget, flown) = (false, false, false, null, 0);
         size = 1 + .2f * (shapes++ % 3 - 1);
         Position = from;
         Trans.Settle();
@@ -43,7 +46,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         (dropMode, startPosition, endPosition, dropMaxTime, dropMaxHeight, dropTime) = (mode, Position, to, time, height, 0);
 
     /// <summary>Straight to a point.</summary>
-    public void StartMove(Vector3 to, float time) => Start(Mode.Move, to, time, 0);
+    public void StartMove(Vector3 to, float time) { if (!isGathered) Start(Mode.Move, to, time, 0); }
 
     public void SetSweep(Node by, Transform target, float speed, float delay)
     {
@@ -55,6 +58,9 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     public void Act(double seconds)
     {
         lies += seconds;
+        pace = seconds;
+        if (flown > 0 && (flown += seconds) >= HomeSeconds && isGathered) { Active = false; return; }
+        if (isGathered) return;
         if (dropMode != Mode.None) Fly(seconds);
         else if (isSweep) Sweep(seconds);
     }
@@ -80,20 +86,27 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     void Sweep(double step)
     {
         if (sweepDelayTime > 0) { sweepDelayTime -= step; return; }
+        if (flown == 0) (homeFrom, flown) = (Position, step);
         // who should gather it is gone: the player has it all the same
         if (sweeper is not { Awake: true } || Vector3.Distance(Position, sweepTarget!.Position) <= sweepSpeed * step)
         {
-            DestroyDrop();
+            Gather();
             return;
         }
         Position = Move.Towards(Position, sweepTarget.Position, (float)(sweepSpeed * step));
     }
 
-    public void DestroyDrop()
+    /// <summary>It is the player's. What is still on its way is only the picture of it.</summary>
+    void Gather()
     {
-        (isActive, dropMode) = (false, Mode.None);
+        (isActive, dropMode, isGathered) = (false, Mode.None, true);
         dropField?.dropList.Remove(this);
         Book();
+    }
+
+    public void DestroyDrop()
+    {
+        Gather();
         Active = false;
     }
 
@@ -113,8 +126,20 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     public void Draw(Battlefield field, Pass pass)
     {
         // what lies there never hides who fights
-        if (pass != (isActive ? Pass.Ground : Pass.Body) || icon == null) return;
-        float wide = Height * size * Figure.Unit;
-        icon.Draw(field.Brush(field.At(Trans) + Hop * Vector3.UnitY), new Area(-wide / 2, -wide, wide, wide), Ink.White);
+        if (pass != (isActive ? Pass.Ground : Pass.Body)) return;
+        if (flown == 0) { Draw(field, field.At(Trans) + Hop * Vector3.UnitY, 1, 1); return; }
+        double now = flown - (1 - field.Between) * pace;
+        for (int echo = Echoes; echo >= 0; echo--)
+            if (now / HomeSeconds - echo * .045 is > 0 and <= 1 and var way) Draw(field, Home(field, (float)way), 1 - .14f * echo, echo == 0 ? 1 : .5f - .08f * echo);
+    }
+
+    /// <summary>In an arc, slowly first.</summary>
+    Vector3 Home(Battlefield field, float way) =>
+        Vector3.Lerp(homeFrom, field.At(sweepTarget!), way * way) + Vector3.UnitY * (4 * way * (1 - way) * HomeHeight);
+
+    void Draw(Battlefield field, Vector3 at, float share, float alpha)
+    {
+        float wide = Height * size * share * Figure.Unit;
+        icon?.Draw(field.Brush(at, alpha), new Area(-wide / 2, -wide, wide, wide), Ink.White);
     }
 }

@@ -52,7 +52,11 @@ public class MoneyPanel : ItemPanel, IFrame
     void Write()
     {
         stale = false;
-        if (itemName != Item.Name.None) moneyCount.Text = Item.GetStringCount(itemName, true);
+        if (itemName == Item.Name.None) return;
+        string count = Item.GetStringCount(itemName, true);
+        if (count == moneyCount.Text) return;
+        moneyCount.Text = count;
+        if (moneyIcon.Scale == System.Numerics.Vector2.One) moneyIcon.Punch(.22f, .25);
     }
 
     protected override void Dressed(Mood mood)

@@ -1,57 +1,96 @@
 using System.Numerics;
+using Controller;
 
-/// <summary>A companion dragon: it follows its mage, casts when it is rested, and hears of all that happens. First shape: it does neither.</summary>
-public abstract partial class Summon : Node, IActor, IPooled
+/// <summary>
+/// A dragon at a mage's side. The leader trots behind him, the others are nowhere to be seen until they come out of thin air to cast.
+/// Each kind is a class of its own that says only how it casts.
+/// </summary>
+public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), GetName(kind))
 {
-    /// <summary>What it is worth in a fight.</summary>
-    public partial class SummonStat
-    {
-        public Entity.ElementType element;
-        public int level;
+    const float Far = 1, StartCoolTime = 1.5f;
 
-        public static SummonStat Of(Name name, int level, bool limitBreak) => new() { level = level };
-    }
+    protected CharacterEntity master { get; private set; } = null!;
+    protected SummonStat stat { get; private set; } = null!;
+    protected bool IsAlive { get; private set; }
 
-    /// <summary>What lifts it for a while.</summary>
-    public partial class Buff
-    {
-        public float buffTime;
-    }
+    public Name SummonName => kind;
+    public string EntityName => GetName(kind);
+    public Step summonStep => GetStep(stat.level);
+    /// <summary>The leader.</summary>
+    public bool isMainDragon { get; private set; }
 
-    public int Use { get; set; }
-    public Transform Trans { get; } = new();
-    public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
-    public bool isSkillActive { get; protected set; }
-    /// <summary>Seconds until it can cast again, of so many.</summary>
-    public virtual float CurrentSkillTime => 0;
-    public virtual float TotalCoolTime => 0;
-    public abstract Name SummonName { get; }
-    public string EntityName => GetName(SummonName);
-    public static string GetName(Name name) => name.ToString();
-
+    /// <summary>Behind its master.</summary>
+    public Vector3 MainPosition => master.Position + MainOffset(master.AttackDirection);
     public static Vector3 MainOffset(Vector3 direction) => 2 * Vector3.UnitZ - 3 * direction;
-    public Vector3 MainPosition => Position;
 
-    public abstract void Act(double seconds);
-    public virtual void InitSummon(GameManager.FieldInfo field, SummonStat stat, int level, bool isLimit) { }
-    public virtual void SetSummon(CharacterEntity master, bool isMain) { }
-    public virtual bool IsSkillEnable() => false;
-    public virtual void SkillAction() { }
-    public virtual void ResetState(bool isInit) { }
-    public virtual void DestroyEntity() => Active = false;
-    public void SetCoolTimePer(float rate) { }
-    public void SetDirection(Vector3 direction) { }
-    public void SetTimeScale(float speed) { }
-    public void DoExit(float time, bool isSkill, Action? next) { }
-    public void PlayVictoryPose() { }
+    // ---- coming and going
+    public virtual void InitSummon(GameManager.FieldInfo field, SummonStat worth)
+    {
+        (Field, stat, IsAlive) = (field, worth, false);
+        rigController.SetSkin(GetSkinName(kind, worth.level, worth.limitBreak));
+        rigController.StartIdleAnimation();
+    }
 
-    // ---- what it hears
-    public virtual void MonsterSpawnCheck(Monster.MonsterEntity monster) { }
-    public virtual void MonsterKillCheck(Monster.MonsterEntity monster) { }
-    public virtual float MonsterHitCheck(Monster.MonsterEntity monster) => 1;
-    public virtual void MonsterBuffCheck(Entity.Buff buff) { }
-    public virtual void SummonSpawnCheck(List<Summon> dragons) { }
-    public virtual void SummonSkillCheck(ref BattleBullet.Info info) { }
-    public virtual void SummonBuffCheck(Entity.Buff buff) { }
-    public virtual bool MageNormalAttackCheck() => true;
+    public virtual void SetSummon(CharacterEntity of, bool isMain)
+    {
+        (master, isMainDragon, IsAlive) = (of, isMain, true);
+        Trans.Settle();
+        SetTargetDirection(of.Position);
+        SetTimeScale(GameManager.GameSpeed);
+        Refresh();
+    }
+
+    /// <summary>Back into the pool.</summary>
+    public virtual void DestroyEntity()
+    {
+        Halt();
+        (IsAlive, isSkillActive, isAnimationActive) = (false, false, false);
+        buffList.Clear();
+        Single.Effect.ClearBuff(Trans);
+        Active = false;
+    }
+
+    /// <summary>Between two waves a cast is only broken off; with a new stage all begins anew.</summary>
+    public virtual void ResetState(bool isInit)
+    {
+        bool casts = isSkillActive;
+        isSkillActive = false;
+        if (casts) GameController.UpdateController(master);
+        if (isInit) Refresh(); else if (casts) ResetOnActive();
+    }
+
+    void Refresh()
+    {
+        Halt();
+        (isSkillActive, isAnimationActive) = (false, false);
+        ResetBuff();
+        coolTime = MathF.Min(TotalCoolTime, StartCoolTime);
+        GoHome();
+        SetColor(isMainDragon ? Ink.White : Ink.Clear);
+        rigController.StartIdleAnimation();
+    }
+
+    /// <summary>What came along with its cast goes, too.</summary>
+    public override void Halt()
+    {
+        base.Halt();
+        foreach (var one in doubles) one.Active = false;
+    }
+
+    // ---- each step
+    public override void Act(double seconds)
+    {
+        if (GameManager.IsGame && coolTime > 0) Tool.RunsOut(ref coolTime, seconds);
+        Age(seconds);
+        base.Act(seconds);
+        if (!IsAlive || isAnimationActive) return;
+        Follow(MainPosition, Far, master.entityStat.currentMoveSpeed + 1, .5f, seconds);
+        if (entityStep == Entity.Step.Idle) SetDirection(master.AttackDirection);
+    }
+
+    public void PlayVictoryPose()
+    {
+        entityStep = Entity.Step.Attack;
+        rigController.SetAnimation("Upgrade", 1);
+    }
 }

@@ -22,7 +22,6 @@ namespace Single
     {
         public static FriendEntity GetFriendObject(string key) =>
             throw new NotSupportedException($"there is no ally '{key}' yet");
-        public static Summon GetSummonObject(string key) => throw new NotSupportedException($"there is no dragon '{key}' yet");
         public static Character.OtherCharacter GetOtherMageObject() => new();
     }
 }

@@ -90,7 +90,11 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
     {
-        if (Field != null) GameManager.SummonMonsterBuffCheck(buff, Field);
+        if (Field is { summonEntityList.Count: > 0 })
+        {
+            buff = new(buff); // one buff may go to a whole crowd: what dragons add to it must not add up
+            GameManager.SummonMonsterBuffCheck(buff, Field);
+        }
         return base.AddBuff(buff, icon);
     }
 

@@ -112,7 +112,7 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure, id
     public void SetIdleAnimation()
     {
         rigController.StartIdleAnimation();
-        foreach (var dragon in summonList) dragon.DoExit(.3f, true, null);
+        foreach (var dragon in summonList) dragon.DoExit(.3f, true);
     }
 
     public void SetVictoryPose(Action? end)

@@ -41,6 +41,12 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
     protected virtual void Animate() => rigController.Step(World.StepSeconds, GameManager.GameSpeed);
 
     public virtual Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
+    /// <summary>The ground under its figure.</summary>
+    public virtual Vector3 Foot => Position;
+    /// <summary>A point beside it, in its own size.</summary>
+    public Vector3 GetLocalPos(float x, float y, float z) => Foot + localSize * new Vector3(x, y, z);
+    /// <summary>The same, ahead of it.</summary>
+    public Vector3 GetLocalAttackPos(float xRate, float y, float z) => GetLocalPos(AttackDirection.X * xRate, y, z);
     public bool IsBattle => GameManager.GetIsBattle(Field);
     public bool IsFlip => AttackDirection.X < 0;
 

@@ -37,7 +37,7 @@ public abstract partial class Entity
         if (entityStat.currentHp > 0) return true;
         if (!isAlive) return false;
         info.killAction?.Invoke(this);
-        if (info.IsBlowAway) EntityDown(info.entity, info.BlowStartPos); else EntityDown(info.entity);
+        if (info.BlowsFrom is { } from) EntityDown(info.entity, from); else EntityDown(info.entity);
         return false;
     }
 
@@ -56,7 +56,7 @@ public abstract partial class Entity
             var kind = BattleFont.Name.Normal;
             bool isElement = false;
             if (info.isTrueDamage) PlayHitSound(); else damage = Weigh(damage, info, a, d, ref kind, ref isElement);
-            Flash(info.IsBlowAway ? info.BlowStartPos : info.entity!.Position, damage);
+            Flash(info.BlowsFrom ?? info.entity!.Position, damage);
             if (info.targetInfo!.identity == Target.Identity.Monster) kind = BattleFont.Name.Damaged;
             else if (info.isAdd) kind = BattleFont.Name.AddDamage;
             FontManager.SetFont(kind, damage, this, isElement);

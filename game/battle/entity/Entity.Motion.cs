@@ -22,8 +22,7 @@ public abstract partial class Entity
 
     void Place() => rigController.trans.Local = new Vector3(Stand.X, Height, Stand.Y) + Leap;
 
-    /// <summary>The ground under its figure.</summary>
-    public Vector3 Foot => Trans.Position + new Vector3(Stand.X, 0, Stand.Y);
+    public override Vector3 Foot => Trans.Position + new Vector3(Stand.X, 0, Stand.Y);
 
     public override float GetStiffSpeed() => CheckState(Skill.State.Name.Freeze) ? 0 : base.GetStiffSpeed();
 

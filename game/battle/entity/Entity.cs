@@ -63,10 +63,6 @@ public abstract partial class Entity : Body
         SetDirection(direction);
     }
 
-    /// <summary>A point beside it, in its own size.</summary>
-    public Vector3 GetLocalPos(float x, float y, float z) => Foot + localSize * new Vector3(x, y, z);
-    /// <summary>The same, ahead of it.</summary>
-    public Vector3 GetLocalAttackPos(float xRate, float y, float z) => GetLocalPos(AttackDirection.X * xRate, y, z);
     public Vector3 HitLocalPosition => hitTrans.Position - Trans.Position;
 
     // ---- how it looks

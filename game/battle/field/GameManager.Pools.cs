@@ -7,7 +7,7 @@ public abstract partial class GameManager
 {
     readonly Dictionary<string, List<MonsterEntity>> monsterList = [];
     readonly Dictionary<string, List<FriendEntity>> friendList = [];
-    readonly Dictionary<string, List<Summon>> summonDictionary = [];
+    readonly Dictionary<Summon.Name, List<Summon>> summonDictionary = [];
     readonly Dictionary<string, List<BossPet>> petDictionary = [];
     readonly List<OtherCharacter> mageList = [];
 
@@ -71,13 +71,9 @@ public abstract partial class GameManager
         return one;
     }
 
-    List<T> Kind<T>(Dictionary<string, List<T>> pools, string key) => pools.TryGetValue(key, out var pool) ? pool : pools[key] = [];
+    static List<T> Kind<K, T>(Dictionary<K, List<T>> pools, K key) where K : notnull => pools.TryGetValue(key, out var pool) ? pool : pools[key] = [];
 
-    public Summon GetDragon(Summon.Name dragonName)
-    {
-        string key = Summon.GetName(dragonName);
-        return Take(Kind(summonDictionary, key), () => Single.Resource.GetSummonObject(key));
-    }
+    public Summon GetDragon(Summon.Name kind) => Take(Kind(summonDictionary, kind), Single.Resource.Dragons[kind]);
 
     public BossPet GetPet(BossPet.Name petIndex, BossPet.Skin petSkin)
     {
@@ -102,9 +98,9 @@ public abstract partial class GameManager
         var dragons = new List<Summon>();
         foreach (var (name, level, limitBreak) in entries)
         {
-            if (name < 0) continue;
+            if (name < 0 || !Single.Resource.Dragons.ContainsKey(name)) continue;
             var dragon = _instance!.GetDragon(name);
-            dragon.InitSummon(field, Summon.SummonStat.Of(name, level, limitBreak), level, limitBreak);
+            dragon.InitSummon(field, Summon.SummonStat.Of(name, level, limitBreak));
             dragon.Position = pos;
             dragons.Add(dragon);
         }

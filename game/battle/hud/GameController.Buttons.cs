@@ -64,7 +64,7 @@ public sealed partial class GameController
     public static void SetSummonBuffIcon(Summon summon, Summon.Buff buff, EntityHUD.IconInfo[] icons)
     {
         if (Slot(summon) is not { } slot) return;
-        var shown = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.None, buff.buffTime, false, false);
+        var shown = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.None, (float)buff.buffTime, false, false);
         instance!.shownBuffs.Add(shown);
         slot.States.SetBuff(shown, icons);
     }

@@ -40,6 +40,16 @@ public static partial class Effect
         mark?.SetTimeScale(GameManager.GameSpeed);
     }
 
+    /// <summary>Somebody comes out of thin air.</summary>
+    public static void SetSummonEffect(Entity.ElementType element, Vector3 pos, float size = 1) => SetEffect(element switch
+    {
+        Entity.ElementType.Fire => BattleEffect.Name.Fire_Summon,
+        Entity.ElementType.Water => BattleEffect.Name.Water_Summon,
+        Entity.ElementType.Nature => BattleEffect.Name.Nature_Summon,
+        Entity.ElementType.Dark => BattleEffect.Name.Dark_Summon,
+        _ => BattleEffect.Name.Light_Summon,
+    }, pos, size);
+
     public static BattleEffect? SetFlipEffect(BattleEffect.Name name, Vector3 pos, bool flip)
     {
         if (instance?.GetEffect(name, pos) is not { } effect) return null;

@@ -34,8 +34,8 @@ public partial class BattleBullet
         public Action<Entity>? killAction;
         public Action? endAction;
 
-        public bool IsBlowAway { get; set; }
-        public Vector3 BlowStartPos { get; set; }
+        /// <summary>Whoever falls by it is driven away from there.</summary>
+        public Vector3? BlowsFrom;
 
         static readonly Move still = new MoveLine(0);
 
@@ -47,8 +47,6 @@ public partial class BattleBullet
 
         public static Info GetEmptyInfo(Vector3 point) =>
             new() { targetInfo = new TargetGround(Target.Identity.Char, null, point) };
-
-        public void SetBlowAway(Vector3 from) => (IsBlowAway, BlowStartPos) = (true, from);
 
         /// <summary>Tells of one hit, after its damage. A miss is one too.</summary>
         public void Hit(int index, Entity hitEntity, BattleBullet? bullet)

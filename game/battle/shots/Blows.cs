@@ -15,8 +15,12 @@ public static class Blows
     public static Target GetTarget(this IStrikes by, Transform to) => new TargetTransform(by.Side, by.Field, to);
 
     /// <summary>Without a damage it hurts nobody, but is heard and felt all the same.</summary>
-    public static Info GetBulletInfo(this IStrikes by, Target to, Damage? damage) =>
-        Info.GetSimpleInfo(by.elementType, to, by.Striker, damage ?? by.Striker.GetDamage(0), by.RankName);
+    public static Info GetBulletInfo(this IStrikes by, Target to, Damage? damage)
+    {
+        var info = Info.GetSimpleInfo(by.elementType, to, by.Striker, damage ?? by.Striker.GetDamage(0), by.RankName);
+        by.Tell(ref info);
+        return info;
+    }
 
     /// <summary>At one himself.</summary>
     public static Info BlowAt(this IStrikes by, Entity at, float rate) => by.GetBulletInfo(by.GetTarget(at), by.Striker.GetDamage(rate));
@@ -32,6 +36,13 @@ public static class Blows
     /// <summary>Lands where its way ends; one that pierces strikes all that it passes, too.</summary>
     public static BattleBullet? Throw(Shot shot, Info info, Vector3 from, Move move, bool pierces = false, params ReadOnlySpan<BattleEffect?> linked) =>
         Single.Effect.ShotBullet(shot, info with { moveInfo = move }, pierces ? new PierceType() : new NormalType(), from, linked);
+
+    /// <summary>Waits where it is and swells, until it is let go.</summary>
+    public static BulletType Growing(float most, float speed) => new UpdateType((_, shot, _, _) =>
+    {
+        if (!shot.isActive && shot.GetScale() <= most)
+            shot.SetScale(shot.GetScale() + speed * GameManager.GameSpeed * shot.StiffSpeed * (float)World.StepSeconds);
+    }, new NormalType());
 
     public static void Sound(Sfx sfx, Vector3 at) => Single.Sound.PlaySfx(sfx, at, .2f);
     public static BattleEffect? Show(Fx effect, Vector3 at, float size = 1) => Single.Effect.SetEffect(effect, at, size);

@@ -12,4 +12,6 @@ public interface IStrikes
     Entity Striker { get; }
     /// <summary>Under this name its damage is ranked; null: it isn't.</summary>
     string? RankName { get; }
+    /// <summary>Somebody may have a say in its blows before they are dealt.</summary>
+    void Tell(ref BattleBullet.Info info) { }
 }

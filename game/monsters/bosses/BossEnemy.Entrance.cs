@@ -35,14 +35,7 @@ public abstract partial class BossEnemy
         AppearAnimation(null, null);
         BossHUD.SetActive(true);
         GameManager.HoldBreath();
-        Show(elementType switch
-        {
-            ElementType.Fire => Fx.Fire_Summon,
-            ElementType.Water => Fx.Water_Summon,
-            ElementType.Nature => Fx.Nature_Summon,
-            ElementType.Dark => Fx.Dark_Summon,
-            _ => Fx.Light_Summon,
-        }, Foot + .8f * TowardsTarget, 1.8f);
+        Single.Effect.SetSummonEffect(elementType, Foot + .8f * TowardsTarget, 1.8f);
         SetDelayAction(Arrival, () =>
         {
             if (!isAlive) return;

@@ -41,12 +41,7 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
             },
             arriveAction = Lands(Sfx.Boom_Dark4, Fx.Nature_DruidExplosion, 1.3f) + (_ => Shake(.3f, .5f)),
         };
-        var grows = new UpdateType((_, ball, _, _) =>
-        {
-            if (!ball.isActive && ball.GetScale() <= 2.5f)
-                ball.SetScale(ball.GetScale() + 4 * GameManager.GameSpeed * ball.StiffSpeed * StepTime);
-        }, new NormalType());
-        if (Single.Effect.SetDelayBullet(Shot.Nature_ExplosionBall, info, grows, above) is { } held)
+        if (Single.Effect.SetDelayBullet(Shot.Nature_ExplosionBall, info, Growing(2.5f, 4), above) is { } held)
             AddBullet("Skill", held);
         SetAnimation("Attack1", 1, SkillAttack, null);
     }

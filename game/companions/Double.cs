@@ -1,0 +1,24 @@
+using System.Numerics;
+
+/// <summary>Somebody who comes with a dragon's cast and goes with it. It stands in the fight by itself, and only its clip tells what it does.</summary>
+public sealed class Double(string figure) : Body(figure, figure)
+{
+    public void Appear(Vector3 at, bool flip, string clip, float fades = 0, Action<string>? heard = null, Action? ended = null)
+    {
+        Halt();
+        Active = true;
+        Position = at;
+        Trans.Settle();
+        SetFlip(flip);
+        SetTimeScale(GameManager.GameSpeed);
+        SetColor(fades > 0 ? Ink.Clear : Ink.White);
+        if (fades > 0) DoColor(Ink.White, fades);
+        rigController.SetAnimation(clip, 1, heard, ended);
+    }
+
+    public void Vanish(float fades)
+    {
+        DoColor(Ink.Clear, fades);
+        SetDelayAction(fades, () => Active = false);
+    }
+}

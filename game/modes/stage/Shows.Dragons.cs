@@ -7,7 +7,9 @@ static partial class Shows
 {
     static readonly string[] ages = ["Kid", "Teen", "Adult", "Star"];
 
-    static IEnumerable<string> Dragons => Resource.Dragons.Keys.SelectMany(_ => ages, (dragon, age) => $"{dragon}-{age}");
+    /// <summary>The first four never break their limit.</summary>
+    static IEnumerable<string> Dragons =>
+        from dragon in Resource.Dragons.Keys from age in ages where age != "Star" || dragon > Summon.Name.Light_DragonPet select $"{dragon}-{age}";
 
     [Show(nameof(Dragons))]
     static Node Dragon(string name)
@@ -28,7 +30,6 @@ static partial class Shows
     /// <summary>They are tougher than usual, or there would be little to see.</summary>
     static void Swarm()
     {
-        GameManager.IsPlayerNoDie = false;
         foreach (var foe in Stage.Field.monsterList) { foe.entityStat.DefMaxHp *= 200; foe.SetMaxHp(); }
         Stage.player!.ResetCoolTime();
     }

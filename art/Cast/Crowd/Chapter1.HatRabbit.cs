@@ -8,7 +8,7 @@ public static partial class Chapter1
     /// <summary>A rabbit whose hat is two sizes too big: the ears went through the lid.</summary>
     public static Figure HatRabbit()
     {
-        const string fur = "#ffffff>#ffe6c8", pink = "#ffd0cc>#ff8f9c", felt = "#7f70d0>#43358a", lining = "#e86aa0>#a83a7c",
+        const string fur = "#ffffff>#ffe6c8", pink = "#ffd0cc>#ff8f9c", felt = "#f4806a>#b03a50", lining = "#8ce8d4>#2f9a9c",
             gold = "#fff0a0>#f0a032", iris = "#2f8fe0";
         var f = new Figure("Nature_HatRabbit") { RimColor = "#d8f0ff" };
         f.Part("tail", "body", -26, -22).Tint("#d8703f").Fill(fur, Puff(-33, -21, 13, 12, 7, 3), Skin.Soft, 2.8f);
@@ -54,7 +54,7 @@ public static partial class Chapter1
             .Fill(felt, "-33,-78 -32,-100 -36,-127! -12,-119 18,-119 44,-128! 40,-100 39,-80 4,-70", Skin.Cloth)
             .On(gold, "-40,-97! -12,-87 18,-87 48,-98! 48,-78 18,-72 -12,-72 -40,-80!")
             .Fill(felt, "-64,-84 -56,-91 -32,-88! -10,-80 16,-80 38,-89! 60,-93 69,-87 62,-77 32,-69 -14,-68 -52,-74", Skin.Cloth)
-            .On("#a89cf0", Taper("-56,-83 -16,-75 22,-75 61,-85", 1, 4, 4, 1), 1, 0, .7f);
+            .On("#ffc0a8", Taper("-56,-83 -16,-75 22,-75 61,-85", 1, 4, 4, 1), 1, 0, .7f);
         f.Splinter("hat", 8, -88, 10);
         f.Zoom("hat,earFar,earNear,splinter,spent", 1, 0, 0, 0, -8); // clear of the eyes
         f.Point("Hit", "body", 6, -34).Point("Head", "hat", 4, -118).Sized(.86f).Biped();

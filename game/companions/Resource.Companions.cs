@@ -23,4 +23,11 @@ public static partial class Resource
 
         // ---- nature
     };
+
+    /// <summary>A new one of its kind.</summary>
+    public static FriendEntity GetFriendObject(string key) => key switch
+    {
+        Monster.Friend.Archer.FriendName => new Monster.Friend.Archer(),
+        _ => throw new KeyNotFoundException($"there is no ally '{key}'"),
+    };
 }

@@ -20,8 +20,6 @@ namespace Single
 {
     public static partial class Resource
     {
-        public static FriendEntity GetFriendObject(string key) =>
-            throw new NotSupportedException($"there is no ally '{key}' yet");
         public static Character.OtherCharacter GetOtherMageObject() => new();
     }
 }

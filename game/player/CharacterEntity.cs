@@ -115,6 +115,13 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure, id
         foreach (var dragon in summonList) dragon.DoExit(.3f, true);
     }
 
+    /// <summary>After the next movement it runs, without a halt between.</summary>
+    public void RunOn() => rigController.SetIdleAnimation(skinInfo.MoveString, 1, () =>
+    {
+        entityStep = Step.Move;
+        rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
+    });
+
     public void SetVictoryPose(Action? end)
     {
         SetAnimation("Victory", 1, null, end);

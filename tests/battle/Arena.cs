@@ -60,6 +60,22 @@ public sealed class Arena : IDisposable
         return foe;
     }
 
+    /// <summary>A mage who has learned this and stands still. He is as strong as ten.</summary>
+    public Character.OtherCharacter Caster(Skill.ActiveSkill.Name spell, int level, Skill.SpecialSkill.Name great = Skill.SpecialSkill.Name.None, int greatLevel = 0)
+    {
+        var mage = Add(new Character.OtherCharacter());
+        mage.SetSkin(Scene.Mage.Skin.Costume1);
+        mage.InitCharacter(new()
+        {
+            field = Field, skillIndex = spell, activeSkill = new() { [spell] = level }, specialSkill = new() { [great] = great < 0 ? -1 : greatLevel },
+            summonIndex = Summon.Name.None, petIndex = BossPet.Name.None, labItemIndex = -1, stat = new(null, null) { DefAtk = 10, DefMaxHp = 100, DefAts = 1 },
+        });
+        mage.Active = true;
+        mage.SetCharacter(false);
+        mage.SetDirection(Vector3.UnitX);
+        return mage;
+    }
+
     public T Add<T>(T one) where T : Entity => fight.Figures.Add(one);
 
     Dummy Put(Dummy one, Vector3 at, double hp, double atk)

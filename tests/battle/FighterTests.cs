@@ -31,7 +31,7 @@ public class FighterTests
         one.SetMonster(arena.Field, new(1e6, 1), false, true);
 
         var swings = new List<List<string>>();
-        arena.Mage.Hurt = (info, _) => Tell(Told(info));
+        arena.Mage.Hurt = (info, _) => Tell(Ear.Told(info));
         arena.Mage.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
         void Tell(string what) { if (swings.Count > 0) swings[^1].Add(what); }
         for (var (i, last) = (0, one.entityStep); i < 1500; i++, last = one.entityStep)
@@ -41,9 +41,6 @@ public class FighterTests
         }
         return string.Join(" | ", swings.SkipLast(1).Select(Short).Distinct().Order());
     }
-
-    static string Told(BattleBullet.Info info) =>
-        $"{info.damageInfo!.damageRate:0.##}{(info.hitRange > 0 ? $" within {info.hitRange:0.##}" : "")}{(info.isTrueDamage ? " true" : "")}{(info.isMagic ? " magic" : "")}";
 
     /// <summary>Equal blows in a row are counted.</summary>
     static string Short(List<string> swing)

@@ -59,7 +59,12 @@ public abstract partial class GameManager
     public static void UpdatePlayerStat() { if (Campaigner is { } mage) { mage.UpdateDefaultStat(false); UpdateCharacterHp(); } }
     public static void UpdatePlayerActiveSkill() => Campaigner?.UpdateActiveSkill();
     public static void UpdatePlayerPassiveSkill() => Campaigner?.UpdatePassiveSkill();
-    public static void UpdatePlayerSpecialSkill() => Campaigner?.UpdateSpecialSkill();
+    public static void UpdatePlayerSpecialSkill()
+    {
+        if (Campaigner is not { } mage) return;
+        mage.UpdateSpecialSkill();
+        _instance!.SetDamageRank(mage); // he may have called somebody new
+    }
     public static void UpdatePlayerLabItem() => Campaigner?.UpdateLabItem();
     public static void UpdatePlayerBossPet() => Campaigner?.UpdateBossPet();
 

@@ -74,7 +74,7 @@ public sealed class CastButton : Engine.Button
         face.Clear();
         // an empty place is only the glass over the field
         face.Add<Control>(info == null ? new Glass(face.Inside, "glass-soft") { Solid = false } : new ItemUI(face.Inside, info) { Solid = false });
-        (add.Active, closed.Active) = (isEmpty && isOpen, isEmpty && !isOpen);
+        (add.Active, closed.Active) = (isEmpty && isOpen && GameManager.IsStage, isEmpty && !isOpen);
         Enabled = !closed.Active;
         (Time.Active, Wait, timeBack.Active) = (!isEmpty, 0, false);
         if (isEmpty) IsSelect = IsActing = IsLeader = false;

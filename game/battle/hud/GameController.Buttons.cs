@@ -38,7 +38,7 @@ public sealed partial class GameController
 
     static void GoPartyScene(bool isSkill)
     {
-        if (!IsOpen(isSkill ? Menu.Skill : Menu.Summon)) return;
+        if (!GameManager.IsStage || !IsOpen(isSkill ? Menu.Skill : Menu.Summon)) return;
         Doors.Go(isSkill ? Load.SceneName.Skill : Load.SceneName.SummonInfo);
     }
 

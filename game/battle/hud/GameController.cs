@@ -52,7 +52,7 @@ public sealed partial class GameController : Control
         ShowTimes();
     }
 
-    static bool IsOpen(Menu menu) => GameManager.IsStage && Game.StageManager.OpenCheck(menu);
+    static bool IsOpen(Menu menu) => Game.StageManager.OpenCheck(menu);
     Summon? Dragon(int i) => playerCharacter is { } mage && i < mage.summonList.Count ? mage.summonList[i] : null;
 
     // ---- whom he has asked for, and who is at work

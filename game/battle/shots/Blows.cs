@@ -35,7 +35,9 @@ public static class Blows
 
     /// <summary>Lands where its way ends; one that pierces strikes all that it passes, too.</summary>
     public static BattleBullet? Throw(Shot shot, Info info, Vector3 from, Move move, bool pierces = false, params ReadOnlySpan<BattleEffect?> linked) =>
-        Single.Effect.ShotBullet(shot, info with { moveInfo = move }, pierces ? new PierceType() : new NormalType(), from, linked);
+        Throw(shot, info, from, move, pierces ? new PierceType() : new NormalType(), linked);
+    public static BattleBullet? Throw(Shot shot, Info info, Vector3 from, Move move, BulletType type, params ReadOnlySpan<BattleEffect?> linked) =>
+        Single.Effect.ShotBullet(shot, info with { moveInfo = move }, type, from, linked);
 
     /// <summary>Waits where it is and swells, until it is let go.</summary>
     public static BulletType Growing(float most, float speed) => new UpdateType((_, shot, _, _) =>

@@ -41,7 +41,7 @@ public partial class Stat
         var copy = new Buff(buff);
         if (copy.buffName != Buff.BuffName.None && buffList.Find(b => b.buffName == copy.buffName) is { } old)
         {
-            old.BuffState?.AddCount(copy.BuffState?.GetCount() ?? 0);
+            if (old.BuffState?.entity == master) old.BuffState?.AddCount(copy.BuffState?.GetCount() ?? 0);
             old.buffTime = Math.Max(old.buffTime, copy.buffTime);
             return old;
         }
@@ -56,7 +56,7 @@ public partial class Stat
         var state = buff.BuffState;
         buff.BuffState = null; // first, so that a state ends once only
         buffList.Remove(buff);
-        state?.EndState();
+        if (state?.entity == master) state?.EndState(); // a copy that an ally shares isn't his to end
         UpdateStat();
         return true;
     }

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Single.Manager;
+using static Blows;
+using Fx = BattleEffect.Name;
+using Sfx = Single.Sound.SFX;
+using Shot = BattleBullet.Name;
+
+namespace Skill;
+
+/// <summary>
+/// The field goes dark, and fire and water rain on it. The drops are only to be seen: half of the damage falls in thirty parts on everybody,
+/// the other half in fifteen strikes. It waits for so many attacks, counted when it is over.
+/// </summary>
+public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(master, level)
+{
+    const int Volleys = 30, Strikes = 15;
+    Routine? rain, strikes;
+
+    public override Name SkillName => Name.BigBang;
+    protected override float FirstWait => .2f;
+    protected override float AtWork => SkillInfo.SkillTime;
+
+    public override void ActiveChangeCheck() => RestartCheck();
+    public override void AttackCheck() { if (ActiveTime <= 0 && Spell != null) Cool(1); }
+
+    public override void RemoveCheck()
+    {
+        if (rain == null) return;
+        rain.Stop();
+        strikes?.Stop();
+        (rain, strikes) = (null, null);
+        GameManager.SetBackColor(Ink.White);
+    }
+
+    public override bool SpecialAttackCheck()
+    {
+        if (!Ready || Spell == null) return false;
+        ActiveSkill();
+        return true;
+    }
+
+    public override void ActiveSkill()
+    {
+        base.ActiveSkill();
+        Sound(Sfx.Cast_Dark4, Master.Position);
+        SkillManager.CheckSkillTrigger(Master);
+        Master.entityStep = Entity.Step.Skill;
+        Master.SetAnimation("Special", Master.SkillSpeed, moment => { if (moment == "Attack") Begin(); }, null);
+    }
+
+    void Begin()
+    {
+        if (Spell == null || GameManager.Now is not { } fight) return;
+        RemoveCheck();
+        GameManager.SetBackColor("#808080");
+        Strike(Everywhere(Master.Position, 1000000, SpellRate / Volleys * .5f), new ZoneType(SkillInfo.SkillTime + .5f, Volleys));
+        rain = fight.Battle.Run(Master, Rain());
+        strikes = fight.Battle.Run(Master, StrikeDown());
+        GameManager.SetDelayAction(SkillInfo.SkillTime, () => { if (rain != null) GameManager.SetBackColor(Ink.White); });
+    }
+
+    /// <summary>It begins no fight, and spares those who wait for theirs.</summary>
+    BattleBullet.Info Everywhere(Vector3 at, float range, float rate) =>
+        Master.BlowAt(at, range, rate) with { elementType = Spell!.SkillElement, isDirect = false };
+
+    IEnumerable<Wait> StrikeDown()
+    {
+        var recent = new List<Vector3>();
+        for (int i = 0; i < Strikes; i++)
+        {
+            yield return 1;
+            var at = GameManager.ComplementRandomPos(Master, 8, 25, recent);
+            recent.Add(at);
+            if (recent.Count > 2) recent.RemoveAt(0);
+            Strike(Everywhere(at, 100, SpellRate / Strikes * .5f));
+        }
+    }
+
+    IEnumerable<Wait> Rain()
+    {
+        var from = 30 * Vector3.UnitY - 20 * Master.AttackDirection;
+        for (int i = 0; i < Volleys; i++)
+        {
+            var field = GameManager.GetPlayerField();
+            int drops = Math.Clamp((int)(field.W / 18), 3, 10);
+            for (int drop = 0; drop < drops; drop++) Drop(GameManager.RectRandomPos(field, 5), from, fire: drop % 2 == 0);
+            yield return .5;
+        }
+    }
+
+    void Drop(Vector3 at, Vector3 from, bool fire) =>
+        Throw(fire ? Shot.Fire_Drop : Shot.Water_Drop, Master.GetBulletInfo(Master.GetTarget(at), null) with
+        {
+            arriveAction = point =>
+            {
+                Single.Sound.PlaySfx(fire ? Sfx.Boom_Fire : Sfx.Boom_Ice3);
+                Show(fire ? Fx.Fire_DropExplosion : Fx.Water_DropExplosion, point);
+                Master.Shake(.3f, .1f);
+            },
+        }, at + from, new MoveTimeParabola(at + from, fire ? .5f : .3f, 5));
+}

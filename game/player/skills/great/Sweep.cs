@@ -64,8 +64,9 @@ public sealed class Sweep(CharacterEntity master, int level) : SpecialSkill(mast
     {
         Sound(Sfx.Cast_Wind, Master.Position);
         bool left = Master.IsFlip;
-        var info = Master.GetBulletInfo(Master.GetTarget(Master.Position), null) with { BlowsFrom = Master.Position,
-            hitRange = Reach, hitAction = (struck, _) => struck.EntitySweep(Master, Master.Position),
+        var info = Master.GetBulletInfo(Master.GetTarget(Master.Position), null) with
+        {
+            BlowsFrom = Master.Position, hitRange = Reach, hitAction = (struck, _) => struck.EntitySweep(Master, Master.Position),
         };
         double turned = 0;
         Throw(Shot.None, info, Master.GetLocalAttackPos(Reach, 0, 0), new MoveNone(seconds), new UpdateType((_, shot, _, _) =>

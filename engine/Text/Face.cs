@@ -1,4 +1,5 @@
 using System.IO.MemoryMappedFiles;
+using System.Text;
 using StbTrueTypeSharp;
 using static StbTrueTypeSharp.StbTrueType;
 
@@ -24,13 +25,28 @@ public sealed unsafe class Face
     /// <summary>False when the file is missing or damaged: then it has no letters.</summary>
     public bool Good { get; }
 
-    public Face(string file, float size = 1, float sink = 0)
+    /// <summary>`country`: of a collection the face that has it in its name, else the first one.</summary>
+    public Face(string file, float size = 1, float sink = 0, string country = "")
     {
         (Size, Sink) = (size, sink);
         byte* data = Map(Path.Combine(Assets.Fonts, file));
-        Good = data != null && stbtt_InitFont(font, data, stbtt_GetFontOffsetForIndex(data, 0)) != 0;
+        Good = data != null && stbtt_InitFont(font, data, Part(data, country)) != 0;
         if (Good) unit = stbtt_ScaleForMappingEmToPixels(font, 1);
-        else Faults.Report($"The font '{file}' can't be read: its letters stay empty. Run ./play once to fetch it.");
+    }
+
+    /// <summary>Where it begins in the file.</summary>
+    static int Part(byte* data, string country)
+    {
+        const int microsoft = 3, unicode = 1, english = 0x409, family = 1;
+        for (int i = 0, parts = country == "" ? 0 : stbtt_GetNumberOfFonts(data); i < parts; i++)
+        {
+            int at = stbtt_GetFontOffsetForIndex(data, i), length;
+            var face = new stbtt_fontinfo();
+            if (stbtt_InitFont(face, data, at) == 0) continue;
+            sbyte* name = stbtt_GetFontNameString(face, &length, microsoft, unicode, english, family);
+            if (name != null && Encoding.BigEndianUnicode.GetString((byte*)name, length).Split(' ').Contains(country)) return at;
+        }
+        return stbtt_GetFontOffsetForIndex(data, 0);
     }
 
     // mapped for as long as the program lives, like the face itself

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Whoever draws letters trusts the font's file, and a damaged one would take the whole program along. So it is looked at first: each
-/// of its tables has to lie in it, and to have the sum that stands beside its name.
+/// of its tables has to lie in it, and to have the sum that stands beside its name. Systems keep several faces in one file: a collection.
 /// </summary>
 static class FontFile
 {
@@ -15,11 +15,22 @@ static class FontFile
     public static bool IsSound(ReadOnlySpan<byte> file)
     {
         if (file.Length < Head) return false;
-        int tables = ReadUInt16BigEndian(file[4..]);
-        if (tables == 0 || file.Length < Head + tables * Entry) return false;
+        if (!file.StartsWith("ttcf"u8)) return IsSound(file, 0);
+        uint faces = ReadUInt32BigEndian(file[8..]);
+        if (faces == 0 || Head + 4L * faces > file.Length) return false;
+        for (int i = 0; i < faces; i++) if (!IsSound(file, ReadUInt32BigEndian(file[(Head + 4 * i)..]))) return false;
+        return true;
+    }
+
+    static bool IsSound(ReadOnlySpan<byte> file, uint start)
+    {
+        if (start + (long)Head > file.Length) return false;
+        var face = file[(int)start..];
+        int tables = ReadUInt16BigEndian(face[4..]);
+        if (tables == 0 || face.Length < Head + tables * Entry) return false;
         for (int i = 0; i < tables; i++)
         {
-            var entry = file.Slice(Head + i * Entry, Entry);
+            var entry = face.Slice(Head + i * Entry, Entry);
             uint sum = ReadUInt32BigEndian(entry[4..]), at = ReadUInt32BigEndian(entry[8..]), length = ReadUInt32BigEndian(entry[12..]);
             if ((long)at + length > file.Length) return false;
             if (length > Largest) continue;

@@ -6,9 +6,8 @@ namespace Engine;
 /// </summary>
 public static class Lettering
 {
-    static readonly Dictionary<string, Face> faces = [];
     static readonly Dictionary<int, (Face, int)>[] found = [[], []];
-    static Face[][] order = [];
+    static Cut[][] order = [];
     static string language = "English";
 
     /// <summary>Colours of marks that need a rim to be read, and what takes their place on paper, where letters have none.</summary>
@@ -31,34 +30,45 @@ public static class Lettering
         }
     }
 
-    /// <summary>Loud for headings, numbers and buttons; else for running text.</summary>
-    static Face[] Order(bool loud)
+    /// <summary>A face and what it is for; opened when a sign is first looked for in it.</summary>
+    sealed record Cut(string File, Script Script, float Size = 1, float Sink = 0)
     {
-        if (order.Length == 0) order = [Order("7"), Order("8")];
+        Face? face;
+
+        /// <summary>Where the file is missing, the system's own face for this script stands in.</summary>
+        public Face Face => face ??= Open();
+
+        Face Open()
+        {
+            var own = new Face(File, Size, Sink);
+            return own.Good ? own : SystemFaces.For(Script) ?? own;
+        }
+    }
+
+    /// <summary>For running text, and loud ones for headings, numbers and buttons.</summary>
+    static readonly Cut[][] all = [Cuts("700Bold", loud: false), Cuts("800ExtraBold", loud: true)];
+
+    static Cut[] Cuts(string bold, bool loud) =>
+    [
+        new($"baloo-2/{bold}/Baloo2_{bold}.ttf", Script.Latin),
+        loud ? new("jua/400Regular/Jua_400Regular.ttf", Script.Korean) : new("noto-sans-kr/700Bold/NotoSansKR_700Bold.ttf", Script.Korean, .88f, .03f),
+        new("noto-sans-kr/800ExtraBold/NotoSansKR_800ExtraBold.ttf", Script.Korean, .9f, .03f),
+        new($"m-plus-rounded-1c/{bold}/MPLUSRounded1c_{bold}.ttf", Script.Japanese, .9f, .04f),
+        new($"noto-sans-sc/{bold}/NotoSansSC_{bold}.ttf", Script.Simplified, .9f, .04f),
+        new($"noto-sans-tc/{bold}/NotoSansTC_{bold}.ttf", Script.Traditional, .9f, .04f),
+    ];
+
+    /// <summary>All of them for every language, which only moves its own behind the Latin one.</summary>
+    static Cut[] Order(bool loud)
+    {
+        if (order.Length > 0) return order[loud ? 1 : 0];
+        var own = language switch
+        {
+            "Japanese" => Script.Japanese, "Chinese_Simplified" => Script.Simplified, "Chinese_Traditional" => Script.Traditional, _ => Script.Korean,
+        };
+        order = [.. all.Select(cuts => cuts.OrderBy(cut => cut.Script == Script.Latin ? 0 : cut.Script == own ? 1 : 2).ToArray())];
         return order[loud ? 1 : 0];
     }
-
-    static Face[] Order(string weight)
-    {
-        bool loud = weight == "8";
-        string bold = loud ? "800ExtraBold" : "700Bold", name = loud ? "ExtraBold" : "Bold";
-        Face latin = Get($"baloo-2/{bold}/Baloo2_{bold}.ttf"),
-            korean = loud ? Get("jua/400Regular/Jua_400Regular.ttf") : Get("noto-sans-kr/700Bold/NotoSansKR_700Bold.ttf", .88f, .03f),
-            rest = Get("noto-sans-kr/800ExtraBold/NotoSansKR_800ExtraBold.ttf", .9f, .03f),
-            japanese = Get($"m-plus-rounded-1c/{bold}/MPLUSRounded1c_{bold}.ttf", .9f, .04f),
-            simplified = Get($"noto-sans-sc/{bold}/NotoSansSC_{bold}.ttf", .9f, .04f),
-            traditional = Get($"noto-sans-tc/{bold}/NotoSansTC_{bold}.ttf", .9f, .04f);
-        return language switch
-        {
-            "Japanese" => [latin, japanese, traditional, rest],
-            "Chinese_Simplified" => [latin, simplified, japanese, rest],
-            "Chinese_Traditional" => [latin, traditional, japanese, rest],
-            _ => [latin, korean, rest, japanese, simplified],
-        };
-    }
-
-    static Face Get(string file, float size = 1, float sink = 0) =>
-        faces.TryGetValue(file, out var face) ? face : faces[file] = new(file, size, sink);
 
     /// <summary>All letters that were asked for can be seen. When there are many new ones, workers draw them, and they come a frame or two later.</summary>
     public static bool Rests => Glyphs.Rests;
@@ -68,11 +78,11 @@ public static class Lettering
     {
         var known = found[loud ? 1 : 0];
         if (known.TryGetValue(code, out var pair)) return pair;
-        var faces = Order(loud);
+        var cuts = Order(loud);
         int drawn = Alike(code);
-        foreach (var face in faces)
-            if (face.Glyph(drawn) is > 0 and var glyph) return known[code] = (face, glyph);
-        return known[code] = (faces[0], 0);
+        foreach (var cut in cuts)
+            if (cut.Face.Glyph(drawn) is > 0 and var glyph) return known[code] = (cut.Face, glyph);
+        return known[code] = (cuts[0].Face, 0);
     }
 
     /// <summary>What parts French and Arabic numbers has no picture in any face, but looks much like something that has.</summary>

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Globalization;
 using System.Numerics;
 
@@ -36,6 +37,28 @@ public class TextTests
         Assert.False(Good([]));
         sound[200_000] ^= 1;
         Assert.False(Good(sound));
+        File.Delete(place);
+    }
+
+    /// <summary>Systems keep the signs of several countries in one file.</summary>
+    [Fact]
+    public void A_collection_of_faces_is_read_and_a_damaged_one_is_not()
+    {
+        byte[] font = File.ReadAllBytes(Directory.GetFiles(Assets.Fonts, "Baloo2_800ExtraBold.ttf", SearchOption.AllDirectories)[0]);
+        const int head = 16;
+        byte[] all = [.. "ttcf"u8, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, head, .. font];
+        // places of tables count from the start of the file
+        for (int entry = head + 12, tables = font[5]; tables > 0; tables--, entry += 16)
+        {
+            var at = all.AsSpan(entry + 8, 4);
+            BinaryPrimitives.WriteUInt32BigEndian(at, BinaryPrimitives.ReadUInt32BigEndian(at) + head);
+        }
+        string place = Path.GetTempFileName();
+        File.WriteAllBytes(place, all);
+        Assert.True(new Face(place, country: "JP").Glyph('a') > 0);
+        all[200_000] ^= 1;
+        File.WriteAllBytes(place, all);
+        Assert.False(new Face(place).Good);
         File.Delete(place);
     }
 
@@ -160,15 +183,19 @@ public class TextTests
         Assert.InRange(Set(text, room, 0, Wrap.Text, Side.Centre).Width, room * .4f, room * .75f);
     }
 
+    /// <summary>Names of players and chat come in any of them.</summary>
     [Fact]
-    public void Every_language_finds_its_letters()
+    public void Every_language_finds_the_letters_of_all()
     {
         string before = Lettering.Language;
-        foreach (var (language, text) in new[] { ("Korean", "모두 받기"), ("Japanese", "すべて受取"), ("Chinese_Simplified", "全部领取"), ("Chinese_Traditional", "全部領取"), ("French", "Améliorer ¿ß?") })
+        var languages = Members.Of<Single.Word.Language>().Select(language => $"{language}").ToArray();
+        var words = Util.Static.CsvReader.Read("WordSentence").SelectMany(row => languages.Select(language => row[language]));
+        var signs = string.Concat(words).Distinct().Where(sign => sign > ' ').ToArray();
+        foreach (string language in languages)
         {
             Lettering.Language = language;
             foreach (bool loud in new[] { false, true })
-                Assert.All(text.Where(c => c != ' '), c => Assert.NotEqual(0, Lettering.Find(c, loud).Glyph));
+                Assert.Equal("", string.Concat(signs.Where(sign => Lettering.Find(sign, loud).Glyph == 0)));
         }
         Lettering.Language = before;
     }

@@ -53,7 +53,7 @@ build() {
     # made by the build, they would make their folder look changed after it
     for folder in "$@"; do [ ! -d "$folder" ] || mkdir -p "$folder/bin" "$folder/obj"; done
     touch .cache/new
-    if ! dotnet build "$target" -c Release -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >.cache/build.log 2>&1 </dev/null; then
+    if ! dotnet build "$target" -c Release -p:Pictures=no -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >.cache/build.log 2>&1 </dev/null; then
         grep -E "error" .cache/build.log | sort -u | head -20 >&2
         say "The build of $target fails."; exit 1
     fi
@@ -63,7 +63,6 @@ build() {
 pictures() {
     changed pictures art node_modules/.installed || return 0 # letters may come later
     build art art art Directory.Build.props
-    [ -e .cache/built/pictures ] || say "Drawing the pictures: about a minute, only this once …"
     touch .cache/new
     if dotnet art/bin/Release/net10.0/Art.dll pack >.cache/art.log 2>&1 </dev/null; then mv .cache/new .cache/built/pictures
     else say "Not all pictures could be drawn: $(tail -n 1 .cache/art.log)"; fi

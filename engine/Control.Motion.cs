@@ -18,7 +18,7 @@ public partial class Control
     /// <summary>
     /// Grows from a share of its size, as soon as all letters and pictures in it have arrived; nobody waits for them longer than a moment.
     /// </summary>
-    public void Unfold(float from, double seconds, Ease ease = Ease.Out, Action? then = null)
+    public void Appear(float from, double seconds, Ease ease = Ease.Out, Action? then = null)
     {
         const double patience = .15;
         const float hint = .004f; // it has to be drawn for them to be fetched

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Engine;
 using SkiaSharp;
 
 namespace Art;
@@ -14,8 +15,16 @@ public static class Lettering
     /// <summary>Bytes of the font that is there now, 0 for none: with another one, whatever holds letters is drawn again.</summary>
     public static long Bytes => new FileInfo(Place(Loud)) is { Exists: true } font ? font.Length : 0;
 
-    public static SKTypeface Face(string font) =>
-        faces.GetOrAdd(font, f => File.Exists(Place(f)) ? SKTypeface.FromFile(Place(f)) : SKTypeface.Default);
+    public static SKTypeface Face(string font, Script script = Script.Latin) =>
+        faces.GetOrAdd(font, f => File.Exists(Place(f)) ? SKTypeface.FromFile(Place(f)) : SystemFonts.Find(script, StandIn) ?? SKTypeface.Default);
+
+    static SKTypeface? StandIn((string File, string Country, string Signs) found)
+    {
+        if (SKTypeface.FromFile(found.File) is not { } face)
+            return null;
+        using var font = new SKFont(face);
+        return font.ContainsGlyphs(found.Signs) ? face : null;
+    }
 
     /// <summary>Letters as a shape.</summary>
     public static SKPath Outline(string text, float size)

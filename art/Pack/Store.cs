@@ -36,7 +36,20 @@ public sealed class Store(string folder)
         var entries = new ConcurrentDictionary<string, Entry>(book.Entries);
         // the longest first, one by one, so that no core is left with a long one at the end
         var queue = Partitioner.Create(Choose(jobs, names).OrderByDescending(j => j.Effort), EnumerablePartitionerOptions.NoBuffering);
+        using var terminal = new Progress(jobs.Count);
         Parallel.ForEach(queue, job =>
+        {
+            Renew(job);
+            terminal.Step();
+        });
+        foreach (var gone in entries.Keys.Except(jobs.Select(j => j.Name)).ToList())
+            entries.Remove(gone, out _);
+        foreach (var file in FilesOf(book.Entries.Values).Except(FilesOf(entries.Values)))
+            File.Delete(Path.Combine(folder, file));
+        Write(names.Count == 0 && faults.IsEmpty ? Program : "");
+        Report(jobs.Count, Math.Max(5, names.Count), clock.Elapsed);
+
+        void Renew(Job job)
         {
             string print = job.Print();
             var old = entries.GetValueOrDefault(job.Name);
@@ -47,13 +60,7 @@ public sealed class Store(string folder)
                 Note(job.Name, old with { Print = "" });
             if (Draw(job) is { } files)
                 Note(job.Name, new(print, files));
-        });
-        foreach (var gone in entries.Keys.Except(jobs.Select(j => j.Name)).ToList())
-            entries.Remove(gone, out _);
-        foreach (var file in FilesOf(book.Entries.Values).Except(FilesOf(entries.Values)))
-            File.Delete(Path.Combine(folder, file));
-        Write(names.Count == 0 && faults.IsEmpty ? Program : "");
-        Report(jobs.Count, Math.Max(5, names.Count), clock.Elapsed);
+        }
 
         void Note(string name, Entry entry)
         {

@@ -35,14 +35,20 @@ public static class Lettering
     {
         Face? face;
 
-        /// <summary>Where the file is missing, the system's own face for this script stands in.</summary>
-        public Face Face => face ??= Open();
+        public Face Face => face ??= new Face(File, Size, Sink) is { Good: true } own ? own : standIns[(int)Script] ??= StandIn(Script);
+    }
 
-        Face Open()
+    static readonly Face?[] standIns = new Face?[(int)Script.Traditional + 1];
+
+    /// <summary>The system's own face, where the game's is missing.</summary>
+    static Face StandIn(Script script)
+    {
+        var (size, sink) = script == Script.Latin ? (1, 0) : (.9f, .04f);
+        return SystemFonts.Find(script, found =>
         {
-            var own = new Face(File, Size, Sink);
-            return own.Good ? own : SystemFaces.For(Script) ?? own;
-        }
+            var face = new Face(found.File, size, sink, found.Country);
+            return face.Good && found.Signs.All(sign => face.Glyph(sign) > 0) ? face : null;
+        }) ?? new Face("");
     }
 
     /// <summary>For running text, and loud ones for headings, numbers and buttons.</summary>

@@ -69,7 +69,7 @@ public sealed class Panels
         if (panel.World == null) return;
         growing = true;
         Allow();
-        panel.Unfold(from, seconds, ease, () => { Grown(); then?.Invoke(); });
+        panel.Appear(from, seconds, ease, () => { Grown(); then?.Invoke(); });
     }
 
     void Grown() { growing = false; Allow(); }

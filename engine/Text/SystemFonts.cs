@@ -7,7 +7,7 @@ public enum Script { Latin, Korean, Japanese, Simplified, Traditional }
 /// The faces that the system itself writes with: they stand in where the game's own are missing. Names differ from system to system, so
 /// files whose names promise most are tried first, and the first that really has a script's signs is taken.
 /// </summary>
-static class SystemFaces
+static class SystemFonts
 {
     /// <summary>Signs that only a face for this script has, and what the names of good ones hold. Large collections serve several scripts.</summary>
     static readonly Dictionary<Script, (string Signs, string[] Names)> scripts = new()
@@ -25,28 +25,20 @@ static class SystemFaces
         [Script.Korean] = "KR", [Script.Japanese] = "JP", [Script.Simplified] = "SC", [Script.Traditional] = "TC",
     };
 
-    static readonly Dictionary<Script, Face?> found = [];
     static string[]? files;
 
-    /// <summary>Null when the system has none.</summary>
-    public static Face? For(Script script)
+    /// <summary>The first one that opens and has these signs, as `open` finds; null when the system has none.</summary>
+    public static T? Find<T>(Script script, Func<(string File, string Country, string Signs), T?> open) where T : class
     {
-        if (found.TryGetValue(script, out var known)) return known;
         var (signs, names) = scripts[script];
-        float size = script == Script.Latin ? 1 : .9f, sink = script == Script.Latin ? 0 : .04f;
-        return found[script] = Files().OrderBy(Rank).Select(Open).FirstOrDefault(face => face != null);
+        string country = countries.GetValueOrDefault(script, "");
+        return Files().OrderBy(Rank).Select(file => open((file, country, signs))).FirstOrDefault(face => face != null);
 
         int Rank(string file)
         {
             string name = Path.GetFileNameWithoutExtension(file).ToLowerInvariant();
             int at = Array.FindIndex(names, name.Contains);
             return at >= 0 ? at : names.Length + (name.Contains("italic") || name.Contains("oblique") || name.Contains("mono") ? 2 : name.Contains("bold") ? 0 : 1);
-        }
-
-        Face? Open(string file)
-        {
-            var face = new Face(file, size, sink, countries.GetValueOrDefault(script, ""));
-            return face.Good && signs.All(sign => face.Glyph(sign) > 0) ? face : null;
         }
     }
 

@@ -56,7 +56,7 @@ public class MoneyPanel : ItemPanel, IFrame
         string count = Item.GetStringCount(itemName, true);
         if (count == moneyCount.Text) return;
         moneyCount.Text = count;
-        if (moneyIcon.Scale == System.Numerics.Vector2.One) moneyIcon.Punch(.22f, .25);
+        if (moneyIcon is { World: not null } && moneyIcon.Scale == System.Numerics.Vector2.One) moneyIcon.Punch(.22f, .25);
     }
 
     protected override void Dressed(Mood mood)

@@ -45,7 +45,7 @@ public sealed class Panels
     {
         bool fresh = panel.Parent == null;
         Put(panel, origin);
-        if (fresh && panel.World != null) panel.Unfold(1, 0); // not before its letters and pictures are there
+        if (fresh && panel.World != null) panel.Appear(1, 0); // not before its letters and pictures are there
     }
 
     void Put(Control panel, Control? origin)

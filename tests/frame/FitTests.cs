@@ -9,7 +9,7 @@ public sealed class FitTests : IDisposable
 {
     const BindingFlags Any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly Vector2[] windows = [new(1280, 720), new(2560, 1080)];
+    static readonly Vector2[] windows = [new(1280, 720), new(2560, 1080), new(1024, 768)];
 
     readonly OwnPlayer player = new();
     readonly List<string> found = [];

@@ -85,6 +85,31 @@ public class SettingsTests
     }
 
     [Fact]
+    public void All_of_it_can_be_done_without_a_mouse()
+    {
+        using var game = Open();
+        void To(string name)
+        {
+            for (int i = 0; game.World.Keys.Focus?.Name != name; i++)
+            {
+                Assert.True(i < 40, $"the keyboard never comes to {name}");
+                game.Press(Key.Tab);
+            }
+            game.Press(Key.Enter).Run(seconds: .5);
+        }
+        To("1");
+        To("Setting_Language");
+        To("German");
+        Assert.Equal(Word.Language.German, Word.language);
+        To("RemoveAccount");
+        Assert.Equal("No", game.World.Keys.Focus?.Name); // one sees what Enter would do: it stays
+        game.Press(Key.Enter).Run(seconds: .5);
+        Assert.Equal((null, "RemoveAccount"), (game.Find("Remove"), game.World.Keys.Focus?.Name));
+        To("Back");
+        Assert.Null(game.Find("Tabs"));
+    }
+
+    [Fact]
     public void An_account_goes_after_a_tick_the_own_name_and_a_last_question()
     {
         using var game = Open();

@@ -71,7 +71,11 @@ public partial class Popup
             }
         }
 
-        /// <summary>One can write at once.</summary>
-        protected override void Start() => World!.Keys.Focus = field.Entry;
+        /// <summary>One can write on at once.</summary>
+        protected override void Start()
+        {
+            World!.Keys.Focus = field.Entry;
+            field.Entry.Select(field.Text.Length, field.Text.Length);
+        }
     }
 }

@@ -27,7 +27,8 @@ public partial class Configure
         if (Cloud.LoginType.Count > 0)
             on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
 
-        foreach (var (cell, (icon, name, open)) in room.Grid(3, 2, 22, 22).Zip(Entries()))
+        var entries = Entries().ToArray();
+        foreach (var (cell, (icon, name, open)) in room.Grid(Math.Min(3, entries.Length), (entries.Length + 2) / 3, 22, 22).Zip(entries))
         {
             var card = on.Add(new Entry(cell, icon, name) { Name = $"{name}" });
             card.Tap = () => { Click(); open(); };

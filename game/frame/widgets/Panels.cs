@@ -59,6 +59,7 @@ public sealed class Panels
         beside.Active = panel.Active = Closes = true;
         if (keys == null) return;
         keys.Focus = null; // or Enter would go on pressing what lies below
+        if (focus != null && panel is Dialog { Answer: { } answer }) keys.Return(answer, true); // who came by key sees where he is
         veil.FadeTo(1, Closing);
     }
 

@@ -52,11 +52,18 @@ public sealed class ScreenTests : IDisposable
             page.Add(new Button(new(0, 0, 400, 120), Deed.Yes, Word.Label.Upgrade) { Name = "Up", Repeats = true, Tap = Grow });
             var level = page.Add(new Text(new(500, 0, 400, 120), "") { Name = "Level" });
             Live(() => level.Text = $"{tab}: {Level}");
-            page.Add(new Listing<int>(() => [.. Enumerable.Range(0, 99)], (i, area) => new Button(area, Deed.No, $"{i}") { Name = $"Row{i}" })
+            page.Add(new Listing<int>(() => [.. Enumerable.Range(0, 99)], Row)
             {
                 Name = "List", Area = new(0, 200, 800, 800),
             });
         });
+
+        Button Row(int index, Area area)
+        {
+            var row = new Button(area, Deed.No, "") { Name = $"Row{index}" };
+            Live(row, () => row.Text = $"{index}: {Level}");
+            return row;
+        }
 
         void Grow() => Deal((Item.Name.Coin, 10), () => Level++, Sound.UI.UI_Cilck, (Mission.Name.AcceUpgrade, 1), 30);
     }
@@ -73,7 +80,7 @@ public sealed class ScreenTests : IDisposable
         game.Run(seconds: .1);
         Assert.InRange(level, 36, 52);
         Assert.Equal((level, 1000 - level * 10, $"0: {level}"), (Screen.Level, (int)Item.GetItemCount(Item.Name.Coin), game.Find<Label>("Level")!.Text));
-        Assert.Equal((500f, 1), (List.Offset, Screen.Laid));
+        Assert.Equal((500f, 1, $"5: {level}"), (List.Offset, Screen.Laid, game.Find<Button>("Row5")!.Text));
     }
 
     [Fact]

@@ -18,7 +18,10 @@ public abstract partial class SceneUI
     protected virtual void Lay(Control on, Area room) { }
 
     /// <summary>Runs now, and again whenever the screen looks anew. It ends with the place that is being filled.</summary>
-    protected void Live(Action show) { show(); live.Add((filling, show)); }
+    protected void Live(Action show) => Live(filling, show);
+
+    /// <summary>The same for what comes and goes by itself, such as the row of a list or a dialog: it ends with that.</summary>
+    protected void Live(Control with, Action show) { show(); live.Add((with, show)); }
 
     /// <summary>Fills a part of the screen anew, such as the page of a tab: what stood in it ends, and what it followed.</summary>
     protected void Fill(Control place, Action lay)
@@ -33,6 +36,7 @@ public abstract partial class SceneUI
 
     void Refit()
     {
+        if (World == null) return;
         var now = (safeArea.Span, Word.language);
         if (now == laid) return;
         laid = now;
@@ -44,6 +48,7 @@ public abstract partial class SceneUI
 
     void LookAnew()
     {
+        live.RemoveAll(static one => one.In.Destroyed);
         foreach (var (place, show) in live.ToArray()) if (!place.Destroyed) show();
     }
 

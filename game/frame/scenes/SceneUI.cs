@@ -45,6 +45,7 @@ public abstract partial class SceneUI : CanvasUI
 
     public override void UpdateScene()
     {
+        if (Destroyed) return; // an answer from far away may come too late
         Refit();
         LookAnew();
         UpdateMoneyArea();

@@ -73,6 +73,32 @@ public sealed class DrawTests : IDisposable
         Assert.All(drawn.Take(4), one => Assert.True(one.IsNew));
     }
 
+    /// <summary>The show goes on whatever its clip does, may be skipped, and can't be closed before one has seen it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_bought_is_seen(bool skips)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.WeaponDraw);
+            Item.AddItem(Item.Name.Dia, 1000);
+        });
+        game.Run(seconds: 1.2).Click("RandomShop").Run(seconds: .5);
+        game.Click("Draw").Run(seconds: .5);
+        Assert.Equal(10, game.Find<Slide>("Slide")?.Value ?? 10); // as the guide asks
+        game.Click("Yes").Run(seconds: .5);
+        Assert.Equal((800, 10), (Item.GetItemCount(Item.Name.Dia), Item.GetItemCount(Item.Name.Coin)));
+        game.Find<Controller.SkeletonControllerUI>("Box")!.SetSpeed(0); // it would never say when
+        game.Press(Key.Escape).Run(seconds: .3);
+        Assert.NotNull(game.Find("DrawShow"));
+        Assert.Null(game.Find("DrawOk"));
+        if (skips) game.Press(Key.Space).Press(Key.Enter).Run(seconds: .1); else game.Run(seconds: 12);
+        game.Click("DrawOk").Run(seconds: .5);
+        Assert.Null(game.Find("DrawShow"));
+        Assert.Equal(800, Item.GetItemCount(Item.Name.Dia));
+    }
+
     [Fact]
     public void Once_all_of_an_element_are_owned_any_of_them_comes()
     {

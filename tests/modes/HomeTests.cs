@@ -51,8 +51,14 @@ public class HomeTests
     [Fact]
     public void The_guide_asks_for_nothing_that_cannot_be_done()
     {
-        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60));
+        int team = Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon);
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (team - 1, 9));
         game.Run(seconds: 1.2).Click("Mission").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
+        if (Data.TutorialIndex == team)
+        {
+            Data.TutorialClearCount = 9;
+            game.Click("Mission").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
+        }
         Assert.NotNull(game.Find("FirstDays")); // they come with the first team, or in its place
         for (; !Tutorial.IsTutorialEnd; game.Run(seconds: 1.2))
         {

@@ -13,23 +13,33 @@ public class StatInfoPanel : Engine.Button
     readonly Gain stat;
     readonly Bar statSlider;
     readonly Button activeButton;
+    readonly Label? name;
+    readonly Text progress;
+    readonly bool upright;
     readonly Area room;
+
+    /// <summary>From this height on its button stands below.</summary>
+    const float Upright = 220;
 
     /// <summary>`grown`: a level was taken.</summary>
     public StatInfoPanel(Area area, BuffStat buffStat, Action? grown = null)
     {
         (Area, this.buffStat, activeAction, Tap) = (area, buffStat, grown, Button_StatInfo);
         Name = $"{buffStat}Bonus";
-        room = Inside.In(28, 18);
-        float tall = MathF.Min(room.H, 100);
-        activeButton = Add(new Button(room with { X = room.Right - 250, Y = room.MidY - tall / 2, W = 250, H = tall }, Deed.Yes, Word.Label.LevelUp, "Sign/up")
+        upright = area.H >= Upright;
+        room = Inside.In(upright ? 22 : 28, 18);
+        var button = upright ? room.CutBottom(84, 10) : room with { X = room.Right - 250, W = 250 };
+        activeButton = Add(new Button(button.Inner(button.W, MathF.Min(button.H, 100)), Deed.Yes, Word.Label.LevelUp, "Sign/up")
         {
             Name = "LevelUp", Tap = Button_Active, IsDot = true,
         });
+        progress = Add(new Text(button, "", 32, Side.Centre, Theme.Soft) { Active = upright });
         float bar = MathF.Min(24, room.H * .24f);
-        statSlider = Add(new Bar(room with { Y = room.Bottom - bar, H = bar }, "gold", paper: true) { Solid = false });
-        stat = Add(new Gain(room with { H = room.H - bar - 4 }, em: MathF.Min(38, (room.H - bar) * .7f)));
+        statSlider = Add(new Bar(room.CutBottom(bar, 4), "gold", paper: true) { Solid = false });
+        name = upright ? Add(new Caption(room.CutTop(room.H * .46f, 0), "", 34, ink: Theme.Soft)) : null;
+        stat = Add(new Gain(room, em: MathF.Min(upright ? 44 : 38, room.H * .7f)));
         stat.Value.Ink = Theme.Good;
+        if (upright) stat.Value.Side = Side.Centre;
         Looks = plain;
         UpdatePanel();
     }
@@ -44,8 +54,9 @@ public class StatInfoPanel : Engine.Button
         var info = GetStatInfo(buffStat);
         bool active = IsStatActive(buffStat);
         (activeButton.Active, Looks) = (active, active ? ready : plain);
-        stat.Width = statSlider.Width = active ? room.W - 280 : room.W;
-        stat.NameLabel.Text = Word.GetStatName(info.preStat.stat);
+        stat.Width = statSlider.Width = active && !upright ? room.W - 280 : room.W;
+        progress.Text = active ? "" : info.maxExp < 0 ? "MAX" : $"{Tool.NumberToString(info.exp)} / {Tool.NumberToString(info.maxExp)}";
+        (name ?? stat.NameLabel).Text = Word.GetStatName(info.preStat.stat);
         stat.Set(Word.GetStatValue(info.preStat));
         statSlider.ShareTo(info.maxExp < 0 ? 1 : (float)info.exp / info.maxExp, .5);
     }

@@ -30,6 +30,7 @@ public static partial class App
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
         on.Ending += Scenes.Destroy; // a fight hands over what lies on its ground before all is written
         Tool._instance = Globals;
+        Doors.Forget();
         Globals.Add(new Data());
         Globals.Add(new Load());
         Globals.Add(new ScreenManager());

@@ -9,6 +9,7 @@ public static class Scenes
         [Load.SceneName.Exit] = () => new global::Scene.Exit(),
         [Load.SceneName.Loading] = () => new global::Scene.Loading(),
         [Load.SceneName.Configure] = () => new global::Scene.Configure(),
+        [Load.SceneName.RandomShop] = () => new global::Scene.RandomShop(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

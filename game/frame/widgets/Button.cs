@@ -35,6 +35,8 @@ public class Button : Engine.Button
         [.. new[] { "yes", "no", "plain", "warn" }.Select(k => new Looks($"{shape}-{k}", $"{shape}-{k}-hover", $"{shape}-{k}-pressed", shape + "-off", 7))];
 
     public string Text { get => label.Text; set => label.Text = value; }
+    /// <summary>The small line above, if it has one.</summary>
+    public string Above { set { if (above != null) above.Text = value; } }
 
     /// <summary>Its meaning may change, and with it its colour.</summary>
     public Deed Deed

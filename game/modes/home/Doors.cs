@@ -19,6 +19,12 @@ public static class Doors
             CharacterSkill.skillIndex = wanted == Mission.None ? (int)Party.GetPartyInfo(GameManager.Game.Stage).activeSkill : -1;
         },
         [SceneName.SummonInfo] = _ => (SummonInfo.gameMenu, SummonInfo.selectIndex) = (Campaign, Summon.Name.None),
+        [SceneName.RandomShop] = wanted => RandomShop.randomMenu = wanted switch
+        {
+            Mission.WeaponDraw => RandomShop.Menu.Equip,
+            Mission.DrawSummon => RandomShop.Menu.Summon,
+            _ => RandomShop.randomMenu,
+        },
         // the guide leads there by the big door too
         [SceneName.Contents] = _ => (Battle.battleMenu, Battle.isScroll) = Tutorial.Now?.mission switch
         {
@@ -30,6 +36,9 @@ public static class Doors
     };
 
     static Party.Game Campaign => Party.GetPartyType(GameManager.Game.Stage, -1);
+
+    /// <summary>What a screen remembers from one opening to the next.</summary>
+    internal static void Forget() => RandomShop.randomMenu = default;
 
     public static void Prepare(SceneName screen, Mission wanted = Mission.None) => prepares.GetValueOrDefault(screen)?.Invoke(wanted);
 

@@ -1,0 +1,165 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+public partial class RandomShop
+{
+    static readonly Looks shelf = new("tab", "tab-hover"), chosen = new("card-chosen");
+
+    Control? content;
+    Tabs? tabs;
+    Control? drawButton;
+    Finger? arrow;
+
+    protected override void Lay(Control on, Area room)
+    {
+        on.Add(new Head(Menu_RandomShop, Button_CloseScene));
+        var side = room.CutLeft(336, 0).In(0, 18);
+        if (Game.StageManager.OpenCheck(Game.StageManager.SubMenu.Shop))
+            on.Add(new Button(side.CutBottom(104, 24).In(9, 0), Deed.Plain, Menu_Shop, "Menu/Shop") { Name = "Shop", Tap = Button_GoShop });
+        Live(on.Add(new StatInfoPanel(side.CutBottom(250, 24).In(9, 0), Logic.BuffStat.Dia, UpdateScene)).UpdatePanel);
+        Tab[] all = [new("Menu/Equip", Menu_Equip), new("Menu/Dragons", Menu_Dragons), new("Menu/Charm", Word.Name.Contents_Charm)];
+        tabs = on.Add(new Tabs(side, all, (int)randomMenu, Button_SelectMenu, 140, 26) { Name = "Tabs" });
+        foreach (var menu in (Menu[])[Menu.Summon, Menu.Charm]) tabs.SetLocked((int)menu, GetNeedText(menu), !OpenCheck(menu));
+        Live(() =>
+        {
+            tabs.SetDot((int)Menu.Equip, randomMenu != Menu.Equip && RedDot.RedDotCheck(RedDot.Type.RandomShop_Equip));
+            tabs.SetDot((int)Menu.Summon, randomMenu != Menu.Summon && RedDot.RedDotCheck(RedDot.Type.RandomShop_Summon));
+        });
+        content = on.Add(new Control { Name = "Content", Area = room });
+        LayMenu();
+        if (arrow != null) return;
+        arrow = overArea.Add(new Finger());
+        tutorialArrowList.Add(arrow);
+    }
+
+    void LayMenu() => Fill(content!, () =>
+    {
+        var room = content!.Inside;
+        var sheet = content.Add(new Sheet(room.CutBottom(400, 30)) { Pin = Pin.Left | Pin.Bottom });
+        Shelves(content.Add(new Glass(room, "glass-soft", 38) { Clips = true }));
+        var inside = sheet.Room;
+        var deeds = inside.CutRight(inside.W * .55f, 40);
+        Deeds(sheet, deeds.Inner(deeds.W, MathF.Min(deeds.H, 240)));
+        if (randomMenu == Menu.Summon) Eggs(sheet, inside); else Counters(sheet, inside);
+    });
+
+    // ---- what one may draw
+    void Shelves(Glass on)
+    {
+        var room = on.Room;
+        on.Add(new Rays(room.MidX, room.MidY, room.W * .6f, "#c8b8ff", .3f));
+        on.Add(new Twinkles(room, 30));
+        if (randomMenu == Menu.Charm) { Jewels(on, room); return; }
+        int at = randomMenu == Menu.Equip ? (int)equipIndex : summonIndex;
+        float gap = 34, wide = (room.W - 3 * gap) / (3 + Larger), x = room.X;
+        for (int i = 0; i < 4; i++)
+        {
+            bool on_ = i == at;
+            float w = on_ ? wide * Larger : wide, h = on_ ? room.H : room.H * .86f;
+            Shelf(on, new(x, room.MidY - h / 2, w, h), i, on_);
+            x += w + gap;
+        }
+    }
+
+    const float Larger = 1.3f;
+
+    void Shelf(Control on, Area area, int i, bool isChosen)
+    {
+        var card = on.Add(new Engine.Button { Name = $"Box{i}", Area = area, Looks = isChosen ? chosen : shelf, Tap = () => Button_Choose(i) });
+        var room = card.Inside.In(30, 34);
+        bool gear = randomMenu == Menu.Equip;
+        if (gear && isChosen) card.Add(new Text(room.CutBottom(50, 0), Draw_Grade, 36, Side.Centre, Theme.Soft));
+        var element = GetSummonElement(i);
+        Words name = gear ? Word.GetEquipTypeName((Equipment.Equip)i)
+            : i == 0 ? Draw_Element : Word.GetSummonRateDis(element, Logic.summonRandomInfoList[i][element]);
+        var line = room.CutBottom(76, 16);
+        card.Add<Label>(isChosen ? new Text(line, name, 56, Side.Centre, loud: true) : new White(line, name, 48, Side.Centre));
+        if (isChosen) card.Add(new Glow(room.MidX, room.MidY, room.H * .6f, "#ffd25e", .6f));
+        if (gear)
+        {
+            float size = MathF.Min(MathF.Min(room.W, room.H), isChosen ? 460 : 380);
+            card.Add(new Picture { Piece = Resource.GetEquipIcon((Equipment.Equip)i, Equipment.BetterU)!.Name, Area = room.Inner(size, size) });
+            return;
+        }
+        card.Add(new Controller.SkeletonControllerUI("DragonBox", $"{element}") { Area = room.In(20, 10) }).SetLoopAnimation("Idle2", isChosen ? 1 : .0f);
+        if (i > 0) card.Add(new Picture { Sprite = Resource.GetElementIcon(element), Area = new(22, 22, 92, 92) });
+    }
+
+    static void Jewels(Control on, Area room)
+    {
+        var two = room.Inner(MathF.Min(room.W, 1500), room.H).Columns(2, 60);
+        foreach (var (area, kind) in two.Zip([Charm.Type.Ring, Charm.Type.Necklace]))
+        {
+            var card = on.Add(new Card(area, "card-chosen", 34));
+            var inside = card.Room;
+            card.Add(new Text(inside.CutBottom(76, 16), Word.GetCharmTypeName(kind), 56, Side.Centre, loud: true));
+            card.Add(new Glow(inside.MidX, inside.MidY, inside.H * .6f, "#ffd25e", .6f));
+            card.Add(new Picture { Piece = Resource.GetCharmIcon(kind, 9)!.Name, Area = inside.Inner(420, 420) });
+        }
+    }
+
+    // ---- below: how far one is, and the deeds
+    void Counters(Control on, Area room)
+    {
+        bool charm = randomMenu == Menu.Charm;
+        if (!charm) Live(on.Add(new DrawLevel(room.CutTop(110, 34), paper: true)).Show);
+        var line = charm ? room.Inner(room.W, 150) : room.CutTop(150, 0);
+        Odds(on, line.CutLeft(300, 30).Inner(300, 116));
+        var card = on.Add(new CardButton(line, pad: 16) { Name = "Ticket", Tap = () => Button_GetTicket(charm) });
+        var inside = card.Room;
+        var slot = card.Add(new ItemUI(inside.CutLeft(inside.H, 24), Gift.Of(charm ? Item.Name.CombineCharmTicket : Item.Name.CombineEquipTicket, 0).Show()) { Solid = false });
+        card.Add(new Caption(inside.CutTop(inside.H / 2, 0), Draw_SureTicket, 34, Side.Left, Theme.Soft));
+        var count = card.Add(new Text(inside, "", 44, loud: true));
+        var dot = card.Add(new Dot(card.Width - 14, 12));
+        Live(() =>
+        {
+            int drawn = charm ? Data.RandomCharmCount : Data.RandomEquipCount, most = charm ? MaxCharmTicketCount : MaxEquipTicketCount;
+            count.Text = $"{Tool.NumberToString(drawn)} / {Tool.NumberToString(most)}";
+            slot.SetCount(drawn >= most ? drawn / most : -1);
+            card.Chosen = dot.Active = drawn >= most;
+        });
+    }
+
+    void Odds(Control on, Area area) =>
+        on.Add(new Button(area, Deed.Plain, Word.Label.Odds, "Sign/help") { Name = "Odds", Tap = Button_InfoPopup });
+
+    void Eggs(Control on, Area room)
+    {
+        Odds(on, room.CutLeft(300, 30).Inner(300, 116));
+        on.Add(new Lines(room, Word.GetWordDis(Word.Info.Item_SummonToken), 38, ink: Theme.Soft, middle: true));
+    }
+
+    void Deeds(Control on, Area room)
+    {
+        bool gear = randomMenu == Menu.Equip;
+        if (gear || randomMenu == Menu.Summon && Data.DaySummonDrawCount < MaxFreeSummonDrawCount)
+        {
+            string above = gear ? Word.GetLabel(Draw_Free) : $"{Data.DaySummonDrawCount} / {MaxFreeSummonDrawCount}";
+            var free = on.Add(new Button(room.CutLeft(room.W * .4f, 24), Deed.No, gear ? $"×{FreeEquipDrawCount}" : Free, above: above) { Name = "FreeDraw", Tap = Button_FreeBox });
+            Live(() =>
+            {
+                free.IsDot = !IsFreeTaken;
+                free.Off(Word.Sentence.Popup_FreeTaken, IsFreeTaken);
+                if (randomMenu == Menu.Summon) free.Above = $"{Data.DaySummonDrawCount} / {MaxFreeSummonDrawCount}";
+            });
+        }
+        var draw = on.Add(new Button(room, Deed.Yes, "", above: Word.Label.Draw) { Name = "Draw", Tap = Button_CostBox });
+        drawButton = draw;
+        Live(() =>
+        {
+            var (item, cost) = Now.Price(1) ?? Now.Prices[^1];
+            draw.Text = $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost)}";
+            draw.Off(Word.Sentence.Popup_NoItem, Now.Price(1) == null);
+        });
+    }
+
+    /// <summary>To the tab, and from there to the button.</summary>
+    public override void UpdateTutorial()
+    {
+        if (Tutorial.Now is not { } row || Tutorial.ClearCount >= row.missionCount) return;
+        int tab = Array.FindIndex(offers, offer => offer.Wanted == row.mission);
+        if (tab >= 0) arrow?.PointAt(tab == (int)randomMenu ? drawButton : tabs?.Front<Engine.Button>($"{tab}"));
+    }
+}

@@ -47,6 +47,21 @@ public class DamageTests
     }
 
     [Fact]
+    public void Who_is_struck_gives_way_before_the_eye_alone()
+    {
+        using var arena = new Arena();
+        var foe = arena.Foe(3);
+        arena.Run(.1);
+        foe.GetDamage(arena.Info(foe));
+        arena.Run(.04);
+        var body = foe.rigController.Actor;
+        Assert.True(body.Push.X > .3f, $"{body.Push}");
+        Assert.Equal((3, 3), (foe.Position.X, foe.rigController.trans.Position.X));
+        arena.Run(.3);
+        Assert.Equal((System.Numerics.Vector3.Zero, Grimace.None), (body.Push, body.Grimace));
+    }
+
+    [Fact]
     public void A_shot_that_serves_another_keeps_the_old_blows_as_they_were()
     {
         using var arena = new Arena();

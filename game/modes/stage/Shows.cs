@@ -24,6 +24,8 @@ public static partial class Shows
 
     public sealed class Visit(Action given, Action? then = null) : Node, IPokes
     {
+        Logic.StatInfo? born;
+
         protected override void Enter()
         {
             App.End(); // before its player is made: a start drops the last one
@@ -39,20 +41,20 @@ public static partial class Shows
             Cloud.NickName = "Lumi";
             given();
             Data.BestStageIndex = Data.StageIndex - 1;
+            Harden();
             Logic.UpdateLogic();
             App.Start(World!, Load.SceneName.Stage);
-            App.Globals.After(1, Harden);
             if (then != null) App.Globals.After(1.5, then);
         }
 
         /// <summary>Mortal, as all who play, but so that he stands a crowd of his stage for a while: its blows are to be seen.</summary>
-        static void Harden()
+        void Harden()
         {
-            if (StageManager._stageManager?.player is not { } mage) return;
-            mage.entityStat.DefMaxHp = Math.Max(mage.entityStat.DefMaxHp, 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk);
-            mage.UpdateStat();
-            mage.SetMaxHp();
+            born = Logic.defaultPlayerStat[Logic.StatName.DefHp];
+            Logic.defaultPlayerStat[Logic.StatName.DefHp] = born with { value = 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk };
         }
+
+        protected override void Leave() { if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born; }
 
         public IEnumerable<Poke> Pokes =>
         [

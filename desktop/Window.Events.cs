@@ -26,6 +26,7 @@ unsafe partial class Window
             catch (Exception fault) when (Faults.Outlived(fault)) { }
         }
         Write(world.Input.Writing);
+        KeepAwake(Seen);
     }
 
     void Pass(in SDL_Event e, World world)

@@ -15,7 +15,7 @@ sealed unsafe partial class Window : IDisposable
     readonly SDL_Window* helper;
     readonly SDL_GLContextState* helperContext;
     readonly bool synchronised;
-    bool virtualDisplay;
+    bool virtualDisplay, awake;
     float refresh;
 
     /// <summary>Without a size it opens as the player left it.</summary>
@@ -23,6 +23,8 @@ sealed unsafe partial class Window : IDisposable
     {
         // letters that an input method still works on are drawn by the game, at the caret
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        // or SDL itself would keep the monitor on as long as the program runs
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) UseVirtual();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -40,7 +42,6 @@ sealed unsafe partial class Window : IDisposable
         if (helper != null) helperContext = SDL_GL_CreateContext(helper);
         SDL_GL_MakeCurrent(window, context);
         if (remembers) Bound();
-        SDL_DisableScreenSaver();
         synchronised = SDL_GL_SetSwapInterval(1);
         Look();
     }
@@ -55,6 +56,17 @@ sealed unsafe partial class Window : IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new Trouble($"There is no display ({why}).");
         Console.Error.WriteLine("There is no display: the game plays on a virtual one that nobody sees, until Ctrl+C.");
+    }
+
+    /// <summary>
+    /// The monitor may go dark, unless somebody sees the game. An X server without a desktop's session doesn't take the ban back: there it
+    /// is never spoken.
+    /// </summary>
+    void KeepAwake(bool now)
+    {
+        if (now == awake || SDL_GetCurrentVideoDriver() == "x11" && Environment.GetEnvironmentVariable("DBUS_SESSION_BUS_ADDRESS") is null or "") return;
+        awake = now;
+        if (now) SDL_DisableScreenSaver(); else SDL_EnableScreenSaver();
     }
 
     SDL_WindowFlags Flags => SDL_GetWindowFlags(window);

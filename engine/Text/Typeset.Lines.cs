@@ -71,7 +71,7 @@ partial class Typeset
         (letter.Icon, letter.At, letter.Size, letter.Wide) = (Assets.Sprite(name), at, size, IconRoom * size);
     }
 
-    bool CanEnd(int next) => letters[next - 1].Code == ' ' || letters[next].Code != ' ' && Breaks.Between(letters[next - 1].Code, letters[next].Code);
+    bool CanEnd(int next) => Price(next) < Breaks.Never;
 
     void AddLine(int from, int to)
     {

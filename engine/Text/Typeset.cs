@@ -57,6 +57,8 @@ public sealed partial class Typeset
     public float Width { get; private set; }
     public float Height => lineCount * step;
     public int Lines => lineCount;
+    /// <summary>Where a line begins in the text.</summary>
+    internal int Start(int line) => letters[lines[line].From].At;
     /// <summary>There is no room for it, even shrunk.</summary>
     public bool Overflows { get; private set; }
 
@@ -139,7 +141,7 @@ public sealed partial class Typeset
         {
             left += letters[i - 1].Wide;
             if (!CanEnd(i)) continue;
-            float longer = MathF.Max(left, wide - left);
+            float longer = MathF.Max(left, wide - left) + Price(i) * .3f;
             if (longer < best) (best, at) = (longer, i);
         }
         if (at == 0) return;
@@ -159,8 +161,15 @@ public sealed partial class Typeset
         while (Em > least && (!fits || TooTall(.2f))) fits = Break(RoomFor(Em = MathF.Max(least, Em * .97f)));
         if (!fits) Break(RoomFor(Em), tear: true);
         Overflows = TooTall(.3f);
-        if (style.Side == Side.Centre && lineCount is 2 or 3) Balance();
+        if (fits && lineCount > 1 && HasLone()) BreakByPrice(RoomFor(Em));
+        else if (style.Side == Side.Centre && lineCount is 2 or 3) Balance();
         step = Em * Step;
+    }
+
+    bool HasLone()
+    {
+        for (int i = 0; i < count; i++) if (Breaks.Lone(letters[i].Code)) return true;
+        return false;
     }
 
     bool TooTall(float grace) => style.Room.Y > 0 && lineCount * Em * Step > style.Room.Y + Em * grace;

@@ -183,6 +183,22 @@ public class TextTests
         Assert.InRange(Set(text, room, 0, Wrap.Text, Side.Centre).Width, room * .4f, room * .75f);
     }
 
+    /// <summary>Rooms in which plain filling would tear 完全, 账号, ダメージ and 5秒, or leave a stub.</summary>
+    [Theory]
+    [InlineData("Japanese", 16, "進行状況と購入した商品はすべて|完全に削除され、元に戻せません。")]
+    [InlineData("Japanese", 11, "大きく育てた火の玉で|ダメージを与えます。")]
+    [InlineData("Japanese", 10, "スキルを使うと敵が|5秒間動けません。")]
+    [InlineData("Chinese_Simplified", 20, "游客的冒险只存在这台设备上，|请到设置绑定账号。")]
+    [InlineData("Korean", 9, "모든 진행이|사라집니다.")]
+    public void Lines_end_where_a_reader_would_pause(string language, float signs, string expected)
+    {
+        string before = Lettering.Language;
+        Lettering.Language = language;
+        var set = Set(expected.Replace("|", language == "Korean" ? " " : ""), signs * 40 * .9f, 0, Wrap.Text);
+        Lettering.Language = before;
+        Assert.Equal((2, expected.IndexOf('|') + (language == "Korean" ? 1 : 0)), (set.Lines, set.Start(1)));
+    }
+
     /// <summary>Names of players and chat come in any of them.</summary>
     [Fact]
     public void Every_language_finds_the_letters_of_all()

@@ -37,6 +37,8 @@ public class Button : Picture
     /// <summary>Clicks it from code.</summary>
     public virtual void Invoke() { if (Enabled) Tap?.Invoke(); else Refuse?.Invoke(); }
 
+    /// <summary>It gives way when pressed, like rubber.</summary>
+    protected virtual bool Gives => true;
     /// <summary>Its mood has changed: time to look like it.</summary>
     protected virtual void Dressed(Mood mood) { }
 
@@ -46,10 +48,19 @@ public class Button : Picture
         if (now == shown) return;
         bool hovers = now == Mood.Hover && shown == Mood.Rest || now == Mood.Rest && shown == Mood.Hover;
         since = hovers && World != null ? World.Timeline.Now : -1;
+        if (Gives && World != null) Spring(now);
         shown = now;
         looks?.Dress(this, now);
         if (looks?.Hover is { } light) glow ??= Assets.Sprite(light);
         Dressed(now);
+    }
+
+    /// <summary>Wide ones move their edges no farther than small ones.</summary>
+    void Spring(Mood now)
+    {
+        float share = MathF.Min(1, 110 / Width);
+        if (now == Mood.Pressed) ScaleTo(1 - .06f * share, .05);
+        else if (shown == Mood.Pressed) Punch(.2f * share, .1);
     }
 
     protected internal override void Hover(bool here) { over = here; if (!here) StopRepeating(); Dress(); }

@@ -8,6 +8,8 @@ public class Toggle : Button
     public Action<bool>? Changed { get; set; }
     public bool On { get => on; set { if (on == value) return; Set(value); Changed?.Invoke(value); } }
 
+    protected override bool Gives => false;
+
     /// <summary>Without telling anybody.</summary>
     public void Set(bool value) { on = value; Turned(); }
 

@@ -63,7 +63,6 @@ public sealed class CastButton : Engine.Button
     protected override void Dressed(Mood mood)
     {
         if (chosen == null) return;
-        this.Spring(mood);
         Light();
     }
 

@@ -19,7 +19,7 @@ public sealed class DamageRank : Control
     public DamageRank(System.Numerics.Vector2 sign, System.Numerics.Vector2 open)
     {
         (Size, Pin) = (Canvas.Design, Pin.Left | Pin.Top);
-        damagePanelButton = Add(new Sign { Name = "Damage", Area = new(sign.X - 60, sign.Y - 44, 120, 112), Tap = Button_OpenPanel, Active = false });
+        damagePanelButton = Add(new Engine.Button { Name = "Damage", Area = new(sign.X - 60, sign.Y - 44, 120, 112), Tap = Button_OpenPanel, Active = false });
         damagePanelButton.Add(new Glass(new(-14, -8, 148, 132), "glass-soft") { Solid = false });
         damagePanelButton.Add(new Picture { Piece = "Menu/Damage", Area = new(18, 2, 84, 84) });
         damagePanelButton.Add(new White(new(-14, 80, 148, 36), Word.Name.Stat_Damage, 28, Side.Centre, thick: .2f));
@@ -31,9 +31,6 @@ public sealed class DamageRank : Control
         for (int i = 0; i < Most; i++)
             damagePanelList.Add(damagePanel.Add(new DamageRankPanel(new(28, Head + i * Row, 504, Row - 12)) { Active = false }));
     }
-
-    /// <summary>A picture to press, without a plate.</summary>
-    sealed class Sign : Engine.Button { protected override void Dressed(Mood mood) => this.Spring(mood); }
 
     /// <summary>Those who take part, in their order.</summary>
     public IEnumerable<DamageRankPanel> Rows => damagePanelList.Where(row => row.Active);

@@ -123,5 +123,5 @@ public partial class ItemUI
         return true;
     }
 
-    protected override void Dressed(Mood mood) { if (Answers) this.Spring(mood); }
+    protected override bool Gives => Answers;
 }

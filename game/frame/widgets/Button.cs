@@ -55,7 +55,6 @@ public class Button : Engine.Button
     protected override void Dressed(Mood mood)
     {
         if (label == null) return;
-        this.Spring(mood);
         label.Rim = mood == Mood.Off ? offRim : rims[(int)deed];
         if (above != null) above.Rim = label.Rim;
     }
@@ -77,18 +76,4 @@ public class Round : Engine.Button
 
     /// <summary>A switch lights up by another colour.</summary>
     public Deed Deed { set => Looks = looks[(int)value]; }
-
-    protected override void Dressed(Mood mood) => this.Spring(mood);
-}
-
-static class Springs
-{
-    /// <summary>Down and back like rubber; wide ones move their edges no farther than small ones.</summary>
-    public static void Spring(this Engine.Button button, Mood mood)
-    {
-        if (button.World == null || mood == Mood.Off) return;
-        float share = MathF.Min(1, 110 / button.Width);
-        if (mood == Mood.Pressed) button.ScaleTo(1 - .06f * share, .05);
-        else if (button.Scale != System.Numerics.Vector2.One) button.Punch(.2f * share, .1);
-    }
 }

@@ -10,6 +10,4 @@ public class CardButton : Engine.Button
     public bool Chosen { set => Looks = value ? on : looks; }
     /// <summary>The room inside, for its children.</summary>
     public Area Room => Inside.In(pad);
-
-    protected override void Dressed(Mood mood) => this.Spring(mood);
 }

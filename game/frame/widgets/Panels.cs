@@ -31,7 +31,11 @@ public sealed class Panels
     }
 
     /// <summary>It fills the canvas and is no goal for the keyboard.</summary>
-    sealed class Unfocused : Engine.Button { public override bool TakesFocus => false; }
+    sealed class Unfocused : Engine.Button
+    {
+        public override bool TakesFocus => false;
+        protected override bool Gives => false;
+    }
 
     public bool IsOpen => beside.Active;
     public Control? Front => all.Count > 0 ? all[^1].Panel : null;

@@ -41,6 +41,8 @@ public class Segments : Picture, IChoice
 
     sealed class Part(Segments all, int index) : Engine.Button
     {
+        protected override bool Gives => false;
+
         protected override void Dressed(Mood mood)
         {
             if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? idle : Theme.Ink;

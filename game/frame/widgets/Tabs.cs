@@ -48,6 +48,7 @@ public class Tabs : Control, IChoice
 
         /// <summary>The scarf lies in its place.</summary>
         public bool Chosen { set { Unseen = chosen = value; Lay(); } }
+        protected override bool Gives => false;
         protected override void Dressed(Mood mood) { if (Dot != null) Lay(); }
 
         void Lay()

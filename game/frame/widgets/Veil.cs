@@ -8,4 +8,5 @@ public class Veil : Engine.Button
     }
 
     public override bool TakesFocus => false;
+    protected override bool Gives => false;
 }

@@ -28,6 +28,4 @@ public class Door : Engine.Button
             (icon.Tint, icon.Alpha, name.Ink) = value ? (Theme.Dark, .8f, Theme.Faint) : (Ink.White, 1, Theme.White);
         }
     }
-
-    protected override void Dressed(Mood mood) { if (icon != null) Springs.Spring(this, mood); }
 }

@@ -47,7 +47,7 @@ sealed class Fingerprint
         Add($"{f.Name} {f.Wears} {f.RimColor} {f.InkScale}");
         foreach (var p in f.Parts)
         {
-            Add($"{p.Name} {p.Parent} {p.Pivot} {p.Tip} {p.Give} {p.Hidden} {p.Instead} {p.Casts} {p.Glows} {p.ShadowTint}");
+            Add($"{p.Name} {p.Parent} {p.Pivot} {p.Tip} {p.Give} {p.Hidden} {p.Instead} {p.Casts} {(p.Glows ? "glows" : "")} {p.ShadowTint}");
             foreach (var layer in p.Layers)
                 if (layer is Part.Solid s)
                 {

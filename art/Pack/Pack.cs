@@ -43,6 +43,7 @@ public static class Pack
                     parent = b.p.Parent,
                     b.layer,
                     hidden = b.p.Hidden,
+                    glows = b.p.Glows,
                     pivot = Point(b.p.Pivot),
                     tip = Point(b.p.Tip),
                 }),

@@ -39,7 +39,7 @@ public sealed partial class Actor
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / copies);
             var moved = place;
             (moved.M31, moved.M32) = (place.M31 + cos * wide * place.M22, place.M32 + sin * wide * place.M22);
-            DrawParts(batch, moved, alpha, slot, default);
+            foreach (int bone in Figure.Order) if (!Figure.Bones[bone].Glows) Draw(batch, bone, moved, alpha, slot, default);
         }
         foreach (ref var corner in batch.Since(first)) corner.Mix(Ink.White);
     }

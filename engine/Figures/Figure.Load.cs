@@ -53,7 +53,8 @@ public sealed partial class Figure
             numbers[bone] = bones.Count;
             layers.Add(Maybe(b, "layer")?.GetInt32() ?? 0);
             var pivot = Point(b.GetProperty("pivot"));
-            bones.Add(Maybe(b, "tip") is { } tip ? new(bone, parent, pivot, Point(tip), soft++) : new(bone, parent, pivot));
+            bool glows = Maybe(b, "glows") != null;
+            bones.Add(Maybe(b, "tip") is { } tip ? new(bone, parent, pivot, Point(tip), soft++) { Glows = glows } : new(bone, parent, pivot) { Glows = glows });
         }
         var rest = At(bones.Count);
         foreach (int i in hidden) rest[i * Slot.Count + Slot.Show] = 0;

@@ -51,7 +51,11 @@ public sealed partial class Figure
 }
 
 /// <summary>A part that turns about its pivot and carries others. Soft ones have a number among themselves, and bend towards their tip.</summary>
-readonly record struct Bone(string Name, int Parent, Vector2 Pivot, Vector2 Tip = default, int Soft = -1);
+readonly record struct Bone(string Name, int Parent, Vector2 Pivot, Vector2 Tip = default, int Soft = -1)
+{
+    /// <summary>Light, not body: it has no outline.</summary>
+    public bool Glows { get; init; }
+}
 
 /// <summary>What a bone can do, in the order in which the values stand.</summary>
 static class Slot

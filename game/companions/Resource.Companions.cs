@@ -12,9 +12,18 @@ public static partial class Resource
     public static IReadOnlyDictionary<Kind, Func<Summon>> Dragons { get; } = new Dictionary<Kind, Func<Summon>>
     {
         // ---- light
+        [Kind.Light_Magic] = () => new Light_Magic(),
         [Kind.Light_Warrior] = () => new Light_Warrior(),
+        [Kind.Light_Panda] = () => new Light_Panda(),
+        [Kind.Light_DragonPet] = () => new Light_DragonPet(),
+        [Kind.Light_GoldPig] = () => new Light_GoldPig(),
 
         // ---- darkness
+        [Kind.Dark_Rabbit] = () => new Dark_Rabbit(),
+        [Kind.Dark_DragonPet] = () => new Dark_DragonPet(),
+        [Kind.Dark_Cat] = () => new Dark_Cat(),
+        [Kind.Dark_Warrior] = () => new Dark_Warrior(),
+        [Kind.Dark_Goat] = () => new Dark_Goat(),
 
         // ---- fire
         [Kind.Fire_Fox] = () => new Fire_Fox(),

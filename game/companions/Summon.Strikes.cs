@@ -38,8 +38,9 @@ public abstract partial class Summon : IStrikes
 
     // ---- how
     /// <summary>A blow that goes with it, for so long: what it touches is struck.</summary>
-    protected void Ride(BattleBullet.Info info, Vector3 offset, float time, params ReadOnlySpan<BattleEffect?> linked) =>
-        Blows.Throw(BattleBullet.Name.None, info with { targetInfo = this.GetTarget(Trans) }, Position, new MoveAttach(offset, time), true, linked);
+    protected void Ride(BattleBullet.Info info, Vector3 offset, float time, BattleEffect? linked = null, Action<Vector3>? follows = null) =>
+        Single.Effect.ShotBullet(BattleBullet.Name.None, info with { targetInfo = this.GetTarget(Trans), moveInfo = new MoveAttach(offset, time) },
+            new UpdateType((_, shot, _, _) => follows?.Invoke(shot.Position), new PierceType()), Position, linked);
 
     /// <summary>An extra blow for one who has just been struck; he may be blown away from a point.</summary>
     protected void AddAttack(Entity to, float rate, Vector3? from = null, bool trueDamage = false) =>
@@ -47,6 +48,28 @@ public abstract partial class Summon : IStrikes
 
     /// <summary>The blow is felt: it, and whatever flies with it, stops for a moment at each hit.</summary>
     protected Action<Entity, BattleBullet?> Stops(float time) => (_, shot) => { shot?.SetStiff(time); SetStiff(time); };
+
+    /// <summary>Whoever is struck for the first time has it, and shows whose it is.</summary>
+    protected Action<Entity, BattleBullet> Lays(Entity.Buff buff)
+    {
+        var icon = GetBuffIcon();
+        return (struck, _) => struck.AddBuff(new(buff), icon);
+    }
+
+    /// <summary>So many times, the first at once, the others so long after each other. A hit-stop holds them up.</summary>
+    protected void Repeat(int times, float wait, Action<int> act, Action? then = null)
+    {
+        Run(All());
+        IEnumerable<Wait> All()
+        {
+            for (int i = 0; i < times; i++)
+            {
+                act(i);
+                yield return wait;
+            }
+            then?.Invoke();
+        }
+    }
 
     /// <summary>Draws somebody towards a point, up to so near.</summary>
     protected static Action<Entity, BattleBullet?> Pulls(Vector3 to, float speed, float time, float range) =>

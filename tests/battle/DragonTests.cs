@@ -63,21 +63,23 @@ public sealed class DragonTests : IDisposable
         dragon.SetCoolTimePer(0);
         dragon.SkillAction();
         double busy = 0, rests = 0;
+        var befalls = new SortedSet<string>();
         for (double time = 0; time < 8; time += World.StepSeconds)
         {
             arena.Run(World.StepSeconds);
             if (rests == 0 && !dragon.isSkillActive) rests = time;
             if (dragon.entityStep == Entity.Step.Attack) busy = time;
+            foreach (var buff in one.entityStat.buffList)
+                if (buff.BuffState == null && befalls.All(known => !known.StartsWith(buff.buffName.ToString()))) befalls.Add($"{buff.buffName} {buff.buffTime:0.#} s");
         }
 
-        string befalls = string.Join(", ", one.entityStat.buffList.Where(b => b.BuffState == null).Select(b => b.buffName).Distinct());
         float drawn = Vector3.Distance(one.Position, new(8, 0, 0));
         Assert.InRange(Vector3.Distance(dragon.Position, dragon.MainPosition), 0, 1.001f);
         Assert.Equal(leads ? 255 : 0, dragon.GetColor().A);
         arena.Field.monsterList.Clear();
         (one.Active, leader.Active) = (false, false);
         return $"{Short(his)}{(Short(leaders) is var more && more != Short(his) ? $" | leaders {more}" : "")}"
-            + $"{(befalls == "" ? "" : $" | {befalls}")}{(drawn > .1f ? $" | drawn {drawn:0.#}" : "")} | rests after {rests:0.0} s, leaves after {busy:0.0} s";
+            + $"{(befalls.Count == 0 ? "" : $" | {string.Join(", ", befalls)}")}{(drawn > .1f ? $" | drawn {drawn:0.#}" : "")} | rests after {rests:0.0} s, leaves after {busy:0.0} s";
     }
 
     static List<string> Listen(Arena.Dummy foe, float whole)
@@ -170,5 +172,34 @@ public sealed class DragonTests : IDisposable
         fox.SkillAction();
         arena.Run(2);
         Assert.Equal(5 * 1.5 * 1.2, dealt, 2);
+    }
+
+    /// <summary>Among its own kind the goat hurts whoever is in trouble already.</summary>
+    [Theory]
+    [InlineData(Kind.Dark_Cat, true)]
+    [InlineData(Kind.Light_Magic, false)]
+    public void The_goat_fights_better_in_the_dark(Kind friend, bool grieves)
+    {
+        var dragon = Team(Kind.Dark_Goat, (Kind.Dark_Goat, 0, false), (friend, 0, false))[0];
+        mage.SummonSpawnCheck();
+        var foe = arena.Foe(8, hp: 1e9);
+        foe.AddState(new Skill.Stun(9, false));
+        foe.AddState(new Skill.Mark(false));
+        int extras = 0;
+        foe.Hurt = (info, _) => extras += info.isAdd ? 1 : 0;
+        dragon.SkillAction();
+        arena.Run(3);
+        Assert.Equal(grieves ? 1 : 0, extras);
+    }
+
+    /// <summary>One buff may go to a whole crowd.</summary>
+    [Fact]
+    public void What_makes_misfortunes_longer_does_so_once_for_each()
+    {
+        Team(Kind.None, (Kind.Dark_Goat, 4, true)); // it teaches only while it follows
+        float more = Logic.GetSummonInfo(Kind.Dark_Goat)!.breakSkillSubRate;
+        var slow = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.Boss_Skill, 2, true, false);
+        var foes = new[] { arena.Foe(8), arena.Foe(9), arena.Foe(10) };
+        foreach (var foe in foes) Assert.Equal(2 * (1 + more / 100), foe.AddBuff(slow)!.buffTime, 3);
     }
 }

@@ -1,7 +1,7 @@
 namespace DragonEntity;
 
 /// <summary>The piglet looks after the purse while the player is away, whoever is in the team.</summary>
-public partial class Light_GoldPig
+public sealed partial class Light_GoldPig
 {
     static Summon.Data Own => Single.Data.SummonDictionary[Summon.Name.Light_GoldPig];
 

@@ -9,6 +9,16 @@ public static class Storage
     /// <summary>What proves who the player is. It never goes into a log or a cloud.</summary>
     public static ValueStore Secrets { get; } = new(prompt: true);
 
+    /// <summary>Nobody can tell just now who the player is.</summary>
+    public static bool IsLocked { get; private set; }
+
+    /// <summary>Begins with new secrets where the old ones can't be read; those are kept. False when that can't be done.</summary>
+    public static bool Unlock()
+    {
+        if (IsLocked && new StoreFile(PathOf("secrets")).SetAside()) Use(Folder);
+        return !IsLocked;
+    }
+
     /// <summary>The folder will be gone: nobody of whom it tells is kept.</summary>
     public static bool Passes { get; private set; }
 
@@ -27,7 +37,7 @@ public static class Storage
         Leave();
         Folder = folder;
         Preferences.Open(PathOf("preferences"));
-        Secrets.Open(PathOf("secrets"));
+        IsLocked = Secrets.Open(PathOf("secrets")) == StoreFile.State.Locked;
     }
 
     /// <summary>Changes to an empty folder, which is gone when another one is used or the program ends: for tests, pictures and the gallery.</summary>

@@ -10,7 +10,8 @@ namespace Engine;
 /// </summary>
 public sealed class StoreFile(string path)
 {
-    public enum State { Missing, Sound, Older, Damaged }
+    /// <summary>Locked: it is there and can't be read just now. It may be another user's, or on a disk that fails.</summary>
+    public enum State { Missing, Sound, Older, Damaged, Locked }
     public delegate void Reader(ReadOnlySpan<byte> text);
 
     string Fresh => path + ".new";
@@ -20,50 +21,70 @@ public sealed class StoreFile(string path)
     Task<bool> work = Task.FromResult(true);
     int latest;
 
-    /// <summary>Hands over the newest sound text. A damaged file is set aside, so that it never pushes out the older generation.</summary>
+    /// <summary>
+    /// Hands over the newest sound text. A file whose seal is broken is set aside, so that it never pushes out the older generation. One
+    /// that can't be read stays where it is, and no older one takes its place.
+    /// </summary>
     public State Read(Reader reader)
     {
         var state = State.Missing;
         foreach (string place in Generations)
         {
-            if (!File.Exists(place)) continue;
-            if (TryRead(place, reader)) return place == path ? State.Sound : State.Older;
-            SetAside(place);
-            state = State.Damaged;
+            switch (TryRead(place, reader))
+            {
+                case State.Sound: return place == path ? State.Sound : State.Older;
+                case State.Locked: return State.Locked;
+                case State.Damaged:
+                    SetAside(place);
+                    state = State.Damaged;
+                    break;
+            }
         }
         return state;
     }
 
-    static bool TryRead(string place, Reader reader)
+    static State TryRead(string place, Reader reader)
     {
         try
         {
             var bytes = File.ReadAllBytes(place).AsSpan();
             int end = bytes.LastIndexOf((byte)'\n');
-            if (end < 0 || !bytes[(end + 1)..].SequenceEqual(Seal(bytes[..end]))) return false;
+            if (end < 0 || !bytes[(end + 1)..].SequenceEqual(Seal(bytes[..end]))) return State.Damaged;
             reader(bytes[..end]);
-            return true;
+            return State.Sound;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException) { return false; }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { return State.Missing; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Faults.Report($"{place} can't be read: {e.Message}");
+            return State.Locked;
+        }
     }
 
-    /// <summary>Keeps all generations under other names, for whoever can still mend them.</summary>
-    public void SetAside()
+    /// <summary>Keeps all generations under other names, for whoever can still mend them. False when one of them had to stay.</summary>
+    public bool SetAside()
     {
         Settle();
-        foreach (string place in Generations) if (File.Exists(place)) SetAside(place);
+        bool all = true;
+        foreach (string place in Generations) if (File.Exists(place)) all &= SetAside(place);
+        return all;
     }
 
-    static void SetAside(string place)
+    static bool SetAside(string place)
     {
         int n = 1;
         while (File.Exists($"{place}.bad{n}")) n++;
         try
         {
             File.Move(place, $"{place}.bad{n}");
-            Faults.Report($"{place} can't be read. It is kept as {place}.bad{n}");
+            Faults.Report($"{place} can't be used. It is kept as {place}.bad{n}");
+            return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Faults.Report($"{place} can't be read: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Faults.Report($"{place} can't be moved: {e.Message}");
+            return false;
+        }
     }
 
     /// <summary>Writes on a worker thread. When texts come faster than the disk takes them, only the newest is written.</summary>
@@ -79,10 +100,14 @@ public sealed class StoreFile(string path)
     /// <summary>Waits for all writing. False when the last of it failed.</summary>
     public bool Settle() => work.Result;
 
+    /// <summary>Nothing of it stays, in whatever state.</summary>
     public void Delete()
     {
         Settle();
-        foreach (string place in new[] { path, Past, Fresh }) File.Delete(place);
+        string folder = Path.GetDirectoryName(path)!;
+        if (!Directory.Exists(folder)) return;
+        // whatever its name is followed by: what was set aside is his too
+        foreach (string place in Directory.GetFiles(folder, Path.GetFileName(path) + "*")) File.Delete(place);
     }
 
     bool Put(ReadOnlySpan<byte> text)

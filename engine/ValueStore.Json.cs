@@ -61,7 +61,8 @@ public partial class ValueStore
 
     static Value? ReadValue(ref Utf8JsonReader json) => json.TokenType switch
     {
-        JsonTokenType.Number => json.TryGetInt32(out int whole) ? new Value<int>(whole) : new Value<double>(json.GetDouble()),
+        JsonTokenType.Number => json.TryGetInt32(out int whole) ? new Value<int>(whole)
+            : json.GetDouble() is var number && double.IsFinite(number) ? new Value<double>(number) : null,
         JsonTokenType.String => new Value<string>(json.GetString()!),
         JsonTokenType.True => new Value<bool>(true),
         JsonTokenType.False => new Value<bool>(false),

@@ -18,13 +18,14 @@ public sealed partial class ValueStore(bool prompt = false)
     /// <summary>The last save is not on the disk.</summary>
     public bool Fails => file?.Fails == true;
 
-    /// <summary>Takes over what the file holds. Changes that were not saved before are gone.</summary>
+    /// <summary>Takes over what the file holds. Changes that were not saved before are gone. What is locked stays closed.</summary>
     public StoreFile.State Open(string path)
     {
         Close();
         file = new(path);
         var state = file.Read(Read);
-        if (state is StoreFile.State.Missing or StoreFile.State.Damaged) values.Clear();
+        if (state is not (StoreFile.State.Sound or StoreFile.State.Older)) values.Clear();
+        if (state == StoreFile.State.Locked) file = null; // nothing is written over what may be good
         return state;
     }
 
@@ -71,13 +72,6 @@ public sealed partial class ValueStore(bool prompt = false)
         if (values.Remove(key) && prompt) Save();
     }
 
-    /// <summary>What it holds can't be used: the file is kept under another name, and nothing more is written.</summary>
-    public void SetAside()
-    {
-        file?.SetAside();
-        Close();
-    }
-
     /// <summary>Forgets everything, the file and its older generation too.</summary>
     public void Clear()
     {
@@ -89,7 +83,11 @@ public sealed partial class ValueStore(bool prompt = false)
     static T Convert<T>(Value value, T otherwise) where T : IConvertible
     {
         try { return (T)System.Convert.ChangeType(value.Any, typeof(T), CultureInfo.InvariantCulture); }
-        catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException) { return otherwise; }
+        catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException)
+        {
+            Faults.Report($"'{value.Any}' is no {typeof(T).Name}: {otherwise} is taken");
+            return otherwise;
+        }
     }
 
     abstract class Value { public abstract object Any { get; } }

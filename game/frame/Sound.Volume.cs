@@ -10,7 +10,9 @@ public partial class Sound
     /// <summary>With the sliders in their middle the game is as loud as others are.</summary>
     const float Loudness = 2;
 
-    /// <summary>Steps of the settings: 0 is silent, 10 as loud as written.</summary>
+    public const int Loudest = 10;
+
+    /// <summary>Steps of the settings: 0 is silent, the last one as loud as written.</summary>
     public static void SetBGMVolume(int step) => Set("BGM", step);
     public static void SetSfxVolume(int step) { Set("SFX", step); Set("Battle", step); }
     public static void SetVoiceVolume(int step) => Set("Voice", VoiceLift * step);
@@ -18,7 +20,7 @@ public partial class Sound
     static void Set(string group, int step)
     {
         if (_instance != null)
-            _instance.mixer[group].Decibels = step <= 0 ? Engine.Sound.Bus.Silence : (MathF.Log10(step) - 1) * 40;
+            _instance.mixer[group].Decibels = step <= 0 ? Engine.Sound.Bus.Silence : (MathF.Log10(step) - MathF.Log10(Loudest)) * 40;
     }
 
     /// <summary>The sound goes to another device now.</summary>

@@ -20,8 +20,18 @@ public partial class Cloud
         Save(false, () => Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, entrance));
     }
 
-    /// <summary>The player's state can't be read. The cloud's copy stays as it is: it is the good one.</summary>
-    public static void GoDataError() => Quit(Word.GetSentence(Word.Sentence.Exit_DataError), Exit.Type.Link);
+    /// <summary>The player's state can't be used. All copies of it stay as they are, until the player himself begins anew.</summary>
+    public static void GoDataError(Word.Sentence why = Word.Sentence.Exit_DataError) =>
+        Quit(Word.GetSplitDis(why, Data.FilePath), Exit.Type.Anew);
+
+    /// <summary>Everything of the old adventure is kept under other names. False when that can't be done.</summary>
+    public static bool BeginAnew()
+    {
+        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock()) return true;
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
+        return false;
+    }
+
     /// <summary>The player's state, or the servers, want a newer build.</summary>
     public static void GoUpdate() => Quit(Word.GetSentence(Word.Sentence.Exit_NeedUpdate), Exit.Type.Store);
 

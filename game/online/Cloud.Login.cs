@@ -19,18 +19,25 @@ public partial class Cloud
         else SignIn();
     }, Lost);
 
-    /// <summary>A device knows its guest; a new one gets a new guest.</summary>
+    /// <summary>
+    /// A device knows its guest; a new one gets a new guest. What lies here goes on. Only when it is gone or damaged the cloud's copy does.
+    /// </summary>
     static void SignIn()
     {
         Uid = Storage.Secrets.Get(Player, "");
+        Data.InitLocalData();
+        if (Data.LocalState == StoreFile.State.Locked || Storage.IsLocked)
+        {
+            GoDataError(Word.Sentence.Exit_DataLocked);
+            return;
+        }
         if (Uid == "") Welcome();
         Storage.Secrets.Remove(SignedOut);
+        if (Data.LocalState is StoreFile.State.Sound or StoreFile.State.Older) { Complete(); return; }
         string player = Uid;
         Ask(true, () => Service.Load(player), record =>
         {
-            // what lies here is newer, unless it is gone or damaged
-            bool here = Data.InitLocalData() && Data.LocalState != StoreFile.State.Damaged;
-            if (!here && record != null) Data.InitCloudData(Read(record), null);
+            if (record != null) Data.InitCloudData(Read(record), null);
             else if (Data.LocalState == StoreFile.State.Damaged)
             {
                 GoDataError(); // nothing is left: that must be said before a new beginning

@@ -35,12 +35,15 @@ public static class Service
     /// <summary>Works at it, and tells the answer or the number of the failure.</summary>
     public static void Call<T>(Func<T> work, Action<T> answer, Action<int> fail) => Tool.DelayAction(Delay, () =>
     {
-        if (Failures == 0) answer(work());
-        else
+        T result;
+        try { result = Failures-- > 0 ? throw new IOException("It doesn't answer") : work(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException || Faults.Outlived(e))
         {
-            Failures--;
             fail(503);
+            return;
         }
+        finally { Failures = Math.Max(0, Failures); }
+        answer(result);
     });
 
     public static DateTime Time() => Single.Manager.TimeManager.DeviceTime;
@@ -50,9 +53,11 @@ public static class Service
     {
         string? text = null;
         Settle();
-        Record(player).Read(bytes => text = Encoding.UTF8.GetString(bytes));
-        return text;
+        var state = Record(player).Read(bytes => text = Encoding.UTF8.GetString(bytes));
+        return state != StoreFile.State.Locked ? text : throw new IOException("The copy can't be read just now");
     }
+
+    public static bool SetAside(string player) => Record(player).SetAside();
 
     public static bool Save(string player, string record)
     {

@@ -93,22 +93,49 @@ public class StartTests
         Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
     }
 
-    [Fact]
-    public void A_state_that_can_not_be_read_is_told_and_the_good_copy_comes_back()
+    /// <summary>Another user's file, or a fault in the rules: whoever tries again later goes on, and only his own word begins anew.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_can_not_get_in_reads_why_and_loses_nothing(bool locked)
     {
         using var game = Play.Fresh();
         game.Login();
         Item.AddItem(Item.Name.Dia, 77);
         double owned = Item.GetItemCount(Item.Name.Dia);
-        game.Run(seconds: 3);
-        game.World.End();
-        game.Plant("TimeData", "[\"yesterday\"]");
+        game.Run(seconds: 3).World.End();
+        string file = Storage.PathOf("player"), away = file + "-away";
 
-        game.Restart().Title().Run(seconds: 1);
-        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
+        game.Restart();
+        Block();
+        game.Title().Run(seconds: 1);
+        Assert.Equal(Word.GetSplitDis(locked ? Word.Sentence.Exit_DataLocked : Word.Sentence.Exit_DataUnknown, file), game.Find<Label>("Text")!.Text);
+        game.Click("Yes").Title().Run(seconds: 1); // too early
         Assert.False(Cloud.CloudStart);
+        Free();
         game.Click("Yes").Login();
         Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+
+        Block();
+        game.Restart().Title().Run(seconds: 1);
+        Free();
+        game.Click("No").Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!).Login();
+        Assert.True(Item.GetItemCount(Item.Name.Dia) < 77);
+        Assert.True(File.Exists(file + ".bad1"));
+
+        void Block()
+        {
+            if (!locked) { Logic.abilityDictionary[Logic.StatName.None] = new(Logic.StatName.None, 0f); return; }
+            File.Move(file, away);
+            Directory.CreateDirectory(file);
+        }
+        void Free()
+        {
+            Logic.abilityDictionary.Remove(Logic.StatName.None);
+            if (!locked) return;
+            Directory.Delete(file);
+            File.Move(away, file);
+        }
     }
 
     [Fact]

@@ -16,16 +16,16 @@ public partial class Data
     {
         const int slots = 4, forged = 2;
         int Pieces(int slot) => Logic.equipDictionary[(Equipment.Equip)slot].Length;
-        var index = Numbers("EquipIndexData", slots);
-        var counts = Lists("EquipCountData", slots, Pieces, piece => piece == 0 ? 0 : -1);
-        var locks = Lists("EquipLockData", slots, Pieces, _ => 0);
+        var index = Choices("EquipIndexData", slots, _ => 0, Pieces);
+        var counts = Lists("EquipCountData", slots, Pieces, (_, piece) => piece == 0 ? 0 : -1, (_, _) => int.MaxValue);
+        var locks = Lists("EquipLockData", slots, Pieces, (_, _) => 0, (_, _) => 1);
         equipDictionary.Clear();
         for (int i = 0; i < slots; i++)
             equipDictionary[(Equipment.Equip)i] = new() { index = index[i], countList = counts[i], lockList = Flags(locks[i]) };
 
-        var level = Numbers("EquipLevelData", forged);
-        var exp = Numbers("EquipExpData", forged);
-        var transcend = Numbers("EquipTranscendData", forged, -1);
+        var level = Amounts("EquipLevelData", forged, _ => 0, _ => Logic.MaxEquipLevel);
+        var exp = Amounts("EquipExpData", forged, _ => 0, Any);
+        var transcend = Amounts("EquipTranscendData", forged, _ => -1, i => Logic.equipTranscendDictionary[(Equipment.Equip)i].Length - 1);
         equipAddDictionary.Clear();
         for (int i = 0; i < forged; i++)
             equipAddDictionary[(Equipment.Equip)i] = new() { level = level[i], exp = exp[i], transcend = transcend[i] };
@@ -46,9 +46,9 @@ public partial class Data
     {
         const int types = 2;
         int Pieces(int type) => Logic.charmDictionary[(Charm.Type)type].Length;
-        var index = Numbers("CharmIndexData", types, -1);
-        var counts = Lists("CharmCountData", types, Pieces, _ => -1);
-        var locks = Lists("CharmLockData", types, Pieces, _ => 0);
+        var index = Choices("CharmIndexData", types, _ => -1, Pieces);
+        var counts = Lists("CharmCountData", types, Pieces, (_, _) => -1, (_, _) => int.MaxValue);
+        var locks = Lists("CharmLockData", types, Pieces, (_, _) => 0, (_, _) => 1);
         charmDictionary.Clear();
         for (int i = 0; i < types; i++)
             charmDictionary[(Charm.Type)i] = new() { index = index[i], countList = counts[i], lockList = Flags(locks[i]) };
@@ -64,7 +64,7 @@ public partial class Data
 
     static void GetCollectionData()
     {
-        ReadLevels(collectionDictionary, "CollectionInfoData", Collection.Name.J + 1, _ => 0);
+        ReadLevels(collectionDictionary, "CollectionInfoData", Collection.Name.J + 1, _ => 0, name => Logic.collectionDictionary[name].Length);
         SetData(DataSet.Collection);
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Scene;
 
 namespace Single;
@@ -5,7 +6,7 @@ namespace Single;
 /// <summary>What the growth screens raise: accessories, dark stone, boss pets, destiny, laboratory.</summary>
 public partial class Data
 {
-    const int LabTools = 5;
+    const int LabTools = 5, LoadoutPresets = 3;
 
     public static Growth.AcceOptionData AcceOption { get; private set; } = new();
     public static Growth.DarkOptionData DarkOption { get; private set; } = new();
@@ -18,37 +19,42 @@ public partial class Data
 
     static void GetGrowthInfoData()
     {
-        AcceOption = new()
-        {
-            optionList = Presets("AcceOptionData", Logic.MaxAcceOptionCount, -1).ConvertAll(Names<Growth.AcceOption>),
-            optionIndexList = Presets("AcceOptionIndexData", Logic.MaxAcceOptionCount, 0),
-        };
-        DarkOption = new()
-        {
-            optionList = Presets("DarkOptionData", Logic.MaxDarkOptionCount, -1).ConvertAll(Names<Growth.DarkOption>),
-            optionIndexList = Presets("DarkOptionIndexData", Logic.MaxDarkOptionCount, 0),
-        };
+        var (acce, acceTiers) = Options("Acce", Logic.AcceOptionList);
+        AcceOption = new() { optionList = acce, optionIndexList = acceTiers };
+        var (dark, darkTiers) = Options("Dark", Logic.DarkOptionList);
+        DarkOption = new() { optionList = dark, optionIndexList = darkTiers };
 
         int pets = (int)BossPet.Name.NumOf, skins = (int)BossPet.Skin.NumOf;
-        var option = Numbers("BossPetOptionData", pets, -1);
-        var tier = Numbers("BossPetIndexData", pets);
+        var option = Choices("BossPetOptionData", pets, _ => -1, pet => Logic.PetOptionList[pet].Count);
+        var tier = Choices("BossPetIndexData", pets, _ => 0, pet => Tiers(Logic.PetOptionList[pet], option[pet]));
         BossPetDataList.Clear();
         for (int i = 0; i < pets; i++)
             BossPetDataList[(BossPet.Name)i] = new() { option = (Growth.PetOption)option[i], optionIndex = tier[i] };
-        var skin = Numbers("BossPetSkinLevelData", skins, i => i == (int)BossPet.Skin.None ? 0 : -1);
+        var skin = Amounts("BossPetSkinLevelData", skins, i => i == (int)BossPet.Skin.None ? 0 : -1, _ => Logic.MaxCostumeUpgrade);
         BossPetSkinDataDic.Clear();
         for (int i = 0; i < skins; i++) BossPetSkinDataDic[(BossPet.Skin)i] = new() { Level = skin[i] };
 
-        Replace(DestinyIndexList, Presets("DestinyIndexData", Logic.MaxDestinyCount, -1));
-        Replace(LabToolList, Numbers("LabToolData", LabTools, -1).Take(LabTools));
+        Replace(DestinyIndexList, Lists("DestinyIndexData", LoadoutPresets, _ => Logic.MaxDestinyCount, (_, _) => -1,
+            (_, _) => Growth.destinyStatNameList.Length - 1, true));
+        Replace(LabToolList, Amounts("LabToolData", LabTools, _ => -1, _ => Logic.LabToolInfoList.Count - 1));
         int items = Logic.MaxLabItemCount;
-        Replace(LabItemList, Numbers("LabItemCountData", items, -1).Zip(Numbers("LabItemLevelData", items),
-            (count, level) => new Growth.LabItemData { itemCount = count, itemLevel = level }).Take(items));
+        Replace(LabItemList, Amounts("LabItemCountData", items, _ => -1, Any)
+            .Zip(Amounts("LabItemLevelData", items, _ => 0, Logic.LabItemLevelInfo.GetMaxLevel),
+                (count, level) => new Growth.LabItemData { itemCount = count, itemLevel = level }));
         SetData(DataSet.Growth);
     }
 
-    /// <summary>A list for each of three presets.</summary>
-    static List<List<int>> Presets(string key, int slots, int missing) => Lists(key, 3, _ => slots, _ => missing);
+    /// <summary>For each preset the kind of each slot, and its tier.</summary>
+    static (List<List<K>>, List<List<int>>) Options<K>(string kind, List<Dictionary<K, Logic.StatInfo[]>> slots) where K : struct, Enum
+    {
+        var kinds = Lists($"{kind}OptionData", LoadoutPresets, _ => slots.Count, (_, _) => -1, (_, slot) => slots[slot].Count - 1, true);
+        var tiers = Lists($"{kind}OptionIndexData", LoadoutPresets, _ => slots.Count, (_, _) => 0,
+            (preset, slot) => Tiers(slots[slot], kinds[preset][slot]) - 1, true);
+        return (kinds.ConvertAll(Names<K>), tiers);
+    }
+
+    static int Tiers<K>(Dictionary<K, Logic.StatInfo[]> kinds, int kind) where K : struct, Enum =>
+        kinds.TryGetValue(Unsafe.BitCast<int, K>(kind), out var tiers) ? tiers.Length : int.MaxValue;
 
     static void SetGrowthData()
     {

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Single;
 
 /// <summary>What happens to the player's state at login.</summary>
@@ -42,24 +40,12 @@ public partial class Data
         {
             CheckVersion();
             Logic.UpdateLogic();
-            Within(PlayerLevel, Logic.MaxPlayerLevel);
-            Within(StageIndex, Logic.stageInfoList.Length - 1);
-            Within(StagePresetIndex, (int)Scene.Party.Game.Stage3);
-            Within(CostumeIndex, Logic.costumeInfo.Count - 1);
-            Within(TutorialIndex, int.MaxValue);
-            Within(EventSweepIndex, int.MaxValue);
         });
     }
 
-    /// <summary>The first fight would stumble over such a value.</summary>
-    static void Within(int value, int most, [CallerArgumentExpression(nameof(value))] string key = "")
-    {
-        if (value < 0 || value > most) throw new InvalidDataException($"{key} is {value}, not 0 to {most}");
-    }
-
     /// <summary>
-    /// Reads all sets, fills them up to the size of the rule tables, and writes them back. When one can't be read, or the rules can't reckon
-    /// with it, the file is kept under another name and nothing more is saved: at the next login the cloud's copy takes over.
+    /// Reads all sets, fits them to the rule tables, and writes them back. What fails even so is a fault of the rules and no damage: nothing
+    /// more is saved, and the file waits as it is for a build that can reckon with it.
     /// </summary>
     public static void LoadData(Action? next)
     {
@@ -73,8 +59,8 @@ public partial class Data
         catch (Exception e)
         {
             Faults.Report($"The player's state can't be read: {e}");
-            store.SetAside();
-            Cloud.GoDataError();
+            store.Close();
+            Cloud.GoDataError(Word.Sentence.Exit_DataUnknown);
         }
     }
 }

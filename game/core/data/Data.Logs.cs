@@ -22,6 +22,8 @@ public partial class Data
 
     static void GetLogData()
     {
+        // more than this is no count: the next one would change nothing
+        const double most = 1L << 52;
         var saved = Fill(Saved<double>("LogData"), (int)DataLog.NumOf, i => (DataLog)i switch
         {
             DataLog.CreateDay => Clock.Now.ToOADate(),
@@ -29,7 +31,7 @@ public partial class Data
             _ => 0,
         });
         dataLogDictionary.Clear();
-        for (DataLog log = 0; log < DataLog.NumOf; log++) dataLogDictionary[log] = saved[(int)log];
+        for (DataLog log = 0; log < DataLog.NumOf; log++) dataLogDictionary[log] = Math.Clamp(saved[(int)log], 0, most);
         SetData(DataSet.LogData);
     }
 
@@ -37,12 +39,19 @@ public partial class Data
 
     static void GetTimeData()
     {
-        var saved = Fill(Saved<string>("TimeData"), (int)TimeManager.TimeType.NumOf, _ => "");
+        var saved = Fill(Saved<string?>("TimeData"), (int)TimeManager.TimeType.NumOf, _ => "");
         TimeDictionary.Clear();
         for (TimeManager.TimeType type = 0; type < TimeManager.TimeType.NumOf; type++)
-            TimeDictionary[type] = saved[(int)type] == "" ? DateTime.MinValue : Begun(DateTime.Parse(saved[(int)type], CultureInfo.InvariantCulture));
+        {
+            string? begun = saved[(int)type];
+            if (Time(begun) == null && !string.IsNullOrEmpty(begun)) Keep("TimeData");
+            TimeDictionary[type] = Time(begun) is { } time ? Begun(time) : DateTime.MinValue;
+        }
         SetData(DataSet.Time);
     }
+
+    /// <summary>Null when it says none.</summary>
+    static DateTime? Time(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : null;
 
     /// <summary>What began while the clock ran ahead begins now, else it would wait until the clock is there again.</summary>
     static DateTime Begun(DateTime time) => time < Clock.Now ? time : Clock.Now;

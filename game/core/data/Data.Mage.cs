@@ -15,11 +15,12 @@ public partial class Data
     static void GetCostumeData()
     {
         int size = Logic.costumeInfo.Count;
-        var level = Numbers("CostumeLevelData", size, i => Logic.costumeInfo.Keys.ElementAt(i) == Mage.Skin.Costume1 ? 0 : -1);
-        var first = Numbers("CostumeFirstData", size);
+        var level = Amounts("CostumeLevelData", size, i => Logic.costumeInfo.Keys.ElementAt(i) == Mage.Skin.Costume1 ? 0 : -1,
+            _ => Logic.MaxCostumeUpgrade);
+        var first = Flags("CostumeFirstData", size);
         CostumeDataDic.Clear();
         foreach (var (i, skin) in Logic.costumeInfo.Keys.Index())
-            CostumeDataDic[skin] = new() { Level = level[i], IsFirst = first[i] != 0 };
+            CostumeDataDic[skin] = new() { Level = level[i], IsFirst = first[i] };
         SetData(DataSet.Costume);
     }
 
@@ -31,7 +32,7 @@ public partial class Data
 
     static void GetAbilityInfoData()
     {
-        var points = Numbers("AbilityInfoData", Mage.AbilityList.Length);
+        var points = Amounts("AbilityInfoData", Mage.AbilityList.Length, _ => 0, _ => Logic.GetStatPoint(PlayerLevel));
         abilityDictionary.Clear();
         foreach (var (i, ability) in Mage.AbilityList.Index()) abilityDictionary[ability] = points[i];
         SetData(DataSet.Ability);
@@ -41,17 +42,17 @@ public partial class Data
 
     static void GetStatLevelData()
     {
-        ReadLevels(StatLevelDictionary, "StatLevelData", Logic.BuffStat.NumOf, _ => 0);
+        ReadLevels(StatLevelDictionary, "StatLevelData", Logic.BuffStat.NumOf, _ => 0, Logic.GetStatMaxLevel);
         SetData(DataSet.StatLevel);
     }
 
     static void SetStatLevelData() => Write("StatLevelData", StatLevelDictionary, level => level);
 
     /// <summary>A number for each name from 0 up to the end.</summary>
-    static void ReadLevels<K>(Dictionary<K, int> map, string key, K end, Func<int, int> missing) where K : struct, Enum
+    static void ReadLevels<K>(Dictionary<K, int> map, string key, K end, Func<int, int> missing, Func<K, int> most) where K : struct, Enum
     {
         int size = Unsafe.BitCast<K, int>(end);
-        var levels = Numbers(key, size, missing);
+        var levels = Amounts(key, size, missing, i => most(Unsafe.BitCast<int, K>(i)));
         map.Clear();
         for (int i = 0; i < size; i++) map[Unsafe.BitCast<int, K>(i)] = levels[i];
     }

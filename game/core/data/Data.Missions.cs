@@ -23,7 +23,7 @@ public partial class Data
         Replace(guidePassedList, LoadCache("GuidePassedData", "") != "" ? Saved<int>("GuidePassedData")
             : Logic.TutorialMissionList.Index().Take(TutorialIndex).Where(row => Tutorial.ScreenOf(row.Item.mission) != Manager.Load.SceneName.None).Select(row => row.Index));
         ReadMissions(dayMissionDic, "DayMissionData", "DayMissionClearData", Logic.missionDayInfo.ConvertAll(row => row.mission));
-        var repeats = Numbers("RepeatMissionData", Logic.missionRepeatInfo.Count);
+        var repeats = Amounts("RepeatMissionData", Logic.missionRepeatInfo.Count, _ => 0, Any);
         Replace(repeatMissionList, Logic.missionRepeatInfo.Select((row, i) =>
             new Mission.MissionData { mission = row.mission, count = repeats[i] }));
         ReadMissions(jarMissionDic, "JarMissionData", "JarClearData", Jar.MissionList);
@@ -32,8 +32,8 @@ public partial class Data
 
     static void ReadMissions(Dictionary<Mission.Name, Mission.MissionData> map, string countKey, string clearKey, List<Mission.Name> missions)
     {
-        var count = Numbers(countKey, missions.Count);
-        var clear = Numbers(clearKey, missions.Count);
+        var count = Amounts(countKey, missions.Count, _ => 0, Any);
+        var clear = Amounts(clearKey, missions.Count, _ => 0, Any);
         map.Clear();
         foreach (var (i, mission) in missions.Index())
             map[mission] = new() { mission = mission, count = count[i], clearCount = clear[i] };
@@ -54,8 +54,8 @@ public partial class Data
         var numbers = Saved<int>("BingoNumberData");
         var hits = Saved<int>("BingoActiveData");
         Replace(bingoNumberList, numbers);
-        Replace(bingoActiveList, numbers.Select((_, i) => hits[i] > 0));
-        Replace(bingoInfoList, Flags(Numbers("BingoInfoData", Logic.MaxBingoCount)).Take(Logic.MaxBingoCount));
+        Replace(bingoActiveList, numbers.Select((_, i) => i < hits.Count && hits[i] > 0));
+        Replace(bingoInfoList, Flags("BingoInfoData", Logic.MaxBingoCount));
         SetData(DataSet.Bingo);
     }
 

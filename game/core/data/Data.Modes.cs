@@ -10,10 +10,10 @@ public partial class Data
     static void GetContentsData()
     {
         GameManager.Game[] modes = [.. Enum.GetValues<GameManager.Game>().Where(Battle.IsBattleContents)];
-        var step = Numbers("ContentsStepData", modes.Length);
-        var ticket = Numbers("ContentsTicketData", modes.Length, i => Battle.GetMaxTicket(modes[i], true));
-        var day = Numbers("ContentsDayData", modes.Length, -1);
-        var auto = Numbers("ContentsAutoData", modes.Length);
+        var step = Amounts("ContentsStepData", modes.Length, _ => 0, i => Logic.StepCount(modes[i]));
+        var ticket = Amounts("ContentsTicketData", modes.Length, i => Battle.GetMaxTicket(modes[i], true), Any);
+        var day = Amounts("ContentsDayData", modes.Length, _ => -1, i => step[i]);
+        var auto = Choices("ContentsAutoData", modes.Length, _ => 0, _ => 3);
         contentsDic.Clear();
         foreach (var (i, mode) in modes.Index())
             contentsDic[mode] = new() { step = step[i], ticketCount = ticket[i], dayStep = day[i], isAuto = auto[i] };

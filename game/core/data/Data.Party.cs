@@ -6,6 +6,8 @@ namespace Single;
 /// <summary>Who fights: the dragons, the loadouts, the mage's skills.</summary>
 public partial class Data
 {
+    const int PartyPlaces = 4;
+
     public static readonly Dictionary<Summon.Name, Summon.Data> SummonDictionary = [];
     public static readonly Dictionary<Party.Game, Party.PartyInfo> PartyDictionary = [];
     // levels; -1 is a skill that was never learned
@@ -16,9 +18,9 @@ public partial class Data
     static void GetSummonInfoData()
     {
         int size = (int)Summon.Name.NumOf;
-        var level = Numbers("SummonLevelData", size);
-        var count = Numbers("SummonCountData", size, -1);
-        var limit = Numbers("SummonLimitData", size);
+        var level = Amounts("SummonLevelData", size, _ => 0, summon => Logic.GetMaxSummonLevel((Summon.Name)summon));
+        var count = Amounts("SummonCountData", size, _ => -1, Any);
+        var limit = Flags("SummonLimitData", size);
         SummonDictionary.Clear();
         for (var summon = Summon.Name.Light_Magic; summon < Summon.Name.NumOf; summon++)
             SummonDictionary[summon] = new()
@@ -26,7 +28,7 @@ public partial class Data
                 summonName = summon,
                 level = level[(int)summon],
                 count = count[(int)summon],
-                limitBreak = limit[(int)summon] > 0,
+                limitBreak = limit[(int)summon],
             };
         SetData(DataSet.Summon);
     }
@@ -41,13 +43,14 @@ public partial class Data
     static void GetPartyInfoData()
     {
         int size = (int)Party.Game.NumOf;
-        var leader = Numbers("PartyLeaderData", size, -1);
-        var active = Numbers("PartyActiveData", size, -1);
-        var summons = Lists("PartySummonData", size, _ => 0, _ => -1);
-        var labItem = Numbers("PartyLabItemData", size, -1);
-        var acce = Numbers("PartyAccePresetData", size);
-        var dark = Numbers("PartyDarkPresetData", size);
-        var destiny = Numbers("PartyDestinyPresetData", size);
+        var leader = Choices("PartyLeaderData", size, _ => -1, _ => (int)Summon.Name.NumOf);
+        var active = Choices("PartyActiveData", size, _ => -1, _ => (int)ActiveSkill.Name.NumOf);
+        var places = Saved<List<int>?>("PartySummonData").ConvertAll(list => Math.Min(list?.Count ?? 0, PartyPlaces));
+        var summons = Lists("PartySummonData", size, i => i < places.Count ? places[i] : 0, (_, _) => -1, (_, _) => (int)Summon.Name.NumOf - 1, true);
+        var labItem = Choices("PartyLabItemData", size, _ => -1, _ => Logic.MaxLabItemCount);
+        var acce = Choices("PartyAccePresetData", size, _ => 0, _ => LoadoutPresets);
+        var dark = Choices("PartyDarkPresetData", size, _ => 0, _ => LoadoutPresets);
+        var destiny = Choices("PartyDestinyPresetData", size, _ => 0, _ => LoadoutPresets);
         PartyDictionary.Clear();
         for (int i = 0; i < size; i++)
             PartyDictionary[(Party.Game)i] = new()
@@ -76,9 +79,11 @@ public partial class Data
 
     static void GetSkillInfoData()
     {
-        ReadLevels(SkillActiveDictionary, "SkillInfoData", ActiveSkill.Name.NumOf, _ => -1);
-        ReadLevels(SkillPassiveDictionary, "SkillPassiveInfoData", PassiveSkill.Name.NumOf, i => i == (int)PassiveSkill.Name.Bounce ? 0 : -1);
-        ReadLevels(SkillSpecialDictionary, "SkillSpecialInfoData", SpecialSkill.Name.NumOf, i => i <= (int)SpecialSkill.Name.Teleport ? 0 : -1);
+        ReadLevels(SkillActiveDictionary, "SkillInfoData", ActiveSkill.Name.NumOf, _ => -1, skill => Logic.GetMaxActiveLevel(skill) - 1);
+        ReadLevels(SkillPassiveDictionary, "SkillPassiveInfoData", PassiveSkill.Name.NumOf,
+            i => i == (int)PassiveSkill.Name.Bounce ? 0 : -1, skill => Logic.GetMaxPassiveLevel(skill) - 1);
+        ReadLevels(SkillSpecialDictionary, "SkillSpecialInfoData", SpecialSkill.Name.NumOf,
+            i => i <= (int)SpecialSkill.Name.Teleport ? 0 : -1, skill => Logic.GetMaxSpecialLevel(skill) - 1);
         SetData(DataSet.Skill);
     }
 

@@ -35,5 +35,5 @@ public partial class Data
         Write("EventBattleData", eventBattleReceiveList);
     }
 
-    static void ReadTaken(List<bool> list, string key, int size) => Replace(list, Flags(Numbers(key, size)));
+    static void ReadTaken(List<bool> list, string key, int size) => Replace(list, Flags(key, size));
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Scene;
 
 namespace Single;
@@ -13,13 +14,18 @@ public partial class Data
 
     static void GetShopData()
     {
-        Replace(shopProductList, Names<Shop.ProductItem>(Saved<int>("ShopProductData")));
-        storeBuyDictionary.Clear();
-        foreach (var (product, count) in SavedMap<int>("StoreBuyData")) storeBuyDictionary[(Store.Name)product] = count;
-        shopBuyDictionary.Clear();
-        foreach (var (item, count) in SavedMap<int>("ShopBuyData")) shopBuyDictionary[(Shop.ShopItem)item] = count;
-        ReadLevels(storeBuyLogDictionary, "StoreBuyLogData", Store.Name.NumOf, _ => 0);
-        ReadLevels(shopBuyLogDictionary, "ShopBuyLogData", Shop.ShopItem.NumOf, _ => 0);
+        Replace(shopProductList, Names<Shop.ProductItem>(Saved<int>("ShopProductData")).Where(Logic.storeProductInfo.ContainsKey));
+        ReadBought(storeBuyDictionary, "StoreBuyData");
+        ReadBought(shopBuyDictionary, "ShopBuyData");
+        ReadLevels(storeBuyLogDictionary, "StoreBuyLogData", Store.Name.NumOf, _ => 0, _ => int.MaxValue);
+        ReadLevels(shopBuyLogDictionary, "ShopBuyLogData", Shop.ShopItem.NumOf, _ => 0, _ => int.MaxValue);
+    }
+
+    static void ReadBought<K>(Dictionary<K, int> map, string key) where K : struct, Enum
+    {
+        map.Clear();
+        foreach (var (id, count) in SavedMap<int>(key))
+            if (count > 0) map[Unsafe.BitCast<int, K>(id)] = count;
     }
 
     static void SetShopData()

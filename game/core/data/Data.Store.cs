@@ -70,5 +70,13 @@ public partial class Data
     /// <summary>Waits until the last save is on the disk. False when it failed.</summary>
     public static bool Settle() => store.Settle();
 
+    /// <summary>Keeps the player's file under other names. False when it had to stay.</summary>
+    public static bool SetAside()
+    {
+        store.Close();
+        return new StoreFile(FilePath).SetAside();
+    }
+
+    public static string FilePath => PathOf(null);
     static string PathOf(string? name) => Storage.PathOf(string.IsNullOrEmpty(name) ? "player" : name);
 }

@@ -54,5 +54,22 @@ public partial class Logic
             sweepReward: row["소탕 보상"]))];
     }
 
+    /// <summary>A mode can't be played further than its table goes.</summary>
+    public static int StepCount(GameManager.Game mode) => mode switch
+    {
+        GameManager.Game.Tower => contentsTowerInfoList.Length,
+        GameManager.Game.Gold => contentsGoldInfoList.Length,
+        GameManager.Game.Stone => contentsStoneInfoList.Length,
+        GameManager.Game.Coin => contentsCoinInfoList.Length,
+        GameManager.Game.Atk => contentsAtkInfoList.Length,
+        GameManager.Game.Hp => contentsHpInfoList.Length,
+        GameManager.Game.Boss => contentsBossInfoList.Length,
+        GameManager.Game.Grade => contentsGradeInfoList.Length,
+        GameManager.Game.Ruins => contentsRuinsInfoList.Length,
+        GameManager.Game.Proof => contentsProofInfoList.Length,
+        GameManager.Game.Assault => contentsAssaultInfoList.Length,
+        _ => 0,
+    };
+
     public static BossManager.Info GetBossInfo(int step) => contentsBossInfoList[step];
 }

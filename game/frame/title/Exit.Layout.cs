@@ -18,7 +18,7 @@ public partial class Exit
     public Exit()
     {
         // what is closed for a while can be tried again; everything else ends here
-        bool again = _linkType == Type.Link;
+        bool again = _linkType is Type.Link or Type.Anew;
         baseArea.Add(new Landscape("Story", -100, 15, .8f));
         baseArea.Add(new Fill { Size = Design, Pin = Pin.All, Ink = "#2a2a7850", Below = "#1a0f405c" });
         var middle = safeArea.Add(new Control { Size = Design, Pin = Pin.Middle });
@@ -32,11 +32,12 @@ public partial class Exit
         var sheet = middle.Add(new Sheet(new(560, 850, 1840, 440)));
         var room = sheet.Inside.In(80, 50);
         var (name, page) = Page;
-        (Words Text, Action Tap) more = (name, () => Button_GoPage(page));
+        (Words Text, Action Tap) more = _linkType == Type.Anew ? (Word.Info.Popup_BeginAnew, Button_Anew) : (name, () => Button_GoPage(page));
+        bool two = page != "" || _linkType == Type.Anew;
         (Words Text, Action Tap) deed = again ? (Word.Label.Retry, Button_Retry) : (Word.Name.Exit, Button_Quit);
         if (_linkType == Type.Store && page != "") (more, deed) = (deed, more);
-        var deeds = room.CutBottom(140, 24).Inner(page == "" ? 620 : 1280, 140).Columns(page == "" ? 1 : 2, 40);
-        if (page != "") sheet.Add(new Button(deeds[0], Deed.No, more.Text, em: 50) { Name = "No", Tap = more.Tap });
+        var deeds = room.CutBottom(140, 24).Inner(two ? 1280 : 620, 140).Columns(two ? 2 : 1, 40);
+        if (two) sheet.Add(new Button(deeds[0], Deed.No, more.Text, em: 50) { Name = "No", Tap = more.Tap });
         yes = sheet.Add(new Button(deeds[^1], Deed.Yes, deed.Text, em: 56) { Name = "Yes", Tap = deed.Tap });
         sheet.Add(new Lines(room, _exitMessage, 60, Side.Centre, loud: true, middle: true) { Name = "Text" });
     }

@@ -8,7 +8,8 @@ public partial class Exit
     static readonly Dictionary<string, (Why Why, Type Link)> farewells = new()
     {
         ["Rest"] = (Why.Exit_GameExit, Type.None), ["Maintenance"] = (Why.Exit_ServerCheck, Type.Link), ["Update"] = (Why.Exit_NeedUpdate, Type.Store),
-        ["Lost"] = (Why.Exit_ServerError, Type.None), ["Unreadable"] = (Why.Exit_DataError, Type.Link), ["Elsewhere"] = (Why.Exit_MultiAccount, Type.None),
+        ["Lost"] = (Why.Exit_ServerError, Type.None), ["Unreadable"] = (Why.Exit_DataError, Type.Anew), ["Locked"] = (Why.Exit_DataLocked, Type.Anew),
+        ["Unknown"] = (Why.Exit_DataUnknown, Type.Anew), ["Elsewhere"] = (Why.Exit_MultiAccount, Type.None),
         ["Blocked"] = (Why.Exit_BlockAccount, Type.HelpDesk), ["BlockedUntil"] = (Why.Exit_BlockAccountTime, Type.HelpDesk),
         ["LoggedOut"] = (Why.Exit_Logout, Type.None), ["Expired"] = (Why.Exit_TokenExpiration, Type.None), ["Removed"] = (Why.Exit_RemoveAccount, Type.None),
     };

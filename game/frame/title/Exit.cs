@@ -6,7 +6,7 @@ namespace Scene;
 /// <summary>The last picture of a run that can't go on: why, and the one thing to do.</summary>
 public partial class Exit : CanvasUI
 {
-    public enum Type { None, Link, Store, HelpDesk }
+    public enum Type { None, Link, Store, HelpDesk, Anew }
 
     static string _exitMessage = "";
     static Type _linkType;
@@ -51,5 +51,6 @@ public partial class Exit : CanvasUI
 
     static void Button_GoPage(string page) { Sound.PlayUI(Sound.UI.UI_Cilck); Configure.Browse(page); }
     static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Cilck); App.World.End(); }
+    static void Button_Anew() => Popup.CheckPopup(Word.Info.Popup_BeginAnew, new(() => { if (Cloud.BeginAnew()) Load.Show(Load.SceneName.Title); }), true);
     static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Cilck); Load.Show(Load.SceneName.Title); }
 }

@@ -9,6 +9,7 @@ public partial class Title
     public static int SFXVolumeIndex { get => Volume(5); set => SetVolume(value); }
     public static int VoiceVolumeIndex { get => Volume(0); set => SetVolume(value); }
 
-    static int Volume(int otherwise, [CallerMemberName] string key = "") => Storage.Preferences.Get(key, otherwise);
+    static int Volume(int otherwise, [CallerMemberName] string key = "") =>
+        Math.Clamp(Storage.Preferences.Get(key, otherwise), 0, Single.Sound.Loudest);
     static void SetVolume(int value, [CallerMemberName] string key = "") => Storage.Preferences.Set(key, value);
 }

@@ -33,9 +33,7 @@ public class DataSetTests
     /// <summary>Saved by an older build, by a careless hand, or by a disk that forgets.</summary>
     [Theory]
     [InlineData("SummonCountData", "[3,4.0]", "[3,4,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1]")]
-    [InlineData("SkillInfoData", "[1,2,3,4,5,6,7]", "[1,2,3,4,5]")]
     [InlineData("SkillPassiveInfoData", "[2]", "[2,0,-1,-1,-1,-1]")]
-    [InlineData("EquipLevelData", "[1e300,-5]", "[2147483647,-5]")]
     [InlineData("PartySummonData", "[[3,-1,7],null]", "[[3,-1,7],[],[],[],[],[],[],[],[],[],[],[],[],[],[]]")]
     [InlineData("ItemCountData", """{"1":12.5,"0":1e300,"2":0.0,"7":-3}""", """{"1":12.0,"0":1E+300}""")]
     [InlineData("TimeData", """["2050-01-01 00:00:00"]""", """["2026-03-04 03:00:00","","","","","","","","","",""]""")]
@@ -67,27 +65,61 @@ public class DataSetTests
         Assert.Contains(text, Assert.Single(player.Told));
     }
 
+    /// <summary>A table is shorter than yesterday, or somebody's hand slipped: the odd number costs itself, and the player gets in.</summary>
     [Theory]
-    [InlineData("TimeData", """["yesterday"]""")]
-    [InlineData("BingoNumberData", "[1,2]")]
-    [InlineData("EquipIndexData", "[99]")]  // such a piece doesn't exist
-    [InlineData("PlayerLevel", "99999")]
-    [InlineData("StageIndex", "99999")]
-    public void State_that_can_not_be_read_is_never_saved_over(string key, string text)
+    [InlineData("SkillInfoData", "[1,2,3,4,5,6,7]", "[1,2,3,4,5]")]
+    [InlineData("EquipLevelData", "[1e300,-5]", "[300,0]")]
+    [InlineData("EquipIndexData", "[3,99]", "[3,0,0,0]")]                   // nobody is given the best armour for that
+    [InlineData("SkillPassiveInfoData", "[2,-1,77]", "[2,0,9,-1,-1,-1]")]
+    [InlineData("PartyAccePresetData", "[1,3,2]", "[1,0,2,0,0,0,0,0,0,0,0,0,0,0,0]")]
+    [InlineData("PartySummonData", "[[3,99,7,1,2,4]]", "[[3,-1,7,1],[],[],[],[],[],[],[],[],[],[],[],[],[],[]]")]
+    [InlineData("BossPetOptionData", "[5,6,-9]", "[5,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1]")]
+    [InlineData("TimeData", """["yesterday",null]""", """["","","","","","","","","","",""]""")]
+    public void What_no_table_knows_is_mended_and_kept(string key, string text, string mended)
     {
         using var player = new OwnPlayer();
         Data.StageIndex = 7;
         player.Plant(key, text);
+        player.Login();
+        Assert.Equal((mended, 7, true), (Data.LoadCache(key, ""), Data.StageIndex, Cloud.CloudStart));
+        Assert.EndsWith($"{key} {text}\n", File.ReadAllText(Storage.PathOf("unreadable")));
+    }
+
+    /// <summary>A table that is short for one build takes nothing away for the next.</summary>
+    [Theory]
+    [InlineData("PlayerLevel", 99999)]
+    [InlineData("StageIndex", 99999)]
+    [InlineData("AcceLevel", 5000)]
+    public void A_single_value_is_as_high_as_its_table_goes(string key, int saved)
+    {
+        using var player = new OwnPlayer();
+        Data.SaveCache(key, saved);
+        player.Save();
+        player.Login();
+        Assert.True(Cloud.CloudStart);
+        Assert.InRange((int)typeof(Data).GetProperty(key)!.GetValue(null)!, 100, saved - 1);
+        player.Save();
+        player.Login();
+        Assert.Equal(saved, Data.LoadCache(key, 0));
+    }
+
+    [Fact]
+    public void State_that_the_rules_can_not_reckon_with_is_never_moved_or_saved_over()
+    {
+        using var player = new OwnPlayer();
+        Data.StageIndex = 7;
+        player.Save();
         byte[] file = File.ReadAllBytes(Storage.PathOf("player"));
 
-        player.Login();
+        Data.LoadData(() => throw new KeyNotFoundException());
         Assert.False(Cloud.CloudStart);
         Assert.Null(Data.ToJson());
         Cloud.CloudStart = true;
         Data.StageIndex = 0;
         player.Save();
-        Assert.Equal(file, File.ReadAllBytes(Storage.PathOf("player") + ".bad1"));
-        Assert.False(Data.InitLocalData());
+        Assert.Equal(file, File.ReadAllBytes(Storage.PathOf("player")));
+        player.Login();
+        Assert.Equal(7, Data.StageIndex);
     }
 
     [Fact]

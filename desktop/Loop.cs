@@ -22,8 +22,9 @@ sealed class Loop(Window window, Renderer renderer, World world)
     public void Run(double seconds = double.PositiveInfinity)
     {
         Window.Lend(world.Input);
-        // a system that shuts down, or Ctrl+C, ends the game as its window does
+        // a system that shuts down, a terminal that is closed, or Ctrl+C, ends the game as its window does
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         for (double end = world.Timeline.Now + seconds; !world.Ended && world.Timeline.Now < end;)
         {
@@ -48,7 +49,7 @@ sealed class Loop(Window window, Renderer renderer, World world)
     {
         string file = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify), $"Mage {DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
         try { Photo.Save(file, (int)world.Screen.X, (int)world.Screen.Y); }
-        catch (Trouble trouble) { Console.Error.WriteLine(trouble.Message); }
+        catch (Trouble trouble) { Faults.Say(trouble.Message); }
     }
 
     /// <summary>What looks as before isn't drawn again: many screens stand still most of the time.</summary>

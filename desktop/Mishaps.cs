@@ -16,7 +16,7 @@ static class Mishaps
     {
         string where = e.StackTrace?.Split('\n', 2)[0].Trim() ?? "";
         lock (told)
-            if (told.Add(e.GetType().Name + where)) Console.Error.WriteLine($"Something went wrong and was left out: {Write(e)}");
+            if (told.Add(e.GetType().Name + where)) Faults.Say($"Something went wrong and was left out: {Write(e)}");
     }
 
     /// <summary>Returns the sentence.</summary>

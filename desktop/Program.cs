@@ -41,12 +41,12 @@ try
 }
 catch (Trouble trouble)
 {
-    Console.Error.WriteLine(trouble.Message);
+    Faults.Say(trouble.Message);
     return 1;
 }
 catch (Exception e)
 {
-    Console.Error.WriteLine($"The game can't go on: {Mishaps.Write(e)}");
+    Faults.Say($"The game can't go on: {Mishaps.Write(e)}");
     return 1;
 }
 

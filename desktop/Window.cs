@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using SDL;
 using static SDL.SDL3;
 
@@ -55,7 +56,7 @@ sealed unsafe partial class Window : IDisposable
         string why = SDL_GetError() ?? "";
         SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new Trouble($"There is no display ({why}).");
-        Console.Error.WriteLine("There is no display: the game plays on a virtual one that nobody sees, until Ctrl+C.");
+        Faults.Say("There is no display: the game plays on a virtual one that nobody sees, until Ctrl+C.");
     }
 
     /// <summary>

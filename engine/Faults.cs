@@ -8,7 +8,14 @@ public static class Faults
     static readonly ConcurrentDictionary<string, bool> told = [];
 
     /// <summary>Where they are told.</summary>
-    public static Action<string> Tell { get; set; } = Console.Error.WriteLine;
+    public static Action<string> Tell { get; set; } = Say;
+
+    /// <summary>To the terminal, if there still is one: whoever closes it ends no game, and no last save.</summary>
+    public static void Say(string line)
+    {
+        try { Console.Error.WriteLine(line); }
+        catch (IOException) { }
+    }
 
     public static void Report(string fault) { if (told.TryAdd(fault, true)) Tell(fault); }
 

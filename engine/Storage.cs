@@ -23,6 +23,8 @@ public static class Storage
     public static bool Passes { get; private set; }
 
     static FileStream? claim;
+    /// <summary>What the systems answer when somebody else holds a lock: Linux, macOS, Windows.</summary>
+    static readonly int[] taken = [11, 35, unchecked((int)0x80070020)];
 
     static Storage()
     {
@@ -67,7 +69,7 @@ public static class Storage
             claim = new(PathOf("lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
-        catch (IOException) when (File.Exists(PathOf("lock"))) { return false; }
+        catch (IOException e) when (taken.Contains(e.HResult)) { return false; }
         // who can't write at all disturbs nobody
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return true; }
     }

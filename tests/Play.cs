@@ -43,8 +43,6 @@ public sealed class Play : IDisposable
     /// <summary>The computer sleeps: time goes on without the game.</summary>
     public void Sleep(TimeSpan time) => owner.Now += time;
 
-    /// <summary>Puts an odd value into the file of a game that has ended.</summary>
-    public void Plant(string key, string text) => owner.Plant(key, text);
 
     /// <summary>Ends the program and starts it again.</summary>
     public Play Restart()

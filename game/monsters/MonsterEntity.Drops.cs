@@ -31,10 +31,11 @@ public abstract partial class MonsterEntity
     {
         var way = new Vector3(Dice.Range(-range, range), 0, Dice.Range(-range, range));
         height *= 1.4f - way.Length() / range; // a fountain: who lands near flies high
-        SetObject(Field!, item, hitTrans.Position, Foot + way, time, height, () => Credit(item, count, isAdd), false);
+        SetObject(Field!, item, hitTrans.Position, Foot + way, time, height, () => Credit(item, count, isAdd), false, count);
     }
 
-    static void Credit(DropName drop, double count, bool isAdd)
+    /// <summary>It is the player's now.</summary>
+    public static void Credit(DropName drop, double count, bool isAdd)
     {
         switch (drop)
         {

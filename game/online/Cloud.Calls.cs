@@ -42,11 +42,14 @@ public partial class Cloud
         var (type, end) = waiting.First();
         waiting.Remove(type);
         working = true;
-        Work(type, () =>
+        try { Work(type, Done); }
+        catch (Exception e) when (Faults.Outlived(e)) { Done(); }
+
+        void Done()
         {
             working = false;
             end?.Invoke();
-        });
+        }
     }
 
     static void Work(WaitType type, Action done)
@@ -63,8 +66,8 @@ public partial class Cloud
 
         void Again(TimeManager.DelayType timer, double seconds)
         {
-            done();
             TimeManager.ResetDelayTime(timer, seconds);
+            done();
         }
     }
 

@@ -59,6 +59,7 @@ public partial class Cloud
         CloudStart = true;
         Data.ActivateData();
         if (!CloudStart) return; // it can't be read, and the player has been told
+        Data.SetEntranceTest();
         if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);

@@ -33,6 +33,29 @@ public class EndingTests
     }
 
     [Fact]
+    public void What_lies_on_the_ground_survives_a_kill_and_is_paid_once()
+    {
+        using var game = Play.New();
+        game.Until(() => game.Stage.Field.dropList.Count > 20);
+        double coins = Drop.Lying(Drop.DropName.Gold), exp = Drop.Lying(Drop.DropName.Exp);
+        Assert.True(coins > 0 && exp > 0);
+        var (gold, before) = (Item.GetItemCount(Item.Name.Gold), Data.PlayerExp + 1e9 * Data.PlayerLevel);
+        Data.SaveLocalData();
+        Data.Settle();
+        for (int login = 0; login < 3; login++)
+        {
+            Data.Forget(); // nobody had time to gather anything
+            Data.InitLocalData();
+            Data.ActivateData();
+            Assert.InRange(Item.GetItemCount(Item.Name.Gold) - gold, Math.Floor(coins), coins * 2);
+            Assert.True(Data.PlayerExp + 1e9 * Data.PlayerLevel > before);
+            foreach (var drop in game.Stage.DropManager.Objects) drop.Worth = default;
+            Data.SaveLocalData();
+            Data.Settle();
+        }
+    }
+
+    [Fact]
     public void A_reward_is_booked_once_also_when_nobody_is_left_to_gather_it()
     {
         using var game = Play.New();

@@ -1,6 +1,7 @@
 using Scene;
 using Util.Static;
 using Logic = Single.Logic;
+using Word = Single.Word;
 using StatName = Single.Logic.StatName;
 
 namespace Tests;
@@ -99,14 +100,25 @@ public sealed class TableTests
 
     [Fact]
     public void Dragons_stand_by_element_and_the_first_row_of_one_counts() => With(
-        [("SummonInfo", "이름,속성,한계돌파,돌파 피해,돌파 포인트,리더 여부,필요 돌파석,돌파 계수,돌파 서브 계수,돌파 스킬시간,돌파 카운트\n"
-            + string.Concat(new[] { "Fire_Fox,Fire", "Light_Magic,Light", "Fire_Rat,Fire", "Fire_Fox,Dark" }
-                .Select(dragon => dragon + ",True,False,5,False,200,0,0,0,0\n")))],
+        [("SummonInfo", Assets.Text("CSV/SummonInfo").TrimEnd() + "\nFire_Fox,Light,True,False,5,False,200,0,0,0,0\n")],
         () =>
         {
-            Assert.Equal([Summon.Name.Light_Magic, Summon.Name.Fire_Fox, Summon.Name.Fire_Rat], Logic.summonNameList);
-            Assert.Equal([Summon.Name.Fire_Fox, Summon.Name.Fire_Rat], Logic.GetElementSummonList(Entity.ElementType.Fire));
+            Assert.Equal(Entity.ElementType.Fire, Logic.GetSummonElement(Summon.Name.Fire_Fox));
+            Assert.Equal(Logic.summonInfoList.Keys.OrderBy(Logic.GetSummonElement), Logic.summonNameList);
         });
+
+    /// <summary>The player reads which file is wrong, and where.</summary>
+    [Fact]
+    public void A_dragon_that_is_missing_and_a_word_that_comes_twice_are_named()
+    {
+        var rows = Assets.Text("CSV/SummonInfo").Split('\n');
+        var fault = Assert.Throws<TableException>(() => With([("SummonInfo", string.Join('\n', rows[..^3]))], () => { }));
+        Assert.Matches("^SummonInfo.csv holds no row for '.+'$", fault.Message);
+        using (new OwnContent(("CSV/WordName", Assets.Text("CSV/WordName").TrimEnd() + "\nExit,1,2,3,4,5,6,7,8")))
+            fault = Assert.Throws<TableException>(() => Word.SetWord(Word.language));
+        Word.SetWord(Word.language);
+        Assert.Matches(@"^WordName.csv, line \d+, column ""이름"": 'Exit' comes twice$", fault.Message);
+    }
 
     [Fact]
     public void Two_lists_of_different_length_share_a_file() => With(

@@ -113,6 +113,24 @@ public sealed class StoreTests : IDisposable
         Save(2);
     }
 
+    /// <summary>Another user's file, or a disk that fails for now: it is neither moved nor replaced by what is older.</summary>
+    [Fact]
+    public void What_can_not_be_read_just_now_stays_as_it_is()
+    {
+        store.Open(Place);
+        Save(1);
+        Save(2);
+        File.Move(Place, Place + "-away");
+        Directory.CreateDirectory(Place);
+        Assert.Equal((State.Locked, false), (store.Open(Place), store.IsOpen));
+        store.Set("Stage", 3);
+        store.Save();
+        store.Settle();
+        Directory.Delete(Place);
+        File.Move(Place + "-away", Place);
+        Assert.Equal((State.Sound, 2), (store.Open(Place), store.Get("Stage", 0)));
+    }
+
     [Fact]
     public void Only_the_user_can_read_his_secrets()
     {

@@ -54,8 +54,7 @@ public class ClockTests
     public void The_player_is_saved_each_second_and_his_time_counts()
     {
         using var game = Play.Fresh();
-        game.Login();
-        game.Run(seconds: 10);
+        game.Login().Click("Start").Run(seconds: 10);
         Assert.InRange(Data.PlayTime, 9, 11);
         Data.InitLocalData(); // what the file says
         Assert.InRange(Data.PlayTime, 8, 10);
@@ -73,6 +72,48 @@ public class ClockTests
         double owned = Item.GetItemCount(Item.Name.Dia);
         game.Run(seconds: 1.1).Restart().Login();
         Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
+    /// <summary>By a dead battery, a dual boot, a slip in the settings: the next real day begins as ever.</summary>
+    [Theory]
+    [InlineData(365, false)]
+    [InlineData(365, true)]
+    [InlineData(2900000, true)] // the year 9966
+    public void A_clock_that_ran_ahead_for_two_seconds_stops_no_new_day(int days, bool restart)
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Shift(days);
+        game.Run(seconds: 2);
+        int away = Data.OfflineSeconds;
+        Shift(-days);
+        game.Run(seconds: 2);
+        if (restart) game.Restart().Login();
+        Assert.Equal(away, Data.OfflineSeconds);
+        double logins = Data.GetLog(Data.DataLog.LoginCount);
+        game.Run(seconds: 2);
+        Assert.Equal(logins, Data.GetLog(Data.DataLog.LoginCount));
+        Shift(1);
+        game.Run(seconds: 2);
+        Assert.Equal(logins + 1, Data.GetLog(Data.DataLog.LoginCount));
+
+        void Shift(int by)
+        {
+            game.Sleep(TimeSpan.FromDays(by));
+            EndDelayTime(DelayType.TimeCheck, null);
+            game.Run(seconds: .1);
+        }
+    }
+
+    [Fact]
+    public void A_night_at_the_title_was_no_play_but_an_absence()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Data.IsStart = true;
+        game.Run(seconds: 90);
+        Assert.InRange(Data.OfflineSeconds, 88, 91);
+        Assert.InRange(Data.PlayTime, 0, 1);
     }
 
     [Fact]

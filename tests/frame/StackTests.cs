@@ -7,6 +7,97 @@ namespace Tests.Frame;
 
 public class StackTests
 {
+    sealed class Choosing(List<string> log, bool fails) : Scene.SceneUI
+    {
+        public override Load.SceneName sceneName => fails ? Load.SceneName.Bingo : Load.SceneName.Rank;
+        public override void UpdateScene() { base.UpdateScene(); if (fails) throw new InvalidOperationException("refresh"); }
+        public override void EndScene()
+        {
+            log.Add($"{sceneName}");
+            base.EndScene();
+            if (!fails) throw new InvalidOperationException("end");
+        }
+    }
+
+    /// <summary>Opens a menu above a menu, in a game that outlives its own mistakes.</summary>
+    static void OverTwoMenus(Action<Play, List<string>> act)
+    {
+        var log = new List<string>();
+        using var game = Play.Fresh().Login().Click("Start").Run(seconds: 3);
+        Scenes.All[Load.SceneName.Bingo] = () => new Choosing(log, true);
+        Scenes.All[Load.SceneName.Rank] = () => new Choosing(log, false);
+        Faults.Outlive = e => log.Add(e.Message);
+        try
+        {
+            foreach (var scene in new[] { Load.SceneName.Bingo, Load.SceneName.Rank })
+            {
+                CanvasUI.AddScene(scene);
+                game.Run(seconds: .5);
+            }
+            Assert.Equal(3, Load.Count);
+            log.Clear();
+            act(game, log);
+        }
+        finally
+        {
+            Faults.Outlive = null;
+            Scenes.All.Remove(Load.SceneName.Bingo);
+            Scenes.All.Remove(Load.SceneName.Rank);
+        }
+    }
+
+    static void CloseRank(Play game)
+    {
+        Popup.FadeOut(.05f, true, () => Load.UnloadScene(Load.SceneName.Rank, () => Popup.FadeIn(.05f, true, null)));
+        game.Run(seconds: .6);
+    }
+
+    [Fact]
+    public void A_mode_that_can_not_open_leads_back_to_the_stage() => OverTwoMenus((game, log) =>
+    {
+        Scenes.All[Load.SceneName.Bingo] = () => throw new InvalidOperationException("no such place");
+        GameManager.MoveScene(Load.SceneName.Bingo);
+        game.Run(seconds: 3);
+        Assert.Contains("no such place", log);
+        Assert.True(GameManager.IsStage && !Popup.IsBlocked && game.Monsters.Count > 0);
+    });
+
+    /// <summary>What each second and each minute does is armed before it works.</summary>
+    [Fact]
+    public void One_bad_moment_ends_neither_the_days_check_nor_the_talk_with_the_server() => OverTwoMenus((game, log) =>
+    {
+        CloseRank(game); // whoever is on top now fails at each refresh
+        var mission = Data.dayMissionDic[Scene.Mission.Name.EquipDraw];
+        Data.dayMissionDic[Scene.Mission.Name.EquipDraw] = null!;
+        Night();
+        Data.dayMissionDic[Scene.Mission.Name.EquipDraw] = mission;
+        int played = Data.PlayTime, away = Data.OfflineSeconds;
+        Night();
+        Assert.True(Data.PlayTime > played + 60 && Data.OfflineSeconds > away);
+
+        void Night()
+        {
+            game.Sleep(TimeSpan.FromHours(8));
+            game.Run(seconds: 65);
+        }
+    });
+
+    [Fact]
+    public void Closing_the_window_ends_open_menus_from_the_top() => OverTwoMenus((game, log) =>
+    {
+        game.World.End();
+        Assert.Equal(["Rank", "end", "Bingo"], log);
+    });
+
+    [Fact]
+    public void A_screen_that_fails_below_a_closed_one_leaves_nobody_in_the_dark() => OverTwoMenus((game, log) =>
+    {
+        CloseRank(game);
+        Assert.Contains("refresh", log);
+        Assert.False(Popup.IsBlocked);
+        Assert.Null(game.Find("Fade"));
+    });
+
     [Fact]
     public void Only_the_top_screen_is_seen_and_the_one_below_comes_back()
     {

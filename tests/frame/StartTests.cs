@@ -179,11 +179,12 @@ public class StartTests
         Assert.Equal(guest, Cloud.Uid);
         Assert.True(Item.GetItemCount(Item.Name.Dia) >= 77);
 
+        File.WriteAllText(Storage.PathOf("player") + ".bad1", "an older copy");
         Cloud.StartRemoveAccount();
         game.Run(seconds: .5).Restart().Login();
         Assert.NotEqual(guest, Cloud.Uid);
         Assert.True(Item.GetItemCount(Item.Name.Dia) < 77);
-        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => file.Contains(guest));
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => file.Contains(guest) || file.Contains(".bad"));
     }
 
     [Theory]

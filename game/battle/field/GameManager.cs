@@ -56,7 +56,12 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         if (_instance == this) { _instance = null; IsGame = false; }
     }
 
-    protected override void Start() { base.Start(); StartScene(); }
+    protected override void Start()
+    {
+        base.Start();
+        try { StartScene(); }
+        catch (Exception e) when (!IsStage && Faults.Outlived(e)) { Load.MoveScene(Load.SceneName.Stage); }
+    }
 
     protected virtual void StartScene()
     {

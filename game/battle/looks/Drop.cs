@@ -20,10 +20,24 @@ public static partial class Drop
     /// <summary>Finds its picture ahead.</summary>
     public static void SetObjectPrefab(DropName name) => Assets.Sprite(Picture(name));
 
-    public static void SetObject(GameManager.FieldInfo field, DropName name, Vector3 from, Vector3 to, float time, float height, Action? got, bool bounces)
+    /// <summary>`got` makes it the player's; until then saves hold so much of it.</summary>
+    public static void SetObject(GameManager.FieldInfo field, DropName name, Vector3 from, Vector3 to, float time, float height, Action? got,
+        bool bounces, double count = 0)
     {
-        if (instance is { } manager) manager.Objects.Take().SetDrop(Picture(name), field, from, to, time, height, got, bounces);
-        else got?.Invoke();
+        if (instance is not { } manager) { got?.Invoke(); return; }
+        var drop = manager.Objects.Take();
+        drop.Worth = (name, count);
+        drop.SetDrop(Picture(name), field, from, to, time, height, got, bounces);
+    }
+
+    /// <summary>How much of it nobody has gathered yet.</summary>
+    public static double Lying(DropName name)
+    {
+        double sum = 0;
+        if (instance is { } manager)
+            foreach (var drop in manager.Objects)
+                if (drop.Worth.Name == name) sum += drop.Worth.Count;
+        return sum;
     }
 
     public static void AllMoveObject(Vector3 to, float time)

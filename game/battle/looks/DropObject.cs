@@ -26,6 +26,8 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     Sprite? icon;
 
     public int Use { get; set; }
+    /// <summary>Nothing once the player has it.</summary>
+    public (Single.Drop.DropName Name, double Count) Worth { get; set; }
     public Transform Trans { get; } = new();
     public Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
     /// <summary>It lies there and can be gathered.</summary>
@@ -114,7 +116,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     void Book()
     {
         var next = nextAction;
-        nextAction = null;
+        (nextAction, Worth) = (null, default);
         next?.Invoke();
     }
 

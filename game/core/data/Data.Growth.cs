@@ -24,9 +24,11 @@ public partial class Data
         var (dark, darkTiers) = Options("Dark", Logic.DarkOptionList);
         DarkOption = new() { optionList = dark, optionIndexList = darkTiers };
 
+        // a boss that left the table takes his pet's option along
+        static Dictionary<Growth.PetOption, Logic.StatInfo[]> Drawn(int pet) => pet < Logic.PetOptionList.Count ? Logic.PetOptionList[pet] : [];
         int pets = (int)BossPet.Name.NumOf, skins = (int)BossPet.Skin.NumOf;
-        var option = Choices("BossPetOptionData", pets, _ => -1, pet => Logic.PetOptionList[pet].Count);
-        var tier = Choices("BossPetIndexData", pets, _ => 0, pet => Tiers(Logic.PetOptionList[pet], option[pet]));
+        var option = Choices("BossPetOptionData", pets, _ => -1, pet => Drawn(pet).Count);
+        var tier = Choices("BossPetIndexData", pets, _ => 0, pet => Tiers(Drawn(pet), option[pet]));
         BossPetDataList.Clear();
         for (int i = 0; i < pets; i++)
             BossPetDataList[(BossPet.Name)i] = new() { option = (Growth.PetOption)option[i], optionIndex = tier[i] };

@@ -25,6 +25,7 @@ public partial class Data
         (DataSet.Collection, GetCollectionData, SetCollectionData),
         (DataSet.StatLevel, GetStatLevelData, SetStatLevelData),
         (DataSet.Charm, GetCharmInfoData, SetCharmData),
+        (DataSet.Ground, static () => { }, SetGroundData), // paid when all else is there
     ];
 
     public static void ActivateData()
@@ -40,6 +41,7 @@ public partial class Data
         {
             CheckVersion();
             Logic.UpdateLogic();
+            PayGround();
         });
     }
 

@@ -56,5 +56,16 @@ public partial class Data
     /// <summary>What began while the clock ran ahead begins now, else it would wait until the clock is there again.</summary>
     static DateTime Begun(DateTime time) => time < Clock.Now ? time : Clock.Now;
 
+    /// <summary>
+    /// The clock ran ahead and is right again: what was saved in that future counts as now. Else no day would begin, and no countdown end,
+    /// until the clock is there again. Nothing is reset or paid for it.
+    /// </summary>
+    public static void ReturnToNow()
+    {
+        if (Time(DataTime) > Clock.Now) StampTime();
+        foreach (var (type, begun) in TimeDictionary) TimeDictionary[type] = Begun(begun);
+        foreach (var (item, got) in itemGetDictionary) itemGetDictionary[item] = Begun(got);
+    }
+
     static void SetTimeData() => Write("TimeData", TimeDictionary, begun => begun);
 }

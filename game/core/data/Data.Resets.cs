@@ -17,7 +17,7 @@ public partial class Data
         var now = TimeManager.ConvertDefaultTime(Clock.Now);
         var last = DateTime.TryParse(DataTime, CultureInfo.InvariantCulture, out var saved) ? TimeManager.ConvertDefaultTime(saved) : now;
         if (last > now) return false;
-        DataTime = Clock.Now.ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
+        StampTime();
 
         if (HalfDay(last) < HalfDay(now)) ResetHalfDayContents();
         if (last.Date == now.Date) return true;
@@ -26,6 +26,8 @@ public partial class Data
         if ((last.Year, last.Month) != (now.Year, now.Month)) ResetMonthlyContents();
         return true;
     }
+
+    static void StampTime() => DataTime = Clock.Now.ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
 
     /// <summary>Half-days begin at six and at eighteen.</summary>
     static long HalfDay(DateTime time) => time.AddHours(-6).Ticks / TimeSpan.FromHours(12).Ticks;
@@ -90,7 +92,9 @@ public partial class Data
         if (Equipment.HighUpgradeLevel > 99) Complete(Mission.Name.EquipUpgrade);
         SetData(DataSet.Mission);
 
-        static void Complete(Mission.Name mission) =>
-            dayMissionDic[mission].count = Logic.missionDayInfo.First(row => row.mission == mission).goal;
+        static void Complete(Mission.Name mission)
+        {
+            if (Logic.missionDayInfo.Find(row => row.mission == mission) is { } row) dayMissionDic[mission].count = row.goal;
+        }
     }
 }

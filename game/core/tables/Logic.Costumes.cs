@@ -29,7 +29,7 @@ public partial class Logic
             [Mage.SkinStat.Wisdom] = Stat(StatName.Wisdom, row["지능"]),
             [Mage.SkinStat.Health] = Stat(StatName.Health, row["체력"]),
         }));
-        bossPetSkinInfo = Keyed<BossPet.Skin, BossPet.SkinInfo>("BossPetSkinInfo", "이름", row => new(
+        bossPetSkinInfo = Whole("BossPetSkinInfo", BossPet.Skin.NumOf, Keyed<BossPet.Skin, BossPet.SkinInfo>("BossPetSkinInfo", "이름", row => new(
             SkinMenu: row["메뉴"],
             Grade: row["등급"],
             SkinStat: row["돌파 스탯"].As<Mage.SkinStat>(),
@@ -37,7 +37,7 @@ public partial class Logic
             HaveStat: OwnedStats(row, row["스탯 갯수"]),
             BuyCost: row["가격"],
             Route: row["획득 경로"].As<Mage.SkinRoute>(),
-            DropRange: row["흡수 범위"]));
+            DropRange: row["흡수 범위"])));
     }
 
     static StatInfo[] OwnedStats(Row row, int count) =>

@@ -32,10 +32,10 @@ public partial class Logic
             [Charm.Type.Ring] = Charms("CharmInfo_Ring", StatName.CharmDamage, "장신구 피해", StatName.Wisdom, "지능"),
             [Charm.Type.Necklace] = Charms("CharmInfo_Necklace", StatName.CharmDef, "장신구 가호", StatName.Health, "건강"),
         };
-        collectionDictionary = Levels("CollectionInfo", "컬렉션 종류", name => name.As<Collection.Name>(), row => new Collection.Info(
+        collectionDictionary = Whole("CollectionInfo", Collection.Name.J + 1, Levels("CollectionInfo", "컬렉션 종류", name => name.As<Collection.Name>(), row => new Collection.Info(
             statName: row["스탯"].As<Collection.StatName>(),
             stat: Stat(Collection.ConvertStatName(row["스탯"].As<Collection.StatName>()), row["스탯 값"]),
-            equip: Numbered(row["장비 종류"], k => new InfoData(row[$"장비{k} 부위"].As<Equip>(), row[$"장비{k} 번호"], row[$"장비{k} 갯수"]))))
+            equip: Numbered(row["장비 종류"], k => new InfoData(row[$"장비{k} 부위"].As<Equip>(), row[$"장비{k} 번호"], row[$"장비{k} 갯수"])))))
             .ToDictionary(levels => levels.Key, levels => levels.Value.ToArray());
     }
 

@@ -59,6 +59,15 @@ public partial class Logic
         return all;
     }
 
+    /// <summary>Whoever asks for one of these names must find it.</summary>
+    static Dictionary<K, T> Whole<K, T>(string table, K end, Dictionary<K, T> all) where K : struct, Enum
+    {
+        foreach (var name in Enum.GetValues<K>())
+            if (Comparer<K>.Default.Compare(name, default) >= 0 && Comparer<K>.Default.Compare(name, end) < 0 && !all.ContainsKey(name))
+                throw new TableException($"{table}.csv holds no row for '{name}'");
+        return all;
+    }
+
     /// <summary>A list that one column counts and numbered columns hold.</summary>
     static T[] Numbered<T>(int count, Func<int, T> read)
     {

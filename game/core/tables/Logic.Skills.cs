@@ -12,7 +12,7 @@ public partial class Logic
 
     static void LoadSkills()
     {
-        skillActiveInfoList = Levels("SkillActiveInfo", name => name.Read(Kind), row => new ActiveSkill.Info(
+        skillActiveInfoList = Whole("SkillActiveInfo", ActiveSkill.Name.NumOf, Levels("SkillActiveInfo", name => name.Read(Kind), row => new ActiveSkill.Info(
             coolCount: row["쿨카운트"],
             damageRate: row["스킬 계수"],
             skillTime: row["스킬 지속시간"],
@@ -20,13 +20,13 @@ public partial class Logic
             subRate: row["추가 계수"],
             subCount: row["추가 카운트"],
             haveStat: row["보유효과"],
-            equip: Costs(row)));
-        skillPassiveInfoList = Levels("SkillPassiveInfo", name => name.As<PassiveSkill.Name>(), row => new PassiveSkill.Info(
+            equip: Costs(row))));
+        skillPassiveInfoList = Whole("SkillPassiveInfo", PassiveSkill.Name.NumOf, Levels("SkillPassiveInfo", name => name.As<PassiveSkill.Name>(), row => new PassiveSkill.Info(
             skillRate: row["스킬 계수"],
             skillTime: row["스킬 시간"],
             skillCount: row["스킬 카운트"],
-            equip: Costs(row)));
-        skillSpecialInfoList = Levels("SkillSpecialInfo", name => name.As<SpecialSkill.Name>(), row =>
+            equip: Costs(row))));
+        skillSpecialInfoList = Whole("SkillSpecialInfo", SpecialSkill.Name.NumOf, Levels("SkillSpecialInfo", name => name.As<SpecialSkill.Name>(), row =>
         {
             bool counts = row["쿨 카운트 모드"];
             return new SpecialSkill.Info(
@@ -39,7 +39,7 @@ public partial class Logic
                 SubRate: row["서브 계수"],
                 HaveStat: row["보유효과"],
                 OpenCount: row["해금 카운트"]);
-        });
+        }));
     }
 
     /// <summary>"Fire_3": what follows the kind only tells people the level.</summary>

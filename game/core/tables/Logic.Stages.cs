@@ -1,3 +1,4 @@
+using Util.Static;
 using Game;
 
 namespace Single;
@@ -36,7 +37,7 @@ public partial class Logic
         contentsOpenInfo = Keyed<GameManager.Contents, (GameManager.OpenType, int)>("ContentsOpenInfo", "콘텐츠", row =>
             (row["해금방식"].As<GameManager.OpenType>(), row["카운트"]));
         chapterInfoList = Chapters();
-        stageInfoList = StageStrengths();
+        stageInfoList = [.. StageStrengths().Take(chapterInfoList[^1].maxStage + 1)]; // beyond that nobody lives
     }
 
     /// <summary>Chapters follow each other without a gap.</summary>
@@ -53,12 +54,15 @@ public partial class Logic
                 stageCount: count,
                 minStage: first,
                 maxStage: next - 1,
-                normalMonsters: row["등장 몬스터"],
-                eliteMonster: row["등장 정예"],
-                subBossMonsters: row["등장 보스"],
-                bossMonster: row["등장 최종보스"]);
+                normalMonsters: row["등장 몬스터"].List(Known),
+                eliteMonster: Known(row["등장 정예"]),
+                subBossMonsters: row["등장 보스"].List(Known),
+                bossMonster: Known(row["등장 최종보스"]));
         })];
     }
+
+    static string Known(Cell monster) => monster.Read(static name =>
+        monsterSpawnInfoList.ContainsKey(name) ? name : throw new ArgumentException($"MonsterSpawnInfo.csv knows no '{name}'"));
 
     /// <summary>Each row multiplies the strength of the stage before it, through all four files.</summary>
     static GameManager.StageInfo[] StageStrengths()

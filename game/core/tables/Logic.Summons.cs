@@ -24,8 +24,9 @@ public partial class Logic
                 breakSkillSubRate: row["돌파 서브 계수"],
                 breakSkillTime: row["돌파 스킬시간"],
                 breakSkillCount: row["돌파 카운트"]));
+        Whole("SummonInfo", Summon.Name.NumOf, summonInfoList);
         summonNameList = [.. summonInfoList.Keys.OrderBy(GetSummonElement)];
-        summonSkillInfoList = Levels("SummonLevelInfo", name => name.As<Summon.Name>(), row => new Summon.SkillInfo(
+        summonSkillInfoList = Whole("SummonLevelInfo", Summon.Name.NumOf, Levels("SummonLevelInfo", name => name.As<Summon.Name>(), row => new Summon.SkillInfo(
             coolTime: row["쿨타임"],
             damageRate: row["스킬 계수"],
             skillTime: row["스킬 지속시간"],
@@ -33,7 +34,7 @@ public partial class Logic
             skillSubRate: row["서브 계수"],
             skillSubRate2: row["서브 계수2"],
             skillSubCount: row["서브 카운트"],
-            upgradeCount: row["필요 갯수"]));
+            upgradeCount: row["필요 갯수"])));
     }
 
     public static Summon.Info? GetSummonInfo(Summon.Name summon) => summon == Summon.Name.None ? null : summonInfoList[summon];

@@ -21,6 +21,7 @@ public partial class TimeManager : Node, IFrame
     static Func<DateTime>? device;
     static DateTime serverTime;
     static Routine? check;
+    static TimeSpan idle;
 
     public static TimeSpan playTime { get; private set; }
     public static TimeSpan onlinePlayTime { get; private set; }
@@ -35,7 +36,7 @@ public partial class TimeManager : Node, IFrame
     {
         if (device != null) Clock.Source = device;
         (_instance, device, check) = (null, null, null);
-        (playTime, onlinePlayTime, RefreshTokenTime) = (default, default, default);
+        (playTime, onlinePlayTime, idle, RefreshTokenTime) = (default, default, default, default);
         Array.Clear(delays);
     }
 
@@ -45,11 +46,16 @@ public partial class TimeManager : Node, IFrame
         get => Clock.Now;
         set
         {
-            if (value < serverTime) BringForward(serverTime - value);
+            var back = serverTime - value;
             serverTime = value;
-            if (device != null || _instance == null) return;
-            device = Clock.Source;
-            Clock.Source = static () => serverTime;
+            if (device == null && _instance != null)
+            {
+                device = Clock.Source;
+                Clock.Source = static () => serverTime;
+            }
+            if (back <= TimeSpan.Zero) return;
+            BringForward(back);
+            Data.ReturnToNow();
         }
     }
 
@@ -63,10 +69,26 @@ public partial class TimeManager : Node, IFrame
         var time = TimeSpan.FromSeconds(seconds);
         serverTime += time;
         if (!Cloud.CloudStart) return;
-        playTime += time;
-        onlinePlayTime += time;
-        Event.AddTime(time);
+        if (Plays)
+        {
+            playTime += time;
+            onlinePlayTime += time;
+            Event.AddTime(time);
+        }
+        else Idle(time);
         WakeDue();
+    }
+
+    /// <summary>A fight runs, or is about to.</summary>
+    static bool Plays => Load.gameUI != null || Load.IsMoving;
+
+    /// <summary>Whoever leaves the title open all night was away.</summary>
+    static void Idle(TimeSpan time)
+    {
+        idle += time;
+        if (idle.TotalSeconds < 1) return;
+        if (Data.IsStart) AddOffline(idle);
+        idle -= TimeSpan.FromSeconds(Math.Truncate(idle.TotalSeconds));
     }
 
     /// <summary>Asks the server. The first answer starts the clock.</summary>
@@ -74,18 +96,22 @@ public partial class TimeManager : Node, IFrame
     {
         var away = answer - ServerTime;
         ServerTime = answer;
-        if (init) Scene.Title.TermsCheck();
-        else if (Cloud.IsCloud && away >= Away)
+        try
         {
-            AddOffline(away);
-            Load.UpdateLastScene();
+            if (init) Scene.Title.TermsCheck();
+            else if (Cloud.IsCloud && away >= Away)
+            {
+                AddOffline(away);
+                Load.UpdateLastScene();
+            }
         }
-        next?.Invoke();
+        finally { next?.Invoke(); } // whoever waits for the answer must not wait for ever
     });
 
     /// <summary>At login: what came together since the player was last here.</summary>
     public static void ActiveTime()
     {
+        Data.ReturnToNow();
         playTime = TimeSpan.FromSeconds(Data.PlayTime);
         onlinePlayTime = TimeSpan.FromSeconds(Data.OnlinePlayTime);
         if (Data.IsStart && DateTime.TryParse(Data.DataTime, CultureInfo.InvariantCulture, out var last))
@@ -103,6 +129,7 @@ public partial class TimeManager : Node, IFrame
         check?.Stop();
         check = null;
         if (!Cloud.CloudStart) return;
+        check = Tool.DelayAction(1, ContentsTimeCheck); // first of all: whatever fails below, the next second comes
         if (!Cloud.IsAdmin && !Scene.Exit.IsTesterInside && ServerTime >= Cloud.CloudCloseTime && ServerTime < Cloud.CloudStartTime)
         {
             Cloud.GoCheck();
@@ -110,11 +137,10 @@ public partial class TimeManager : Node, IFrame
         }
         if (Data.ResetContents())
         {
-            Scene.Mission.AddCount(Scene.Mission.Name.PlayTime, 1);
+            if (Plays) Scene.Mission.AddCount(Scene.Mission.Name.PlayTime, 1);
             Data.PlayTime = (int)playTime.TotalSeconds;
             Data.OnlinePlayTime = (int)onlinePlayTime.TotalSeconds;
             Event.SaveTime();
         }
-        check = Tool.DelayAction(1, ContentsTimeCheck);
     }
 }

@@ -12,6 +12,7 @@ public partial class Popup
     /// <summary>How long the dark has waited for what comes out of it, in seconds and looks.</summary>
     (float Time, int Looks) waited;
     Action? fadeAction;
+    const float Rescue = .2f;
 
     void MakeCovers()
     {
@@ -61,7 +62,11 @@ public partial class Popup
         while (fadeAction is { } waiting)
         {
             fadeAction = null; // first: it may begin a fade of its own
-            waiting();
+            try { waiting(); }
+            catch (Exception e) when (Faults.Outlived(e))
+            {
+                if (fadeSpeed == 0 && fadeImage.Active) fadeSpeed = -1 / Rescue; // nobody else will make it light again
+            }
         }
     }
 

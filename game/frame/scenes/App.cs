@@ -28,7 +28,7 @@ public static partial class App
         world = on;
         Globals = on.Root.Add(new Node { Name = "Globals" });
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
-        on.Ending += Scenes.Destroy; // a fight hands over what lies on its ground before all is written
+        on.Ending += EndScenes;
         Tool._instance = Globals;
         Doors.Forget();
         Globals.Add(new Data());
@@ -42,10 +42,17 @@ public static partial class App
         Load.Show(first);
     }
 
+    /// <summary>Menus keep what was chosen in them, and a fight hands over what lies on its ground, before all is written.</summary>
+    static void EndScenes()
+    {
+        Load.EndScenes();
+        Scenes.Destroy();
+    }
+
     public static void End()
     {
         if (world == null) return;
-        world.Ending -= Scenes.Destroy;
+        world.Ending -= EndScenes;
         Scenes.Destroy();
         Globals.Destroy();
         Data.Forget();

@@ -8,9 +8,11 @@ public partial class Load
     /// <summary>Between two base scenes: nothing else may open or close.</summary>
     public static bool IsMoving => moving;
 
-    /// <summary>Puts up a scene as the only one.</summary>
+    /// <summary>Puts up a scene as the only one: nothing stays open above it, and nothing barred.</summary>
     public static void Show(SceneName scene)
     {
+        Popup._ClosePopUp();
+        Popup.SetTouchActive(true);
         Abandon();
         App.Scenes.Clear();
         moving = scene == SceneName.Loading;

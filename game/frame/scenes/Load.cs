@@ -96,6 +96,14 @@ public partial class Load : Node
         sceneList[0].ActiveScene();
     }
 
+    /// <summary>The game ends with screens open: each of them ends as if it were closed, the uppermost first.</summary>
+    internal static void EndScenes()
+    {
+        for (int i = sceneList.Count - 1; i > 0; i--)
+            try { sceneList[i].sceneCanvas?.EndScene(); }
+            catch (Exception e) when (Faults.Outlived(e)) { }
+    }
+
     public static void AddSceneComplete()
     {
         for (int i = 0; i < sceneList.Count - 1; i++) sceneList[i].UnActiveScene();

@@ -37,6 +37,7 @@ public sealed partial class Loading : CanvasUI
         }
         Show(1);
         yield return Wait.Turn; // "100%" is seen
-        Load.Show(MoveSceneName);
+        try { Load.Show(MoveSceneName); }
+        catch (Exception e) when (MoveSceneName != Load.SceneName.Stage && Faults.Outlived(e)) { Load.Show(Load.SceneName.Stage); }
     }
 }

@@ -18,8 +18,11 @@ public partial class Configure
             link.Add(new Button(ways[0], Deed.No, "Google", em: 46) { Name = "Google", Tap = () => Button_Link(Cloud.Login.Google) });
             link.Add(new Button(ways[1], Deed.No, "Apple", em: 46) { Name = "Apple", Tap = () => Button_Link(Cloud.Login.Apple) });
         }
-        var push = on.Add(SwitchRow(room.W, Setting_Push, Notifies, _ => Button_ChangeNotification(), 126));
-        push.At = room.CutTop(126, 24).At;
+        if (PushManager.Exist)
+        {
+            var push = on.Add(SwitchRow(room.W, Setting_Push, Notifies, _ => Button_ChangeNotification(), 126));
+            push.At = room.CutTop(126, 24).At;
+        }
 
         var foot = room.CutBottom(116, 24);
         on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "RemoveAccount", Tap = OpenRemove });

@@ -27,7 +27,8 @@ public partial class Word
             ("WordSentence", WordSentenceList), ("WordLabel", WordLabelList) })
         {
             list.Clear();
-            foreach (var row in CsvReader.Read(table)) list.Add(row[Key], row[column]);
+            foreach (var row in CsvReader.Read(table))
+                if (!list.TryAdd(row[Key], row[column])) throw new TableException(row, Key, $"'{row[Key]}' comes twice");
         }
     }
 

@@ -6,7 +6,7 @@ public partial class Data
     public enum DataSet
     {
         LogData, Time, Summon, Party, Skill, Growth, Equip, Item, Mission, Bingo, Costume, Event, Contents,
-        LoginCheck, Shop, Collection, StatLevel, Ability, Charm, NumOf,
+        LoginCheck, Shop, Collection, StatLevel, Ability, Charm, Ground, NumOf,
     }
 
     /// <summary>Counters of what the player did.</summary>

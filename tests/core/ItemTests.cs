@@ -107,9 +107,7 @@ public sealed class ItemTests : IDisposable
         AddItem(Name.WaitBox1, 1);
         AddItem(Name.LimitBox1, 1);
         AddItem(Name.Gold, 1);
-        player.Save();
-        Data.SaveCache("ItemGetTimeData", times);
-        player.Save();
+        player.Plant("ItemGetTimeData", times);
         player.Now += TimeSpan.FromDays(9);
         player.Login();
         Assert.Equal((300, 86400), (GetRemainTime(Name.WaitBox1).TotalSeconds, GetRemainTime(Name.LimitBox1).TotalSeconds));

@@ -138,7 +138,7 @@ public sealed class TableTests
 
     [Fact]
     public void Collections_may_mix_their_rows() => With(
-        [("CollectionInfo", "컬렉션 종류,스탯,스탯 값,장비 종류\nA,MoveSpeed,1,0\nB,MoveSpeed,2,0\nA,GuardRate,3,0")],
+        [("CollectionInfo", "컬렉션 종류,스탯,스탯 값,장비 종류\nA,MoveSpeed,1,0\nB,MoveSpeed,2,0\nA,GuardRate,3,0" + string.Concat("CDEFGHIJ".Select(name => $"\n{name},MoveSpeed,1,0")))],
         () =>
         {
             Assert.Equal([new(StatName.PerSpeed, 1f), new(StatName.GuardRate, 3f)], Logic.collectionDictionary[Collection.Name.A].Select(level => level.stat));

@@ -67,7 +67,8 @@ public partial class Data
     public static int BestStageIndex { get => Amount(-1, Game.StageManager.MaxStage); set => Set(value); }
     public static int AutoStageIndex { get => Choice(0, 3); set => Set(value); }
     public static int StagePresetIndex { get => Choice(0, 3); set => Set(value); }
-    public static int StageKillCount { get => Amount(0); set => Set(value); }
+    /// <summary>Below 0 when a treasure map took more kills than there were.</summary>
+    public static int StageKillCount { get => Get<int>(0); set => Set(value); }
     public static int CostumeIndex { get => Choice(0, Logic.costumeInfo.Count); set => Set(value); }
     public static int TutorialIndex { get => Amount(0); set => Set(value); }
     public static int TutorialClearCount { get => Amount(0); set => Set(value); }

@@ -28,6 +28,7 @@ sealed partial class Bench(Window window, Renderer renderer)
         Measure("a fight of the campaign", Gallery.Find("Campaign/Chapter5").Make(), 2);
         Tell("resident memory after it", $"{Environment.WorkingSet >> 20} MB");
         Tell("without textures and a software driver's code", $"{Environment.WorkingSet - renderer.Bytes - Own.DriverBytes >> 20} MB", "250 MB");
+        Measure("the big bang over sixty", Gallery.Find("Great/BigBang7").Make(), 2);
         Measure("the peak of a fight", new Peak(), 2);
         Measure("a list of 500 rows", Rows(), .2);
         return 0;

@@ -13,13 +13,18 @@ public class CampaignTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(100)] // lost, again and again
-    public void The_same_seed_is_the_same_fight_at_any_frame_rate_drawn_or_not(int stage)
+    [InlineData(0, false)]
+    [InlineData(100, false)] // lost, again and again
+    [InlineData(30, true)]
+    public void The_same_seed_is_the_same_fight_at_any_frame_rate_drawn_or_not(int stage, bool learned)
     {
         string Fight(double frame, Batch? batch = null)
         {
-            using var game = Play.New(seed: 3, frame: frame, given: () => (Data.StageIndex, Data.BestStageIndex) = (stage, stage - 1));
+            using var game = Play.New(seed: 3, frame: frame, given: () =>
+            {
+                (Data.StageIndex, Data.BestStageIndex) = (stage, stage - 1);
+                if (learned) LearnAll();
+            });
             for (double left = Math.Round(90 / frame); left > 0; left--)
             {
                 game.Run(seconds: frame);
@@ -31,6 +36,16 @@ public class CampaignTests
         string slow = Fight(1 / 30.0);
         Assert.Equal(slow, Fight(1 / 300.0));
         Assert.Equal(slow, Fight(1 / 30.0, new Batch()));
+    }
+
+    /// <summary>And casts it all by himself.</summary>
+    static void LearnAll()
+    {
+        Data.IsAutoSkill = true;
+        Data.SkillActiveDictionary[Skill.ActiveSkill.Name.Fire] = 6;
+        Scene.Party.GetPartyInfo(global::GameManager.Game.Stage).activeSkill = Skill.ActiveSkill.Name.Fire;
+        foreach (var skill in Data.SkillSpecialDictionary.Keys) Data.SkillSpecialDictionary[skill] = 3;
+        foreach (var skill in Data.SkillPassiveDictionary.Keys) Data.SkillPassiveDictionary[skill] = 3;
     }
 
     [Fact]
@@ -64,6 +79,7 @@ public class CampaignTests
     [InlineData(2, int.MaxValue, int.MaxValue)]
     public void After_a_boss_it_goes_where_the_player_likes(int auto, int stage, int next)
     {
+        if (!Logic.Ready) Logic.Load();
         int last = global::Game.StageManager.MaxStage;
         (stage, next) = (Math.Min(stage, last), Math.Min(next, last));
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (stage, stage - 1, auto));

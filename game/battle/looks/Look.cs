@@ -13,6 +13,9 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     /// <summary>Less in a crowd: fewer sparks, a smaller flash. For the next playing only.</summary>
     public float Detail { get; set; } = 1;
 
+    /// <summary>What rolls through a crowd is seen before it.</summary>
+    public float Nearer { get; set; }
+
     public int Use { get; set; }
     public Transform Trans { get; } = new();
     public virtual Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
@@ -24,7 +27,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
         Trans.Hang(null);
         Trans.Position = at;
         Trans.Settle();
-        stiffTime = 0;
+        (stiffTime, Nearer) = (0, 0);
         if (recipe == null) sparks.Clear(); else sparks.Play(recipe, ++seeds, at);
         (sparks.Scale, sparks.Detail, Detail) = (size, Detail, 1);
     }

@@ -45,6 +45,10 @@ public abstract partial class ActiveSkill
     protected void Wave(BattleBullet.Info info, Vector3 from, Move move, float widens, params ReadOnlySpan<BattleEffect?> seen) =>
         Single.Effect.ShotBullet(Shot.None, info with { moveInfo = move }, Widening(widens), from, seen);
 
-    protected static BattleEffect? Along(BattleEffect.Name effect, Vector3 from, Vector3 way) =>
-        Single.Effect.SetLookEffect(effect, from, from + way, Vector3.UnitZ);
+    protected static BattleEffect? Along(BattleEffect.Name effect, Vector3 from, Vector3 way, float size = 1)
+    {
+        var seen = Single.Effect.SetLookEffect(effect, from, from + way, Vector3.UnitZ, size);
+        if (seen != null) seen.Nearer = 6;
+        return seen;
+    }
 }

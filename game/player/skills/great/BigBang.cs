@@ -13,7 +13,9 @@ namespace Skill;
 /// </summary>
 public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(master, level)
 {
-    const int Volleys = 30, Strikes = 15;
+    const int Volleys = 30, Strikes = 15, Drops = 4;
+    /// <summary>It rains where somebody looks.</summary>
+    const float Seen = 18;
     Routine? rain, strikes;
 
     public override Name SkillName => Name.BigBang;
@@ -53,7 +55,7 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
         if (Spell == null || GameManager.Now is not { } fight) return;
         RemoveCheck();
         GameManager.SetBackColor("#808080");
-        Strike(Everywhere(Master.Position, 1000000, SpellRate / Volleys * .5f), new ZoneType(SkillInfo.SkillTime + .5f, Volleys));
+        Strike(Everywhere(Master.Position, 1000000, SpellRate / Volleys * .5f) with { isNormalEffect = false }, new ZoneType(SkillInfo.SkillTime + .5f, Volleys));
         rain = fight.Battle.Run(Master, Rain());
         strikes = fight.Battle.Run(Master, StrikeDown());
         GameManager.SetDelayAction(SkillInfo.SkillTime, () => { if (rain != null) GameManager.SetBackColor(Ink.White); });
@@ -81,9 +83,10 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
         var from = 30 * Vector3.UnitY - 20 * Master.AttackDirection;
         for (int i = 0; i < Volleys; i++)
         {
-            var field = GameManager.GetPlayerField();
-            int drops = Math.Clamp((int)(field.W / 18), 3, 10);
-            for (int drop = 0; drop < drops; drop++) Drop(GameManager.RectRandomPos(field, 5), from, fire: drop % 2 == 0);
+            var (field, middle) = (GameManager.GetPlayerField().In(5), Master.Position.X);
+            float left = MathF.Max(field.X, middle - Seen), right = MathF.Min(field.Right, middle + Seen);
+            for (int drop = 0; drop < Drops; drop++)
+                Drop(new(Dice.Range(left, right), 0, Dice.Range(field.Y, field.Bottom)), from, fire: drop % 2 == 0);
             yield return .5;
         }
     }

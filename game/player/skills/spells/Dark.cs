@@ -53,7 +53,7 @@ public sealed class Dark(CharacterEntity mage, int level, ActiveSkill.Info row) 
     {
         var ahead = Ahead(at);
         Sound(Sfx.Impact_Sound2, from);
-        Wave(Blow(from + 5 * ahead, 8, rate) with { hitAction = Stops(.02f) }, from, new MoveLine(25 / 3f), 5, Along(Fx.Dark_SwordWave, mage.Position + Up, ahead));
+        Wave(Blow(from + 5 * ahead, 8, rate) with { hitAction = Stops(.02f) }, from, new MoveLine(25 / 3f), 5, Along(Fx.Dark_SwordWave, mage.Position + Up, ahead, 1.6f));
     }
 
     void Splash(Vector3 at)
@@ -83,7 +83,7 @@ public sealed class Dark(CharacterEntity mage, int level, ActiveSkill.Info row) 
         Vector3 ahead = Ahead(at), from = mage.Position;
         Sound(Sfx.Boom_Dark2, from);
         Wave(Blow(from + 7.5f * ahead, 12, SkillRate * .2f), from, new MoveLine(12.5f), 7.5f,
-            Along(Fx.Dark_SwordWave, from + Up, ahead), Along(Fx.Dark_SwordWave_Big, from + Up, ahead));
+            Along(Fx.Dark_SwordWave, from + Up, ahead), Along(Fx.Dark_SwordWave_Big, from + Up, ahead, 1.6f));
     }
 
     IEnumerable<Wait> DemonSlash(Vector3 at)

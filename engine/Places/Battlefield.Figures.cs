@@ -31,7 +31,7 @@ public sealed partial class Battlefield
         float reach = MathF.Max(box.W, box.H) * 1.5f * place.M22;
         var view = Camera.View;
         if (place.M31 + reach < view.X || place.M31 - reach > view.Right || place.M32 < view.Y || place.M32 - 2 * reach > view.Bottom) return;
-        Shade(actor, place, Behind(foot));
+        if (drawn is { Light: > 0 and var light }) Shine(actor, place, light); else Shade(actor, place, Behind(foot));
         (place.M11, place.M22) = (place.M11 * (1 + actor.Squash), place.M22 * (1 - actor.Squash));
         if (actor.Lean > 0) place.M21 = (at.LooksLeft ? actor.Lean : -actor.Lean) * place.M22;
         actor.Draw(Batch, place, 1, Between, Haze(foot), RimOf(drawn));

@@ -31,6 +31,16 @@ public sealed partial class Battlefield
 
     float RimOf(ISeen? one) => one is { Light: > 0 } ? Rim : 0;
 
+    /// <summary>The light stands behind him too: before a dark crowd he is a dark figure in a bright door.</summary>
+    void Shine(Actor actor, in Matrix3x2 place, float light)
+    {
+        float whole = actor.Tint.A / 255f;
+        var box = actor.Look.Box;
+        float wide = box.H * 1.7f, tall = box.H * 1.6f;
+        Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall,
+            warm.Fade(.85f * whole * whole * MathF.Sqrt(light)), new(0, 0, 0, 60));
+    }
+
     /// <summary>On the ground, below all marks.</summary>
     void DrawPools()
     {
@@ -40,7 +50,7 @@ public sealed partial class Battlefield
             if (seen[i].Light is not (> 0 and var light)) continue;
             float size = Figure.Unit * MathF.Sqrt(light);
             Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), Upright(At(seen[i].Trans) with { Y = 0 }),
-                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.55f), new(0, 0, 0, 110));
+                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.62f), new(0, 0, 0, 110));
         }
     }
 }

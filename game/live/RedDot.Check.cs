@@ -41,6 +41,10 @@ public partial class RedDot
         [Summon_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.SummonAtk) || StatInfoPanel.IsStatActive(Logic.BuffStat.SummonHp),
         [Summon_Party] = () => PartyDictionary[Scene.Party.Game.Stage1].summonList.Count(dragon => dragon >= 0)
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
+        [Equip_Upgrade] = () => equipAddDictionary[Scene.Equipment.Equip.Weapon] is var weapon && weapon.level < Logic.MaxEquipLevel
+            && Item.IsOrMore(Item.Name.Stone, Logic.GetEquipCost(weapon.level) * (10 - weapon.exp)),
+        [Equip_Info] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.BetterPiece(slot) >= 0),
+        [Equip_Craft] = () => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable),
         [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
         [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && DaySummonDrawCount <= 2 && !IsDaySummonDraw,
         [Mission_Day] = () => Logic.missionDayInfo.Any(row =>

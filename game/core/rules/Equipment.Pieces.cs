@@ -22,6 +22,10 @@ public partial class Equipment
 
     public static int GetCount(Equip equip, int index) => Single.Data.equipDictionary[equip].countList[index];
 
+    /// <summary>Some copy of it was there once. What is left is the piece itself and those to spare.</summary>
+    public static bool IsOwned(Equip equip, int index) => GetCount(equip, index) >= 0;
+    public static bool IsLock(Equip equip, int index) => Single.Data.equipDictionary[equip].lockList[index];
+
     /// <summary>The first copy of a piece is the piece itself, and none to spare.</summary>
     public static void AddEquip(Equip equip, int index, int count)
     {

@@ -30,5 +30,8 @@ public partial class Tutorial
     /// <summary>What the current mission asks for, when it is of this kind; else -1.</summary>
     public static int GetTutorialInfoCount(Mission kind) => Now is { } row && row.mission == kind ? row.missionCount : -1;
 
+    /// <summary>It is the current mission, and there is still something to do.</summary>
+    public static bool Asks(Mission kind) => GetTutorialInfoCount(kind) > ClearCount;
+
     public static void AddClearCount(Mission kind, int count) { if (Now?.mission == kind) ClearCount += count; }
 }

@@ -10,6 +10,7 @@ public static class Scenes
         [Load.SceneName.Loading] = () => new global::Scene.Loading(),
         [Load.SceneName.Configure] = () => new global::Scene.Configure(),
         [Load.SceneName.RandomShop] = () => new global::Scene.RandomShop(),
+        [Load.SceneName.Equipment] = () => new global::Scene.Equipment(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

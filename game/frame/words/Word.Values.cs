@@ -14,9 +14,12 @@ public partial class Word
     public static string GetItemCountDis(double count) => GetSplitDis(Sentence.ItemCount, NumberToString(count));
     public static string GetHaveCountDis(Item.Name item, double count) =>
         GetSplitDis(Sentence.HaveCount, Item.ToStringCount(item, count));
+    /// <summary>Of pieces and dragons: how many can be given away, and one stays.</summary>
+    public static string GetSpareCountDis(int count) => GetSplitDis(Sentence.SpareCount, NumberToString(Math.Max(0, count)));
     public static string GetHaveCountDis(double count) => GetSplitDis(Sentence.HaveCount, NumberToString(count));
 
     /// <summary>The first level is 0.</summary>
+    public static string GetGrade(Item.Grade grade) => string.Format(GetLabel(Label.Equip_Grade), grade);
     public static string GetLevel(int level) => GetSplitDis(Sentence.Level, Text(level + 1));
     public static string GetScore(int score) => GetSplitDis(Sentence.Score, Text(score));
     public static string GetWave(int wave) => GetSplitDis(Sentence.Wave, Text(wave));

@@ -12,6 +12,11 @@ public static class Doors
     /// <summary>A line for each screen that cares, told what the guide wants there.</summary>
     static readonly Dictionary<SceneName, Action<Mission>> prepares = new()
     {
+        [SceneName.Equipment] = wanted =>
+        {
+            Equipment.infoMenu = wanted == Mission.WeaponUpgrade ? Equipment.Menu.Upgrade : Equipment.Menu.Info;
+            Equipment.selectIndex = Data.equipDictionary[Equipment.Equip.Weapon].index;
+        },
         [SceneName.Skill] = wanted =>
         {
             CharacterSkill.gameMenu = Campaign;

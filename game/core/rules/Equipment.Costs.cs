@@ -1,0 +1,61 @@
+using Single;
+using Grade = Single.Item.Grade;
+
+namespace Scene;
+
+/// <summary>Pieces are a currency too: spells, collections, inventions and the last pieces are paid with spare ones.</summary>
+public partial class Equipment
+{
+    /// <summary>Whoever spends without a price sees to it himself that there is enough.</summary>
+    public static void UseEquip(Equip equip, int index, int count)
+    {
+        if (GetGrade(index) is Grade.L) Data.AddLogCount(Data.DataLog.DayEquipUseL, count);
+        else if (GetGrade(index) is Grade.U) Data.AddLogCount(Data.DataLog.DayEquipUseU, count);
+        Data.equipDictionary[equip].countList[index] -= count;
+        Data.SetReservationData(Data.DataSet.Equip, 0);
+    }
+
+    /// <summary>A piece may stand in a price more than once.</summary>
+    public static bool IsEnoughEquip(params InfoData[] cost) =>
+        cost.All(one => GetCount(one.type, one.index) >= cost.Where(other => (other.type, other.index) == (one.type, one.index)).Sum(same => same.count));
+
+    /// <summary>All of it or nothing. Why not is told.</summary>
+    public static bool PayEquip(params InfoData[] cost)
+    {
+        var refusal = cost.Any(one => one.count > 0 && IsLock(one.type, one.index)) ? Word.Sentence.Popup_LockEquip
+            : IsEnoughEquip(cost) ? (Word.Sentence?)null : Word.Sentence.Popup_NoEquip;
+        if (refusal is { } why)
+        {
+            Refuse(Word.GetSentence(why));
+            return false;
+        }
+        foreach (var (type, index, count) in cost) UseEquip(type, index, count);
+        return true;
+    }
+
+    static void Refuse(string why)
+    {
+        Sound.PlayUI(Sound.UI.UI_Caution);
+        Popup.SystemPopUp(why, 3);
+    }
+
+    // ---- the last pieces
+    const int CraftLevel = 70;
+
+    public static bool IsCraftOpen => HighUpgradeLevel >= CraftLevel;
+
+    /// <summary>The last piece of a slot is made of both pieces of grade U.</summary>
+    public static InfoData[] CraftCost(Equip equip)
+    {
+        int each = equip is Equip.Weapon or Equip.Armor ? 4 : 3;
+        return [new(equip, PieceU, each), new(equip, BetterU, each)];
+    }
+
+    // ---- what is worn
+    /// <summary>The best owned piece, if it is of a higher grade than the worn one; else -1.</summary>
+    public static int BetterPiece(Equip equip)
+    {
+        int best = Data.equipDictionary[equip].countList.FindLastIndex(count => count >= 0);
+        return best >= 0 && GetGrade(best) > GetGrade(Data.equipDictionary[equip].index) ? best : -1;
+    }
+}

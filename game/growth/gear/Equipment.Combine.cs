@@ -1,0 +1,100 @@
+using Single;
+using static Single.Data;
+
+namespace Scene;
+
+/// <summary>Many pieces become fewer better ones, and one of grade U becomes many again.</summary>
+public partial class Equipment
+{
+    const int BreakCount = 5, ChoiceCount = 10;
+
+    /// <summary>Pieces of grade L become tickets of choice instead of a piece by chance.</summary>
+    bool isChoiceCombine;
+    int combineCount = 1;
+
+    int CombineStep => isChoiceCombine ? ChoiceCount : EquipInfo.combineCount;
+    int MostCombines => Math.Max(0, Spare) / CombineStep;
+
+    void Button_SetCombineMenu(bool choice)
+    {
+        if (isChoiceCombine == choice || selectIndex != PieceL) return;
+        Click();
+        isChoiceCombine = choice;
+        LayPanel();
+        UpdateScene();
+    }
+
+    void Button_Combine()
+    {
+        if (!IsCombineOpen) { Refuse(Word.GetSentence(Word.Sentence.NeedTutorialClear)); return; }
+        int many = Math.Min(combineCount, MostCombines);
+        if (many < 1 || !PayEquip(new InfoData(equipMenu, selectIndex, many * CombineStep))) return;
+        Click();
+        bool last = selectIndex == PieceL;
+        Gift[] made = !last ? [Gift.Of(equipMenu, selectIndex + 1, many)]
+            : isChoiceCombine ? [Gift.Of(Item.Name.EquipChoiceTicket, many)]
+            : [.. Enumerable.Range(0, many).Select(_ => Dice.Range(PieceU, BetterU + 1)).CountBy(piece => piece).Select(one => Gift.Of(equipMenu, one.Key, one.Value))];
+        if (last) AddLogCount(isChoiceCombine ? DataLog.EquipExchangeL : DataLog.EquipCombineL, many);
+        Popup.GetItemPopUp(null, [.. made.Select(one => one.Give())]);
+        CountCombines(many);
+        LayPanel();
+        UpdateScene();
+        Cloud.SetSaveTime(last ? .5f : 60);
+    }
+
+    void CountCombines(int many)
+    {
+        if (equipMenu == Equip.Weapon) Mission.AddCount(Mission.Name.WeaponCombine, many);
+        if (equipMenu == Equip.Armor) Mission.AddCount(Mission.Name.ArmorCombine, many);
+        Mission.AddCount(Mission.Name.EquipCombine, many);
+    }
+
+    void Button_AllCombine()
+    {
+        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, new(CombineAll));
+        else Refuse(Word.GetSentence(Word.Sentence.NeedTutorialClear));
+    }
+
+    /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
+    void CombineAll()
+    {
+        List<Popup.ItemInfo> made = [];
+        Popup.ItemInfo? last = null;
+        for (int i = 0; i < PieceL; i++)
+        {
+            bool locked = IsLock(equipMenu, i);
+            int step = Logic.equipDictionary[equipMenu][i].combineCount, many = locked ? 0 : Math.Max(0, GetCount(equipMenu, i)) / step;
+            if (locked && last != null) { made.Add(last); last = null; }
+            if (many == 0) continue;
+            UseEquip(equipMenu, i, many * step);
+            last = Gift.Of(equipMenu, i + 1, many).Give();
+            CountCombines(many);
+        }
+        if (last != null) made.Add(last);
+        if (made.Count == 0) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3); return; }
+        Popup.GetItemPopUp(null, [.. made]);
+        LayPanel();
+        UpdateScene();
+        Cloud.SetSaveTime(60);
+    }
+
+    // ---- the way back
+    bool IsBreakable => GetGrade(selectIndex) == Item.Grade.U && Spare > 0 && !IsLock(equipMenu, selectIndex);
+
+    void Button_Break()
+    {
+        if (!IsBreakable) return;
+        var back = new InfoData(equipMenu, PieceL, BreakCount);
+        Popup.CheckItemPopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), new(Break), Popup.GetEquipUI(equipMenu, PieceL, BreakCount));
+    }
+
+    void Break()
+    {
+        if (!IsBreakable) return;
+        UseEquip(equipMenu, selectIndex, 1);
+        AddLogCount(DataLog.EquipBreakU, 1);
+        Popup.GetItemPopUp(null, Gift.Of(equipMenu, PieceL, BreakCount).Give());
+        UpdateScene();
+        Cloud.SetSaveTime(.5f);
+    }
+}

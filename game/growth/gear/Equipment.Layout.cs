@@ -1,0 +1,128 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+public partial class Equipment
+{
+    /// <summary>Best first; the last piece joins them when it is owned.</summary>
+    static readonly int[] order = [PieceW, PieceU, BetterU, PieceL, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0];
+
+    readonly Dictionary<Equip, WornSlot> slots = [];
+    Control? chest, tabs, panel;
+    Menu[] menus = [];
+    Segments? segments;
+
+    protected override void Lay(Control on, Area room)
+    {
+        on.Add(new Head(Menu_Equip, Button_CloseScene));
+        foreach (var (slot, place) in Slots.Zip(room.CutLeft(256, 20).Rows(Slots.Length, 18)))
+            slots[slot] = on.Add(new WornSlot(place, slot) { Name = $"{slot}", Tap = () => Button_SelectEquipType(slot) });
+        Live(() => { foreach (var (slot, button) in slots) button.Show(slot == equipMenu); });
+
+        var left = on.Add(new Sheet(room.CutLeft(room.W * .5f, 30)));
+        var inside = left.Room;
+        var best = left.Add(new Button(inside.CutBottom(124, 34).Inner(760, 124), Deed.Yes, EquipBest, "Sign/shield", 46) { Name = "Best", Tap = Button_AllEquip });
+        Live(() =>
+        {
+            best.Off(Word.Name.InEquip, !IsBestOpen);
+            best.IsDot = Slots.Any(slot => BetterPiece(slot) >= 0);
+        });
+        chest = left.Add(new Control { Name = "Chest", Area = inside });
+        LayChest();
+
+        var right = on.Add(new Sheet(room));
+        inside = right.Room;
+        tabs = right.Add(new Control { Name = "Menus", Area = inside.CutTop(92, 26) });
+        panel = right.Add(new Control { Name = "Panel", Area = inside });
+        menus = [];
+        LayPanel();
+    }
+
+    void LayChest() => Fill(chest!, () =>
+    {
+        int[] shown = [.. order.Where(piece => piece != PieceW || Slots.Any(slot => IsOwned(slot, PieceW)))];
+        foreach (var (piece, cell) in shown.Zip(chest!.Inside.Grid(5, 3, 28, 40)))
+        {
+            var slot = chest.Add(new ItemUI(cell) { Name = $"{piece}", Tap = () => Button_SelectEquip(piece) });
+            Live(() => ShowPiece(slot, piece));
+        }
+    });
+
+    void ShowPiece(ItemUI slot, int piece)
+    {
+        int spare = GetCount(equipMenu, piece);
+        bool worn = piece == menuData.index, chosen = piece == selectIndex;
+        slot.Active = piece != PieceW || spare >= 0;
+        slot.SetEquipInfo(equipMenu, piece, Math.Max(0, spare), true);
+        if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
+        (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, chosen, spare < 0);
+    }
+
+    /// <summary>The tab's page, and the tabs themselves when other things can be done now.</summary>
+    void LayPanel()
+    {
+        var now = Enum.GetValues<Menu>().Where(IsMenuActive).ToArray();
+        if (now.SequenceEqual(menus)) segments!.Choose(Array.IndexOf(menus, infoMenu));
+        else Fill(tabs!, () =>
+        {
+            menus = now;
+            segments = tabs!.Add(new Segments(tabs.Inside, [.. now.Select(NameOf)], Array.IndexOf(now, infoMenu), i => Button_SelectMenu(menus[i]), 38));
+            Live(() => { for (int i = 0; i < now.Length; i++) segments.SetDot(i, now[i] != infoMenu && HasDot(now[i])); });
+        });
+        Fill(panel!, () =>
+        {
+            var room = panel!.Inside;
+            switch (infoMenu)
+            {
+                case Menu.Info: LayInfo(panel, room); break;
+                case Menu.Upgrade: LayUpgrade(panel, room); break;
+                case Menu.Combine: LayCombine(panel, room); break;
+                case Menu.Craft: LayCraft(panel, room); break;
+                case Menu.Transcend: LayTranscend(panel, room); break;
+            }
+        });
+    }
+
+    static Words NameOf(Menu menu) => menu switch
+    {
+        Menu.Upgrade => Upgrade, Menu.Combine => Combine, Menu.Craft => Craft, Menu.Transcend => Transcend, _ => Word.Label.Info,
+    };
+
+    static bool HasDot(Menu menu) => menu switch
+    {
+        Menu.Info => RedDot.RedDotCheck(RedDot.Type.Equip_Info),
+        Menu.Upgrade => RedDot.RedDotCheck(RedDot.Type.Equip_Upgrade),
+        Menu.Craft => RedDot.RedDotCheck(RedDot.Type.Equip_Craft),
+        _ => false,
+    };
+
+    /// <summary>The worn pieces are the tabs of the screen.</summary>
+    sealed class WornSlot : Engine.Button
+    {
+        static readonly Looks looks = new("tab", "tab-hover");
+
+        readonly Equip slot;
+        readonly Picture scarf;
+        readonly ItemUI piece;
+        readonly White name;
+
+        public WornSlot(Area area, Equip slot)
+        {
+            (Area, Looks, this.slot) = (area, looks, slot);
+            scarf = Add(new Picture { Piece = "tab-on", Area = new(-10, 0, area.W + 52, area.H) });
+            var room = Inside.In(28, 18);
+            name = Add(new White(room.CutBottom(44, 8), Word.GetEquipTypeName(slot), 36, Side.Centre));
+            piece = Add(new ItemUI(room) { IsButton = false, Solid = false });
+        }
+
+        public void Show(bool chosen)
+        {
+            (Unseen, scarf.Active, name.Rim) = (chosen, chosen, chosen ? Theme.WarmRim : Theme.Rim);
+            piece.SetEquipInfo(slot, Data.equipDictionary[slot].index, -1, false);
+            if (Data.equipAddDictionary.GetValueOrDefault(slot) is not { } forged) return;
+            bool raised = Data.equipDictionary[slot].index == PieceW;
+            piece.SetEquipAddInfo(forged.level, raised ? forged.transcend : -1);
+        }
+    }
+}

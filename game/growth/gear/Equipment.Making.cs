@@ -1,0 +1,121 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+/// <summary>The pages on which pieces are made of others.</summary>
+public partial class Equipment
+{
+    void LayCombine(Control on, Area room)
+    {
+        bool last = selectIndex == PieceL;
+        if (last)
+            on.Add(new Segments(room.CutTop(92, 26), [Equip_Better, Word.Info.Item_EquipChoiceTicket], isChoiceCombine ? 1 : 0, i => Button_SetCombineMenu(i == 1), 36) { Name = "Into" });
+        var deeds = room.CutBottom(130, 26).Columns(2, 24);
+        on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllEquipCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
+        var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
+        if (last) on.Add(new Lines(room.CutBottom(100, 20), isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis, 36, Side.Centre, Theme.Soft, middle: true));
+
+        int most = MostCombines;
+        combineCount = Math.Min(1, most);
+        var slide = room.CutBottom(96, 34);
+        var well = on.Add(new Well(room, 40));
+        var cells = well.Room.Columns(3, 20);
+        float size = MathF.Min(250, cells[0].H);
+        var from = well.Add(new ItemUI(cells[0].Inner(size, size)));
+        well.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = cells[1].Inner(110, 110).Moved(0, -30) });
+        var count = well.Add(new Text(cells[1].Inner(cells[1].W, 60).Moved(0, 70), "", 46, Side.Centre, loud: true));
+        var to = well.Add(new ItemUI(cells[2].Inner(size, size)));
+        if (most > 1) on.Add(new Amount(slide, 1, most, 1, many => { combineCount = (int)many; Show(); }) { Name = "Amount" });
+        Live(Show);
+
+        void Show()
+        {
+            int many = Math.Max(1, combineCount), needed = many * CombineStep;
+            from.SetEquipInfo(equipMenu, selectIndex, needed, true);
+            if (isChoiceCombine) to.SetItemInfo(Item.Name.EquipChoiceTicket, many);
+            else to.SetInfo(Popup.GetEquipUI(equipMenu, last ? -1 : selectIndex + 1, many));
+            count.Text = $"{Word.GetColorString($"{Math.Max(0, Spare)}", Resource.GetEnableColor(Spare >= needed))} / {needed}";
+            deed.Off(Word.Sentence.Popup_NoEquip, MostCombines < 1);
+        }
+    }
+
+    /// <summary>Both pieces of grade U become the last one, once for every slot.</summary>
+    void LayCraft(Control on, Area room)
+    {
+        LayShown(on, room.CutTop(330, 28));
+        var foot = room.CutBottom(140, 24);
+        var deed = on.Add(new Button(foot.CutRight(foot.W * .45f, 30), Deed.Yes, Craft, em: 56) { Name = "Craft", Tap = Button_Craft });
+        Live(() => deed.IsDot = IsCraftable(equipMenu));
+        LayCost(on, foot, CraftCost(equipMenu));
+
+        var well = on.Add(new Well(room.CutBottom(200, 24), 22));
+        Equip[] open = [.. Slots.Where(slot => !IsOwned(slot, PieceW))];
+        foreach (var (slot, place) in open.Zip(well.Room.Squares(Slots.Length, 40)))
+        {
+            var piece = well.Add(new ItemUI(place, Popup.GetEquipUI(slot, PieceW, -1)) { Name = $"{slot}", IsSelect = slot == equipMenu });
+            piece.Tap = () => { if (slot != equipMenu) Choose(Menu.Craft, slot, PieceW); };
+            Live(() => piece.IsDot = IsCraftable(slot));
+        }
+
+        var card = on.Add(new Card(room, pad: 24));
+        Logic.StatInfo[] stats = [Main(Level), .. EquipInfo.addInfo];
+        foreach (var (row, stat) in card.Room.Rows(3, 0).Zip(stats)) card.Add(new Gain(row, Word.GetStatName(stat.stat), Word.GetStatValue(stat)));
+    }
+
+    /// <summary>Pieces, each with how many are there and how many it takes.</summary>
+    void LayCost(Control on, Area room, InfoData[] cost)
+    {
+        foreach (var (type, index, count) in cost)
+        {
+            var piece = on.Add(new ItemUI(room.CutLeft(128, 14), Popup.GetEquipUI(type, index, -1)));
+            var text = on.Add(new Text(room.CutLeft(100, 14), "", 38, loud: true));
+            Live(() =>
+            {
+                int spare = Math.Max(0, GetCount(type, index));
+                piece.IsLock = IsLock(type, index);
+                text.Text = $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= count))} / {count}";
+            });
+        }
+    }
+
+    /// <summary>The last weapon and armor rise on, star by star.</summary>
+    void LayTranscend(Control on, Area room)
+    {
+        var well = on.Add(new Well(room.CutTop(250, 28), 26));
+        Equip[] raised = [.. Slots.Where(Data.equipAddDictionary.ContainsKey)];
+        foreach (var (slot, place) in raised.Zip(well.Room.Squares(raised.Length, 60)))
+        {
+            var piece = well.Add(new ItemUI(place, Popup.GetEquipUI(slot, PieceW, -1)) { Name = $"{slot}", IsSelect = slot == equipMenu });
+            piece.SetStarCount(Data.equipAddDictionary[slot].transcend);
+            piece.Tap = () => { if (slot != equipMenu) Choose(Menu.Transcend, slot, PieceW); };
+        }
+
+        int now = menuAddData!.transcend;
+        if (NextTranscend is not { } next) { LayStep(on, room.Inner(room.W * .6f, room.H), now, true); return; }
+        var foot = room.CutBottom(140, 26);
+        var deed = on.Add(new Button(foot.CutRight(foot.W * .5f, 30), Deed.Yes, Transcend, "Menu/Star", 50) { Name = "Transcend", Tap = Button_Transcend });
+        Live(() =>
+        {
+            deed.IsDot = IsEnoughEquip(next.transcendCost);
+            deed.Off(Word.Sentence.Popup_NoEquip, !deed.IsDot);
+        });
+        LayCost(on, foot, next.transcendCost);
+        on.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = room.Inner(80, 80) });
+        var two = room.Columns(2, 110);
+        LayStep(on, two[0], now, false);
+        LayStep(on, two[1], now + 1, true);
+    }
+
+    /// <summary>The last piece with so many stars, counted from 0, and what they give.</summary>
+    void LayStep(Control on, Area area, int star, bool chosen)
+    {
+        var stat = star >= 0 ? Transcends[star].transcendInfo : Transcends[0].transcendInfo with { value = 0f };
+        var card = on.Add(new Card(area, chosen ? "card-chosen" : "card", 26));
+        var room = card.Room;
+        card.Add(new Text(room.CutBottom(70, 6), Word.GetStatValue(stat), 62, Side.Centre, chosen ? Theme.Good : Theme.Ink, loud: true));
+        card.Add(new Caption(room.CutBottom(80, 14), Word.GetStatName(stat.stat), 38, ink: Theme.Soft));
+        card.Add(new StarGrid(room.CutBottom(64, 14), Transcends.Length) { Count = star });
+        card.Add(new ItemUI(room, Popup.GetEquipUI(equipMenu, PieceW, -1)));
+    }
+}

@@ -1,0 +1,122 @@
+using Single;
+using static Single.Logic;
+using static Single.Word.Label;
+
+namespace Scene;
+
+/// <summary>What the right side shows: one page for each thing that can be done.</summary>
+public partial class Equipment
+{
+    /// <summary>The chosen piece in its light, with its name and grade.</summary>
+    void LayShown(Control on, Area area)
+    {
+        var well = on.Add(new Well(area));
+        var room = well.Room;
+        well.Add(new Glow(room.X + 137, room.MidY, 180, "#ffd25e", .9f));
+        var icon = well.Add(new Picture { Area = room.CutLeft(274, 28).Square });
+        var name = well.Add(new Caption(room.CutTop(100, 4), "", 58, Side.Left));
+        var tags = room.CutTop(64, 8);
+        var grade = well.Add(new Tag("", tags.X, tags.MidY, 36));
+        var worn = well.Add(new Tag(Word.Name.InEquip, 0, tags.MidY, 36, warm: true));
+        var spare = well.Add(new Text(room, "", 36, ink: Theme.Soft));
+        Live(() =>
+        {
+            icon.Sprite = Resource.GetEquipIcon(equipMenu, selectIndex);
+            name.Text = Word.GetEquipName(equipMenu, selectIndex, menuAddData?.level ?? -1);
+            grade.Text = Word.GetGrade(GetGrade(selectIndex));
+            (worn.X, worn.Active) = (grade.X + grade.Width + 16, selectIndex == menuData.index);
+            (spare.Text, spare.Active) = (Word.GetSpareCountDis(Spare), Owned);
+        });
+    }
+
+    static string LevelText(int level) => Word.GetLevel(level - 1);
+    StatInfo Main(int level) => EquipInfo.defaultInfo with { value = EquipInfo.DefaultValue(level) };
+
+    /// <summary>All that the piece gives, and what its slot was raised by: that counts only with the last piece.</summary>
+    StatInfo[] Stats() => [Main(Level), .. EquipInfo.addInfo, .. menuAddData?.transcend is >= 0 and var step ? [Transcends[step].transcendInfo] : (StatInfo[])[]];
+
+    void LayInfo(Control on, Area room)
+    {
+        LayShown(on, room.CutTop(330, 32));
+        bool lasts = GetGrade(selectIndex) == Item.Grade.W, breaks = GetGrade(selectIndex) == Item.Grade.U;
+        var deeds = room.CutBottom(124, 26).Columns(lasts ? 1 : breaks ? 3 : 2, 20);
+        var equip = on.Add(new Button(deeds[^1], Deed.Yes, Word.Label.Equip, em: 44) { Name = "Equip", Tap = Button_Equip });
+        Live(() => equip.Off(Owned ? Word.Name.InEquip : Word.Sentence.Popup_NoEquip, !Owned || selectIndex == menuData.index));
+        if (!lasts)
+        {
+            var bolt = on.Add(new Button(deeds[0], Deed.Plain, Word.Label.Lock, "Sign/lock", 40) { Name = "Lock", Tap = Button_Lock });
+            Live(() => bolt.Deed = IsLock(equipMenu, selectIndex) ? Deed.Warn : Deed.Plain);
+        }
+        if (breaks)
+        {
+            var apart = on.Add(new Button(deeds[1], Deed.Warn, Word.Label.Break, em: 40) { Name = "Break", Tap = Button_Break });
+            Live(() => apart.Off(IsLock(equipMenu, selectIndex) ? Word.Sentence.Popup_LockEquip : Word.Sentence.Popup_NoEquip, !IsBreakable));
+        }
+        var card = on.Add(new Card(room, pad: 30));
+        var stats = card.Add(new StatPanel(card.Room, 5, 40));
+        stats.SetTitle(StatPanel.Title.Equip, "");
+        Live(() =>
+        {
+            var all = Stats();
+            stats.SetStat(all);
+            stats.SetStatColor(Owned ? Ink.White : Theme.Soft);
+            if (all.Length > 1 + EquipInfo.addInfo.Length && menuData.index != PieceW) stats.SetStatColor(all.Length - 1, Theme.Soft);
+        });
+    }
+
+    void LayUpgrade(Control on, Area room)
+    {
+        LayShown(on, room.CutTop(330, 32));
+        var head = room.CutTop(64, 12);
+        var gain = on.Add(new Text(head, "", 60, Side.Right, Theme.Good, loud: true) { Name = "Gained" });
+        var level = on.Add(new Text(head, "", 50, loud: true) { Name = "Level" });
+        Bar[] steps = [.. room.CutTop(36, 14).Columns(Steps, 10).Select(place => on.Add(new Bar(place, "gold", paper: true)))];
+        on.Add(new Lines(room.CutTop(50, 12), Word.GetEquipUpgradeDis(equipMenu), 30, ink: Theme.Soft));
+
+        var deed = room.CutBottom(140, 24);
+        var forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54) { Name = "Upgrade", Tap = Button_MaxUpgrade });
+        var cost = on.Add(new CostPanel(deed, 42));
+        cost.SetItemIcon(Item.Name.Stone);
+
+        var card = on.Add(new Card(room, pad: 30));
+        Gain[] stats = [.. card.Room.Rows(3, 4).Select(row => card.Add(new Gain(row)))];
+        Live(() =>
+        {
+            level.Text = IsForged ? $"{LevelText(Level)} MAX" : LevelText(Level);
+            if (gained > 0 && gain.Text != $"+{gained}") gain.Punch(.3f, .2);
+            gain.Text = gained > 0 ? $"+{gained}" : "";
+            for (int i = 0; i < Steps; i++) steps[i].Share = IsForged || i < menuAddData!.exp ? 1 : 0;
+            forge.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !Owned || Affordable < 1);
+            forge.IsDot = Owned && Affordable > 0;
+            cost.Active = Owned && !IsForged;
+            if (cost.Active) cost.SetItemMultiCostText(Item.Name.Stone, Math.Max(1, Affordable), GetEquipCost(Level));
+            StatInfo[] all = [Main(Level), .. EquipInfo.addInfo];
+            for (int i = 0; i < stats.Length; i++)
+            {
+                stats[i].Active = i < all.Length;
+                if (!stats[i].Active) continue;
+                stats[i].NameLabel.Text = Word.GetStatName(all[i].stat);
+                stats[i].Set(Word.GetStatValue(all[i]), i == 0 && !IsForged ? Word.GetStatValue(Main(Level + 1)) : null);
+            }
+        });
+    }
+
+    void LevelUpPopup(int before, int after)
+    {
+        Sound.PlayUI(Sound.UI.UI_GradeUpSound2);
+        var window = new Dialog(LevelUp, 1200, 700) { Name = "LevelUp" };
+        var room = window.Room;
+        window.Add(new Rays(600, 300, 300));
+        window.Add(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex), Area = room.CutTop(260, 20).Square });
+        window.Add(new Text(room.CutTop(90, 10), $"{LevelText(before)} → <{Theme.Good}>{LevelText(after)}</color>", 60, Side.Centre, loud: true));
+        window.Add(new Gain(room.CutTop(80), Word.GetStatName(EquipInfo.defaultInfo.stat), Word.GetStatValue(Main(before)), Word.GetStatValue(Main(after)), 44));
+        AppearPopup(window);
+    }
+
+    /// <summary>Light over the piece that has just been made or raised.</summary>
+    void Celebrate()
+    {
+        var light = panel!.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(panel.Width / 2, 165, 0, 0), Zoom = 2 });
+        light.SetAnimation("animation", 1, null, light.Destroy);
+    }
+}

@@ -1,0 +1,72 @@
+using Single;
+
+namespace Scene;
+
+/// <summary>What makes a slot stronger, whatever piece lies in it: forging it, making its last piece, and raising that one further.</summary>
+public partial class Equipment
+{
+    const int Steps = 10;
+
+    /// <summary>Shown together while one goes on pressing.</summary>
+    int gained;
+    Routine? forgets;
+
+    bool IsForged => Level >= Logic.MaxEquipLevel;
+    /// <summary>As many steps as there are stones for, and no more than the level has.</summary>
+    int Affordable => IsForged ? 0 : Item.GetDivCount(Item.Name.Stone, Logic.GetEquipCost(Level), Steps - menuAddData!.exp);
+
+    void Button_MaxUpgrade()
+    {
+        if (menuAddData is not { } slot || Affordable is not (> 0 and var steps)) return;
+        int before = slot.level, highest = HighUpgradeLevel;
+        bool crafts = IsCraftOpen;
+        bool paid = Deal((Item.Name.Stone, steps * Logic.GetEquipCost(slot.level)), () =>
+        {
+            gained += steps;
+            slot.exp += steps;
+            if (slot.exp < Steps) return;
+            (slot.level, slot.exp) = (slot.level + 1, slot.exp - Steps);
+            Mission.AddCount(Mission.Name.EquipLevelUp, 1);
+        }, Sound.UI.UI_UpGradeSound, (Mission.Name.EquipUpgrade, steps), saveWithin: 30);
+        if (!paid) return;
+        forgets?.Stop();
+        forgets = After(1, () => { gained = 0; UpdateScene(); });
+        if (slot.level == before) return;
+        if (slot.level > highest) GameManager.FirstOpenCheck(GameManager.OpenType.EquipUpgrade);
+        LevelUpPopup(before, slot.level);
+        if (!crafts && IsCraftOpen) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.OpenCraft), 3);
+    }
+
+    // ---- the last pieces
+    public static bool IsCraftable(Equip slot) => !IsOwned(slot, PieceW) && IsEnoughEquip(CraftCost(slot));
+
+    void Button_Craft()
+    {
+        if (IsOwned(equipMenu, PieceW)) return;
+        bool made = Deal(new(() => PayEquip(CraftCost(equipMenu))), () =>
+        {
+            AddEquip(equipMenu, PieceW, 1);
+            (infoMenu, selectIndex, menuData.index) = (Menu.Info, PieceW, PieceW);
+            CheckMenu();
+            LayChest();
+            LayPanel();
+        }, Sound.UI.UI_ProduceW);
+        if (!made) return;
+        Celebrate();
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.SuccessCraft), 3);
+        var piece = Popup.GetEquipUI(equipMenu, PieceW, 1);
+        After(1, () => Popup.GetItemPopUp(null, piece));
+    }
+
+    TranscendInfo[] Transcends => Logic.equipTranscendDictionary[equipMenu];
+    TranscendInfo? NextTranscend => Transcends.ElementAtOrDefault(menuAddData!.transcend + 1);
+
+    void Button_Transcend()
+    {
+        if (NextTranscend is not { } next) return;
+        if (!Deal(new(() => PayEquip(next.transcendCost)), () => menuAddData!.transcend++, Sound.UI.UI_ProduceW, (Mission.Name.EquipGradeUp, 1))) return;
+        Celebrate();
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.SuccessTranscend), 3);
+        LayPanel();
+    }
+}

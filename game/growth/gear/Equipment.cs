@@ -1,0 +1,123 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>Weapon, armor, hat and shoes: what is worn, what lies in the chest, and what can be done with it.</summary>
+public partial class Equipment : SceneUI
+{
+    public enum Menu { Info, Upgrade, Combine, Craft, Transcend }
+
+    /// <summary>How the screen opens.</summary>
+    public static Menu infoMenu;
+    public static int selectIndex;
+
+    Equip equipMenu = Equip.Weapon;
+
+    public override Load.SceneName sceneName => Load.SceneName.Equipment;
+    EquipData menuData => Data.equipDictionary[equipMenu];
+    /// <summary>Only weapon and armor are forged.</summary>
+    EquipAddData? menuAddData => Data.equipAddDictionary.GetValueOrDefault(equipMenu);
+    int Level => menuAddData?.level ?? 0;
+    int Spare => GetCount(equipMenu, selectIndex);
+    bool Owned => Spare >= 0;
+    Info EquipInfo => Logic.equipDictionary[equipMenu][selectIndex];
+    static bool IsCombineOpen => !Tutorial.IsGuide;
+
+    public Equipment()
+    {
+        // who left it on a piece that he never had, or came by a shortcut, starts with the worn one
+        if (selectIndex >= menuData.countList.Count || infoMenu == Menu.Upgrade && !Owned) selectIndex = menuData.index;
+        CheckMenu();
+    }
+
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+
+    // ---- what is chosen
+    bool IsMenuActive(Menu menu) => menu switch
+    {
+        Menu.Upgrade => menuAddData != null,
+        Menu.Combine => selectIndex <= PieceL && Owned,
+        Menu.Craft => !IsTranscendOpen,
+        Menu.Transcend => IsTranscendOpen && selectIndex == PieceW && menuAddData != null,
+        _ => true,
+    };
+
+    /// <summary>Tab, slot and piece fit together again after one of them has changed.</summary>
+    void CheckMenu()
+    {
+        if (!IsMenuActive(infoMenu)) infoMenu = Menu.Info;
+        if (infoMenu != Menu.Craft && selectIndex == PieceW && !Owned) selectIndex = menuData.index;
+        if (infoMenu != Menu.Combine || selectIndex != PieceL) isChoiceCombine = false;
+    }
+
+    void Choose(Menu menu, Equip slot, int index)
+    {
+        Click();
+        (infoMenu, equipMenu, selectIndex) = (menu, slot, index);
+        CheckMenu();
+        LayPanel();
+        UpdateScene();
+    }
+
+    void Button_SelectEquipType(Equip slot)
+    {
+        if (slot != equipMenu) Choose(StaysOpen, slot, infoMenu == Menu.Craft && !IsOwned(slot, PieceW) ? PieceW : Data.equipDictionary[slot].index);
+    }
+
+    void Button_SelectEquip(int index) { if (index != selectIndex) Choose(StaysOpen, equipMenu, index); }
+
+    /// <summary>The last pieces have tabs of their own: another piece leads back to what is known of it.</summary>
+    Menu StaysOpen => infoMenu is Menu.Craft or Menu.Transcend ? Menu.Info : infoMenu;
+
+    void Button_SelectMenu(Menu menu)
+    {
+        if (menu == infoMenu) return;
+        string? why = menu switch
+        {
+            Menu.Craft when !IsCraftOpen => Word.GetNeedEquipLevel(CraftLevel),
+            Menu.Combine when !IsCombineOpen => Word.GetSentence(Word.Sentence.NeedTutorialClear),
+            _ => null,
+        };
+        if (why != null) { Refuse(why); LayPanel(); return; }
+        var slot = menu == Menu.Craft && IsOwned(equipMenu, PieceW) ? Slots.First(one => !IsOwned(one, PieceW)) : equipMenu;
+        Choose(menu, slot, menu == Menu.Craft ? PieceW : selectIndex);
+    }
+
+    // ---- what is worn
+    void Button_Equip() => Deal(default, () => menuData.index = selectIndex, Sound.UI.UI_ItemOn, saveWithin: 60);
+
+    void Button_AllEquip() => Deal(default, () =>
+    {
+        foreach (var slot in Slots)
+            if (BetterPiece(slot) is >= 0 and var better) Data.equipDictionary[slot].index = better;
+        Tutorial.AddClearCount(Tutorial.Mission.SetEquip, 1);
+    }, Sound.UI.UI_ItemOn, saveWithin: 60);
+
+    /// <summary>Who has put on the best piece by piece can still do what the guide asks for.</summary>
+    static bool IsBestOpen => Tutorial.Asks(Tutorial.Mission.SetEquip) || Slots.Any(slot => BetterPiece(slot) >= 0);
+
+    void Button_Lock()
+    {
+        bool locked = menuData.lockList[selectIndex] = !menuData.lockList[selectIndex];
+        Sound.PlayUI(locked ? Sound.UI.UI_ItemLock : Sound.UI.UI_Cilck);
+        Cloud.SetSaveTime(60);
+        UpdateScene();
+    }
+
+    public override void EndScene()
+    {
+        Tutorial.UpdateTutorial();
+        base.EndScene();
+    }
+
+    protected override bool KeyOver(Key key, bool repeats)
+    {
+        if (key != Key.Q || repeats || !Cloud.IsAdmin) return base.KeyOver(key, repeats);
+        for (int i = 0; i <= PieceL; i++) AddEquip(equipMenu, i, 1);
+        UpdateScene();
+        return true;
+    }
+}

@@ -15,12 +15,17 @@ public abstract partial class CanvasUI
     {
         CloseTutorialArrow();
         CloseTutorialPanel();
+        PointAt(null);
         if (Tutorial.Now == null) return;
         Tutorial.UpdateClearCount();
         UpdateTutorial();
     }
 
     public virtual void UpdateTutorial() { }
+
+    Finger? finger;
+    /// <summary>Where the guide wants the next click on this screen; null: nowhere.</summary>
+    protected void PointAt(Control? thing) { if (thing != null || finger != null) (finger ??= overArea.Add(new Finger())).PointAt(thing); }
 
     public void CloseTutorialArrow() { foreach (var arrow in tutorialArrowList) arrow.Active = false; }
 

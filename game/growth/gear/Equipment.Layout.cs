@@ -10,6 +10,7 @@ public partial class Equipment
 
     readonly Dictionary<Equip, WornSlot> slots = [];
     Control? chest, tabs, panel;
+    Button? best, forge;
     Menu[] menus = [];
     Segments? segments;
 
@@ -22,10 +23,10 @@ public partial class Equipment
 
         var left = on.Add(new Sheet(room.CutLeft(room.W * .5f, 30)));
         var inside = left.Room;
-        var best = left.Add(new Button(inside.CutBottom(124, 34).Inner(760, 124), Deed.Yes, EquipBest, "Sign/shield", 46) { Name = "Best", Tap = Button_AllEquip });
+        best = left.Add(new Button(inside.CutBottom(124, 34).Inner(760, 124), Deed.Yes, EquipBest, "Sign/shield", 46) { Name = "Best", Tap = Button_AllEquip });
         Live(() =>
         {
-            best.Off(Word.Name.InEquip, !IsBestOpen);
+            best!.Off(Word.Name.InEquip, !IsBestOpen);
             best.IsDot = Slots.Any(slot => BetterPiece(slot) >= 0);
         });
         chest = left.Add(new Control { Name = "Chest", Area = inside });

@@ -74,7 +74,7 @@ public partial class Equipment
         on.Add(new Lines(room.CutTop(50, 12), Word.GetEquipUpgradeDis(equipMenu), 30, ink: Theme.Soft));
 
         var deed = room.CutBottom(140, 24);
-        var forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54) { Name = "Upgrade", Tap = Button_MaxUpgrade });
+        forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54) { Name = "Upgrade", Tap = Button_MaxUpgrade });
         var cost = on.Add(new CostPanel(deed, 42));
         cost.SetItemIcon(Item.Name.Stone);
 
@@ -86,7 +86,7 @@ public partial class Equipment
             if (gained > 0 && gain.Text != $"+{gained}") gain.Punch(.3f, .2);
             gain.Text = gained > 0 ? $"+{gained}" : "";
             for (int i = 0; i < Steps; i++) steps[i].Share = IsForged || i < menuAddData!.exp ? 1 : 0;
-            forge.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !Owned || Affordable < 1);
+            forge!.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !Owned || Affordable < 1);
             forge.IsDot = Owned && Affordable > 0;
             cost.Active = Owned && !IsForged;
             if (cost.Active) cost.SetItemMultiCostText(Item.Name.Stone, Math.Max(1, Affordable), GetEquipCost(Level));

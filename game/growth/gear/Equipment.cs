@@ -107,15 +107,18 @@ public partial class Equipment : SceneUI
         UpdateScene();
     }
 
+    public override void UpdateTutorial() => PointAt(Tutorial.Asks(Tutorial.Mission.SetEquip) ? best
+        : Tutorial.Asks(Tutorial.Mission.WeaponUpgrade) ? infoMenu == Menu.Upgrade ? forge : segments?.Part(Array.IndexOf(menus, Menu.Upgrade)) : null);
+
     public override void EndScene()
     {
         Tutorial.UpdateTutorial();
         base.EndScene();
     }
 
-    protected override bool KeyOver(Key key, bool repeats)
+    protected override bool KeyDown(Key key, bool repeats)
     {
-        if (key != Key.Q || repeats || !Cloud.IsAdmin) return base.KeyOver(key, repeats);
+        if (key != Key.Q || repeats || !Cloud.IsAdmin) return base.KeyDown(key, repeats);
         for (int i = 0; i <= PieceL; i++) AddEquip(equipMenu, i, 1);
         UpdateScene();
         return true;

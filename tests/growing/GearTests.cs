@@ -1,0 +1,115 @@
+using Scene;
+using Single;
+using Single.Manager;
+using static Scene.Equipment;
+
+namespace Tests.Growing;
+
+/// <summary>Pieces are worn, forged, fused and given up, by clicks on the screen.</summary>
+public class GearTests
+{
+    static Play Open(Menu tab, int piece, Action given) => Open(tab, piece, int.MaxValue, given);
+
+    static Play Open(Menu tab, int piece, int guide, Action given)
+    {
+        var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Math.Min(guide, Logic.TutorialMissionList.Count);
+            Data.StageIndex = 400;
+            given();
+            (infoMenu, selectIndex) = (tab, piece);
+        });
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Equipment);
+        return game.Run(seconds: .8);
+    }
+
+    static int[] Weapons => [.. Data.equipDictionary[Equip.Weapon].countList];
+    static void Own(Equip slot, params (int Piece, int Spare)[] pieces) { foreach (var (piece, spare) in pieces) Data.equipDictionary[slot].countList[piece] = spare; }
+
+    [Fact]
+    public void The_best_pieces_are_put_on_with_one_press_and_strengthen_the_mage()
+    {
+        using var game = Open(Menu.Info, 0, () =>
+        {
+            Own(Equip.Weapon, (5, 0), (9, 0));
+            Own(Equip.Hat, (BetterU, 0), (PieceU, 0));
+            Data.equipDictionary[Equip.Hat].index = PieceU; // the other one is no better
+        });
+        double before = game.Mage.entityStat.DefAtk;
+        game.Click("Best");
+        Assert.Equal((9, PieceU), (Data.equipDictionary[Equip.Weapon].index, Data.equipDictionary[Equip.Hat].index));
+        Assert.True(game.Mage.entityStat.DefAtk > before);
+        Assert.False(game.Find<Engine.Button>("Best")!.Enabled);
+    }
+
+    [Fact]
+    public void While_the_guide_asks_for_it_the_best_can_always_be_put_on()
+    {
+        using var game = Open(Menu.Info, 0, Logic.TutorialMissionList.FindIndex(row => row.mission == Tutorial.Mission.SetEquip), () => { });
+        Assert.True(game.Find<Engine.Button>("Best")!.Enabled);
+        game.Click("Best");
+        Assert.Equal(1, Tutorial.ClearCount);
+    }
+
+    [Theory, InlineData(7, 5, 1, 0), InlineData(7, 2, 0, 9), InlineData(0, 100, 1, 0)]
+    public void Stones_buy_steps_up_to_the_next_level(int exp, int affordable, int levels, int rest)
+    {
+        using var game = Open(Menu.Upgrade, 0, () =>
+        {
+            Data.equipAddDictionary[Equip.Weapon].exp = exp;
+            Item.SetItem(Item.Name.Stone, affordable * Logic.GetEquipCost(0));
+        });
+        game.Click("Upgrade");
+        var weapon = Data.equipAddDictionary[Equip.Weapon];
+        Assert.Equal((levels, rest), (weapon.level, weapon.exp));
+        int bought = Math.Min(affordable, 10 - exp);
+        Assert.Equal((affordable - bought) * Logic.GetEquipCost(0), Item.GetItemCount(Item.Name.Stone));
+        Assert.Equal(levels > 0, game.Find("LevelUp") != null);
+    }
+
+    [Fact]
+    public void Fusing_all_climbs_from_grade_to_grade_and_leaves_what_is_locked()
+    {
+        int step = 0;
+        using var game = Open(Menu.Combine, 0, () =>
+        {
+            step = Logic.equipDictionary[Equip.Weapon][0].combineCount;
+            Own(Equip.Weapon, (0, step * step + 1), (1, 0), (4, step * 2), (PieceL, 100));
+            Data.equipDictionary[Equip.Weapon].lockList[4] = true;
+        });
+        game.Click("CombineAll").Run(seconds: .4).Click("Yes");
+        var now = Weapons;
+        // the first copy of a piece is the piece itself: of two made from a new kind, one is to spare
+        Assert.Equal((1, 0, 0, step * 2, 100), (now[0], now[1], now[2], now[4], now[PieceL]));
+    }
+
+    [Fact]
+    public void The_last_piece_is_made_of_both_pieces_below_it_and_worn_at_once()
+    {
+        using var game = Open(Menu.Craft, PieceW, () =>
+        {
+            Data.equipAddDictionary[Equip.Armor].level = 70;
+            Own(Equip.Weapon, (PieceU, 4), (BetterU, 5));
+        });
+        game.Click("Craft");
+        Assert.Equal((0, 1, 0, PieceW), (Weapons[PieceU], Weapons[BetterU], Weapons[PieceW], Data.equipDictionary[Equip.Weapon].index));
+        Assert.Equal(Menu.Info, infoMenu);
+    }
+
+    [Fact]
+    public void A_price_is_paid_whole_or_not_at_all()
+    {
+        using var player = new OwnPlayer();
+        Own(Equip.Hat, (3, 5), (4, 1));
+        InfoData three = new(Equip.Hat, 3, 3), one = new(Equip.Hat, 4, 1);
+        Assert.False(PayEquip(three, three)); // twice the same piece: six
+        Assert.False(PayEquip(three, one, one));
+        Data.equipDictionary[Equip.Hat].lockList[4] = true;
+        Assert.False(PayEquip(three, one));
+        Assert.Equal((5, 1), (GetCount(Equip.Hat, 3), GetCount(Equip.Hat, 4)));
+        Data.equipDictionary[Equip.Hat].lockList[4] = false;
+        Assert.True(PayEquip(three, one));
+        Assert.Equal((2, 0), (GetCount(Equip.Hat, 3), GetCount(Equip.Hat, 4)));
+    }
+}

@@ -10,7 +10,7 @@ static partial class WordCheck
     static readonly (int Values, string Keys)[] Exact =
     [
         (1, """
-            SkillTime SkillCount Count ItemCount HaveCount Level Score Wave NeedAcceLevel NeedDarkLevel NeedUseLevel NeedChapter NeedBossClear
+            SkillTime SkillCount Count ItemCount HaveCount SpareCount Level Score Wave NeedAcceLevel NeedDarkLevel NeedUseLevel NeedChapter NeedBossClear
             NeedTutorial NeedBonusTutorial NeedLabLevel TotalLabToolLevel TotalAwakeCount HourFormat DrawCount RemainDays RemainHours
             RemainSeconds WaitItem WaitProduct LoginDay NeedAchiveClear StatUpgrade Tier NeedEquipLevel FreeDraw EquipUpgradeDis
             TutorialMission BonusMission JarMission BestRecord NeedBestRecord KillCount SummonLimitAtkDis SummonLimitHpDis ResetTime

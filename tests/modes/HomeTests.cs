@@ -51,8 +51,8 @@ public class HomeTests
     [Fact]
     public void The_guide_asks_for_nothing_that_cannot_be_done()
     {
-        int team = Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon);
-        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (team - 1, 9));
+        int team = 0;
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = ((team = Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon)) - 1, 9));
         game.Run(seconds: 1.2).Click("Mission").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
         if (Data.TutorialIndex == team)
         {

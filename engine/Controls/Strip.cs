@@ -18,7 +18,7 @@ public class Strip : Control, IFrame
     void IFrame.Frame(double seconds) => Arrange();
 
     /// <summary>How much larger than designed what grows may become.</summary>
-    const float Most = .4f;
+    const float Most = .75f;
 
     public void Arrange()
     {

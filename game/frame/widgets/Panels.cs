@@ -102,7 +102,7 @@ public sealed class Panels
     {
         if (!IsOpen) return false;
         if (key != Key.Enter || repeats) return true;
-        if (all[^1].Panel is Dialog { Answer: { } answer }) answer.Invoke(); else beside.Invoke();
+        if (all[^1].Panel is Dialog { Answer: { Awake: true } answer }) answer.Invoke(); else beside.Invoke();
         return true;
     }
 }

@@ -18,6 +18,7 @@ sealed class FirstDays : Dialog
     {
         foreach (var day in days) day.Destroy();
         days.Clear();
+        Answer = null;
         for (int i = 0; i < cells.Length; i++) days.Add(Add(Day(i)));
     }
 
@@ -28,7 +29,11 @@ sealed class FirstDays : Dialog
         var room = card.Room;
         card.Add(new Text(room.CutTop(74, 20), Word.GetLoginDay(index + 1, 0), 56, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
         var deed = room.CutBottom(124, 24);
-        if (ready) card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => Claim(index) }).Add(new Dot(deed.W - 14, 12));
+        if (ready)
+        {
+            Answer = card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => Claim(index) });
+            Answer.Add(new Dot(deed.W - 14, 12));
+        }
         else card.Add(new Picture { Piece = taken ? "Sign/+check" : "Sign/+lock", Area = deed.Inner(90, 90), Alpha = .45f });
         var (reward1, count1, reward2, count2) = LoginCheck.AddRewardList[index];
         var two = room.Rows(2, 26);

@@ -50,25 +50,8 @@ public sealed class Archer() : FriendEntity("Archer")
         base.Act(seconds);
     }
 
-    void Fight(double seconds)
-    {
-        if (!MoveAble || IsAction) return;
-        if (!SetTargetMonster()) { Rest(); return; }
-        var foe = TargetEntity!.Position;
-        SetTargetDirection(foe);
-        if (Vector3.Distance(Position, foe) <= AttackRange)
-        {
-            entityStep = Step.Attack;
-            rigController.SetAttackMonsterAnimation(Controller.SkeletonController.AniName.Attack, entityStat.currentAts, Shoot);
-            return;
-        }
-        if (entityStep != Step.Move)
-        {
-            entityStep = Step.Move;
-            rigController.SetLoopAnimation(Controller.SkeletonController.AniName.Move, 1);
-        }
-        Position = global::Move.Towards(Position, foe, entityStat.currentMoveSpeed * (float)seconds);
-    }
+    protected override void NormalAction() =>
+        rigController.SetAttackMonsterAnimation(Controller.SkeletonController.AniName.Attack, entityStat.currentAts, Shoot);
 
     void Shoot(string moment)
     {

@@ -10,7 +10,7 @@ namespace Monster;
 public partial class MonsterEnemy
 {
     // Back: where there is room again, they close up slowly. Free: only who leaps at him comes nearer
-    const float Wide = 2.3f, WideOfBig = 6.6f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
+    const float Wide = 2.3f, WideOfBig = 6.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
     Vector2 seen, drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
@@ -46,6 +46,13 @@ public partial class MonsterEnemy
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
             float far = (gap / new Vector2(wide, wide * Deep)).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
+        }
+        foreach (var dragon in Field.summonEntityList)
+        {
+            if (dragon.Light <= 0) continue; // nobody sees it
+            var gap = seen - new Vector2(dragon.Position.X, dragon.Position.Z);
+            float far = (gap / new Vector2(WideOfFriend, WideOfFriend * .6f)).Length();
+            if (far is > .001f and < 1) push += gap * (3 * (1 - far) / far);
         }
         drift = Vector2.Lerp(drift, push * .2f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;

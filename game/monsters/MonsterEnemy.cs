@@ -46,51 +46,19 @@ public partial class MonsterEnemy : MonsterEntity
 
     public override void Act(double seconds)
     {
-        if (!GameManager.IsGame) { StandStill(); Animate(); return; }
-        if (isAlive)
-        {
-            BreatheAfterAttack(seconds);
-            if (IsBattle) BattleLogic(seconds); else StandStill();
-            MakeRoom();
-        }
+        if (!GameManager.IsGame) { Watch(); return; }
+        if (isAlive) { Fight(seconds); MakeRoom(); }
         Pounce();
         base.Act(seconds);
     }
 
-    protected virtual void BattleLogic(double seconds)
+    protected override void MoveAction()
     {
-        if (IsAction || !MoveAble) return;
-        if (TargetEntity is not { isAlive: true } target) { Rest(); return; }
-        if (SkillCheck()) return;
-        if (Vector3.Distance(Trans.Position, target.Position) <= AttackRange)
-        {
-            if (attackDelay <= 0) AttackAction();
-            else if (entityStep != Step.Idle) { Rest(); SetTargetDirection(target.Position); }
-            return;
-        }
-        if (entityStep != Step.Move) MoveAction();
-        if (entityStep != Step.Move) return;
-        Approach(target, seconds);
-    }
-
-    protected virtual bool SkillCheck() => false;
-
-    protected virtual void MoveAction()
-    {
-        if (foe.HopSeconds > 0) { Hop(); return; }
-        entityStep = Step.Move;
         // short legs, each at their own pace: a crowd is no parade
-        rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : .45f + 2 * shy);
+        if (foe.HopSeconds > 0) Hop(); else Walk(entityStat.DefMoveSpeed >= 12 ? 2 : .45f + 2 * shy);
     }
 
-    protected virtual void AttackAction()
-    {
-        entityStep = Step.Attack;
-        AttackReady();
-        NormalAction();
-    }
-
-    protected virtual void NormalAction() =>
+    protected override void NormalAction() =>
         rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, attack ??= NormalAttack);
 
     // ---- its end

@@ -4,20 +4,16 @@ using Single.Manager;
 namespace Monster;
 
 /// <summary>Whom the mage fights: what every foe has, from the crowd to the bosses.</summary>
-public abstract partial class MonsterEntity(string figure) : Entity(figure)
+public abstract partial class MonsterEntity(string figure) : Fighter(figure)
 {
     const double OpeningWait = 1.2;
 
-    Held<Entity> target;
     Action? DownAction;
     /// <summary>Until then it minds only direct hits.</summary>
     double battleWaitTime;
 
     public DefStat defStat { get; private set; } = null!;
-    public float TotalSkillMaxTime { get; private set; }
-    public double skillTime { get; protected set; }
-    public virtual float SkillMaxTime => 0;
-    public virtual float SkillRate => 0;
+    public override Target.Identity Side => Target.Identity.Monster;
     public virtual bool IsBoss => false;
 
     /// <summary>Once, when the pool makes it.</summary>
@@ -35,24 +31,18 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
     /// <summary>At every spawn.</summary>
     public virtual void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
     {
-        StopRoutines();
-        (Field, isBattleEntity, target, DownAction, isHitAble) = (field, isBattle, null, null, true);
-        entityStep = Step.Idle;
-        rigController.StartIdleAnimation();
+        TakeField(field, isBattle);
+        (DownAction, isHitAble) = (null, true);
         entityStat.DefMaxHp = stat.defMaxHp * defStat.defMaxHpRate;
         if (isBattle)
         {
-            ResetBuff();
             battleWaitTime = isStage ? OpeningWait : 0;
             // who comes back to an old stage has it easier
             if (isStage && Single.Data.StageIndex <= Single.Data.BestStageIndex) entityStat.DefMaxHp /= 2;
         }
         entityStat.currentHp = entityStat.DefMaxHp;
         entityStat.DefAtk = stat.defAtk * defStat.defAtkRate;
-        UpdateStat();
-        SetColor(Ink.White);
-        shadow = true;
-        SetMaxHp();
+        StandReady();
     }
 
     public override void Act(double seconds)
@@ -60,19 +50,6 @@ public abstract partial class MonsterEntity(string figure) : Entity(figure)
         if (battleWaitTime > 0 && IsBattle) Tool.RunsOut(ref battleWaitTime, seconds);
         base.Act(seconds);
     }
-
-    public virtual void AppearAnimation(Action<string>? eventAction, Action? endAction) =>
-        SetAnimation(SkeletonController.AniName.Pose, 1, eventAction, endAction);
-
-    public virtual void ShowFade()
-    {
-        rigController.SetColor(Ink.Clear);
-        rigController.SetFadeColor(Ink.Clear, Ink.White, 1);
-        shadow = true;
-    }
-
-    public virtual void SetMaxSkillCoolRate(float rate) => TotalSkillMaxTime = SkillMaxTime * (1 + rate);
-    public override void SetSkillCoolRate(float rate) => skillTime = TotalSkillMaxTime * rate;
 
     // ---- hit and fall
     public override void HitBullet(BattleBullet bullet)

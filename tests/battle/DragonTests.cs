@@ -14,7 +14,7 @@ public sealed class DragonTests : IDisposable
 
     public DragonTests()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        Written.NeedsClips();
         mage = arena.Add(new Character.OtherCharacter());
         mage.SetFlip(false);
     }

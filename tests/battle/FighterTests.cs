@@ -9,7 +9,7 @@ public class FighterTests
     [Fact]
     public void Whoever_has_been_built_strikes()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        Written.NeedsClips();
         using var player = new OwnPlayer();
         Written.Holds("fighters.txt", Logic.monsterSpawnInfoList.Keys.Where(Built).Select(key => $"{key}: {Fight(key)}"));
     }

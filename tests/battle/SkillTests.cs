@@ -13,7 +13,7 @@ public class SkillTests
     [Fact]
     public void Every_spell_deals_what_its_row_says()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        Written.NeedsClips();
         using var player = new OwnPlayer();
         var told = new List<string>();
         foreach (var spell in spells)
@@ -71,7 +71,7 @@ public class SkillTests
     [Fact]
     public void Every_great_skill_does_what_its_row_says()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        Written.NeedsClips();
         using var player = new OwnPlayer();
         Written.Holds("skills.txt",
             from skill in Members.Of<SpecialSkill.Name>() from level in (int[])[0, Logic.GetMaxSpecialLevel(skill) - 1] select $"{skill} {level + 1}: {Told(skill, level)}");

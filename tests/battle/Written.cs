@@ -3,6 +3,16 @@ namespace Tests.Battle;
 /// <summary>What content does in a fight, written down beside the tests. Whatever changes there is a changed line in the next commit.</summary>
 static class Written
 {
+    /// <summary>Clips decide fights: older ones than their drawings would write down what no longer is.</summary>
+    public static void NeedsClips()
+    {
+        string art = Path.Combine(Assets.Art, "../../art"), stamp = Path.Combine(Assets.Art, "../built/pictures");
+        Assert.SkipUnless(File.Exists(stamp), "no pictures have been drawn");
+        var drawn = File.GetLastWriteTimeUtc(stamp);
+        Assert.SkipWhen(new[] { "Cast", "Motion" }.SelectMany(room => Directory.EnumerateFiles(Path.Combine(art, room), "*.cs", SearchOption.AllDirectories))
+            .Any(file => File.GetLastWriteTimeUtc(file) > drawn), "the pictures are older than what draws them");
+    }
+
     /// <summary>The lines that no longer hold. They are written anew at once: look at them, and keep them when they are meant.</summary>
     public static void Holds(string name, IEnumerable<string> lines)
     {

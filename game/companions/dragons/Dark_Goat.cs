@@ -46,11 +46,11 @@ public sealed class Dark_Goat() : Summon(Name.Dark_Goat)
     {
         if (moment != "Attack") return;
         SetSkillEnd();
-        Held<BattleEffect> blades = Show(Fx.Dark_SwordField, GetLocalPos(0, 3, 0));
+        Held<BattleEffect> blades = Show(Fx.Dark_SwordField, Position);
         Strike(this.BlowAt(attackPos, 8, SkillDamage) with
         {
             BlowsFrom = Position, checkAction = Lands(Sfx.Sword_Sound), hitAction = (struck, zone) => Grieves(SkillDamage, Position)(struck, zone),
-        }, new UpdateType((_, _, _, _) => { if (blades.Now is { } field) field.Position = Position + 3 * Vector3.UnitY; }, new ZoneType(.7f, TotalSkillCount)), blades.Now);
+        }, new UpdateType((_, _, _, _) => { if (blades.Now is { } field) field.Position = Position; }, new ZoneType(.7f, TotalSkillCount)), blades.Now);
         DoMove(attackPos, .7f);
     }
 

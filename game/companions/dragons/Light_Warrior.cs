@@ -80,9 +80,8 @@ public sealed class Light_Warrior() : Summon(Name.Light_Warrior)
         {
             var at = FindMonsterPos();
             SetTargetDirection(at);
-            at -= 4 * AttackDirection;
-            DoMove(at, .2f);
-            swords = Single.Effect.SetFlipEffect(Fx.Light_SwordField, at + 7 * Vector3.UnitY, !IsFlip);
+            DoMove(at - 4 * AttackDirection, .2f);
+            swords = Single.Effect.SetFlipEffect(Fx.Light_SwordField, at, !IsFlip);
             swords?.SetScale(AttackRangeRate);
         }
         else if (moment == "Attack")

@@ -29,11 +29,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     public override void Act(double seconds)
     {
-        if (!GameManager.IsGame) { StandStill(); Animate(); return; }
+        if (!GameManager.IsGame) { Watch(); return; }
         if (isAlive)
         {
-            BreatheAfterAttack(seconds);
-            if (IsBattle) { EndTimeUpdate(seconds); BattleLogic(seconds); } else StandStill();
+            if (IsBattle) EndTimeUpdate(seconds);
+            Fight(seconds);
         }
         else SetTimeScale(GameManager.GameSpeed); // the field tells only those who still stand
         if (unseen) StepIn();
@@ -49,24 +49,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         return new(MathF.CopySign(MathF.Max(0, wide / 2 + Apart - MathF.Abs(away)), away), 0);
     }
 
-    protected virtual void BattleLogic(double seconds)
-    {
-        if (IsAction || !MoveAble) return;
-        if (endStep != EndStep.Normal || TargetEntity is not { isAlive: true } target) { Rest(); return; }
-        if (SkillCheck()) return;
-        if (Vector3.Distance(Position, target.Position) <= AttackRange)
-        {
-            if (attackDelay <= 0) AttackAction(); else Rest();
-            return;
-        }
-        if (entityStep != Step.Move) MoveAction();
-        if (entityStep != Step.Move) return;
-        Approach(target, seconds);
-    }
+    protected override Entity? Opponent => endStep == EndStep.Normal ? TargetEntity : null;
 
-    protected virtual bool SkillCheck()
+    protected override bool SkillCheck()
     {
-        if (SkillMaxTime <= 0 || TotalSkillMaxTime > skillTime + World.Slack) return false;
+        if (!SkillEnable) return false;
         skillTime = 0;
         entityStep = Step.Skill;
         AttackReady();
@@ -75,20 +62,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         return true;
     }
 
-    protected virtual void MoveAction()
-    {
-        entityStep = Step.Move;
-        rigController.SetLoopAnimation(SkeletonController.AniName.Move, entityStat.DefMoveSpeed >= 12 ? 2 : 1);
-    }
-
-    protected virtual void AttackAction()
-    {
-        entityStep = Step.Attack;
-        AttackReady();
-        NormalAction();
-    }
-
-    protected virtual void NormalAction() =>
+    protected override void NormalAction() =>
         rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
 
     public override void EntityDown(Entity? attackEntity)

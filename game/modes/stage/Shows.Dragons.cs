@@ -27,6 +27,17 @@ static partial class Shows
         }, Swarm);
     }
 
+    /// <summary>Four at once and a pet, in the thick of it: everybody should point at all of them.</summary>
+    [Show]
+    static Node Team() => new Visit(() =>
+    {
+        (Data.StageIndex, Data.IsAutoSkill, Data.BossPetIndex) = (60, true, (int)BossPet.Name.Clown);
+        Summon.Name[] team = [Summon.Name.Dark_Cat, Summon.Name.Fire_Fox, Summon.Name.Light_Panda, Summon.Name.Light_GoldPig];
+        var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
+        (party.summonList, party.leaderIndex) = ([.. team], team[0]);
+        foreach (var dragon in team) Data.SummonDictionary[dragon].level = 4;
+    }, Swarm);
+
     /// <summary>They are tougher than usual, or there would be little to see.</summary>
     static void Swarm()
     {

@@ -31,6 +31,9 @@ public sealed partial class Battlefield
 
     float RimOf(ISeen? one) => one is { Light: > 0 } ? Rim : 0;
 
+    /// <summary>Snow and sand are bright enough: there it would blind.</summary>
+    float Need => Place is { Soil: var soil } ? Math.Clamp(1.9f - (soil.R + soil.G + soil.B) / 3f / 140, .45f, 1) : 1;
+
     /// <summary>The light stands behind him too: before a dark crowd he is a dark figure in a bright door.</summary>
     void Shine(Actor actor, in Matrix3x2 place, float light)
     {
@@ -38,7 +41,7 @@ public sealed partial class Battlefield
         var box = actor.Look.Box;
         float wide = box.H * 1.7f, tall = box.H * 1.6f;
         Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall,
-            warm.Fade(.85f * whole * whole * MathF.Sqrt(light)), new(0, 0, 0, 60));
+            warm.Fade(.85f * Need * whole * whole * MathF.Sqrt(light)), new(0, 0, 0, 60));
     }
 
     /// <summary>On the ground, below all marks.</summary>
@@ -50,7 +53,7 @@ public sealed partial class Battlefield
             if (seen[i].Light is not (> 0 and var light)) continue;
             float size = Figure.Unit * MathF.Sqrt(light);
             Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), Upright(At(seen[i].Trans) with { Y = 0 }),
-                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.62f), new(0, 0, 0, 110));
+                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.62f * Need), new(0, 0, 0, 110));
         }
     }
 }

@@ -9,7 +9,10 @@ public abstract partial class MonsterEntity
 {
     /// <summary>At its fall: so much, in at most so many pieces, flying so long and so high, up to so far away.</summary>
     public void SetDropItem(DropName item, double count, int divide, float time, float range, float height) =>
-        AddDownAction(() => StartDropItem(item, count, divide, time, range, height));
+        AddDownAction(() => Pay(() => StartDropItem(item, count, divide, time, range, height)));
+
+    /// <summary>When what it had comes out of it.</summary>
+    protected virtual void Pay(Action drops) => drops();
 
     void StartDropItem(DropName item, double count, int divide, float time, float range, float height)
     {

@@ -78,6 +78,9 @@ public abstract partial class MonsterEntity(string figure) : Fighter(figure)
     /// <summary>Runs once when it falls.</summary>
     public void AddDownAction(Action action) => DownAction += action;
 
+    /// <summary>So long everybody looks at its fall before the fight goes on.</summary>
+    public virtual double Falls => 0;
+
     public override void EntityDown(Entity? attackEntity)
     {
         if (!isAlive) return;

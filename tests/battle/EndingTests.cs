@@ -147,4 +147,20 @@ public class EndingTests
         game.Run(seconds: 2);
         Assert.Equal(3, Data.BestStageIndex);
     }
+
+    [Fact]
+    public void A_boss_lies_there_before_his_gold_comes_out_and_the_way_goes_on()
+    {
+        using var game = Play.New(seed: 7);
+        game.ToBoss();
+        var (field, gold) = (game.Stage.Field, Item.GetItemCount(Item.Name.Gold));
+        int lies = field.dropList.Count;
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: .6);
+        Assert.InRange(field.dropList.Count, 0, lies); // only what the waves had is swept up
+        game.Until(() => lies + 50 < (lies = field.dropList.Count), atMost: 1);
+        Assert.True(field.IsBattle);
+        game.Run(seconds: 3);
+        Assert.True(Item.GetItemCount(Item.Name.Gold) > gold);
+    }
 }

@@ -76,10 +76,13 @@ public abstract partial class GameManager
         field.ClearCount--;
         SummonMonsterKillCheck(monster, field);
         if (field is { IsBattle: false, IsOver: false }) StartBattle(field);
-        ClearCheckSoon(field);
+        ClearCheckSoon(field, monster.Falls);
     }
 
-    static void ClearCheckSoon(FieldInfo field) { if (field.ClearCheckTime <= 0) field.ClearCheckTime = ClearWait; }
+    static void ClearCheckSoon(FieldInfo field, double wait = 0)
+    {
+        if (field.ClearCheckTime <= 0 || wait > 0) field.ClearCheckTime = Math.Max(wait, ClearWait);
+    }
 
     public static void MonsterDestroy(Monster.MonsterEntity monster) => _instance?._MonsterDestroy(monster);
     protected virtual void _MonsterDestroy(Monster.MonsterEntity monster)

@@ -73,6 +73,17 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         DownEffect();
     }
 
+    /// <summary>He hits the ground in the middle of his fall.</summary>
+    const float Landing = .6f;
+    public override double Falls => 1.05;
+    protected override void Pay(Action drops) => GameManager.SetDelayAction(Landing, drops);
+
+    void Thud()
+    {
+        Show(Fx.None_BodySlam, Foot, 1.4f);
+        Shake(.25f, .5f);
+    }
+
     /// <summary>He falls slowly and with a roar of light, and nobody has to look past him any more.</summary>
     public override void DownEffect()
     {
@@ -82,6 +93,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         Show(Fx.Light_SpiralsEnd, Foot);
         Sound(Sfx.Boom_Sound2, Position);
         Shake(.4f, .6f);
+        GameManager.SetDelayAction(Landing, Thud);
         rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 

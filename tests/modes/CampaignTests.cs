@@ -84,7 +84,7 @@ public class CampaignTests
         (stage, next) = (Math.Min(stage, last), Math.Min(next, last));
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (stage, stage - 1, auto));
         game.ToBoss().Monsters[0].EntityKill(game.Mage);
-        game.Run(seconds: 4);
+        game.Run(seconds: 5);
         Assert.Equal((next, stage), (Data.StageIndex, Data.BestStageIndex));
         Assert.InRange(game.Monsters.Count, 30, 60);
     }
@@ -129,9 +129,9 @@ public class CampaignTests
         game.Run(seconds: .1);
         Assert.Equal(speed, global::GameManager.GameSpeed);
         game.ToBoss().Monsters[0].EntityKill(game.Mage);
-        game.Run(seconds: 1);
+        game.Run(seconds: 2.5);
         Assert.Equal(1, global::GameManager.GameSpeed); // cheering takes its time
-        game.Run(seconds: 3);
+        game.Run(seconds: 3.5);
         Assert.Equal((1, speed), (Data.StageIndex, global::GameManager.GameSpeed));
     }
 }

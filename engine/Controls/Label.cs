@@ -53,6 +53,20 @@ public class Label : Control
     /// <summary>Running text stands in the middle of its height, not at the top.</summary>
     public bool Middle { get; set; }
 
+    /// <summary>Those with whom it shares its size.</summary>
+    public Peers? Peers { get; set { field = value; value?.Add(this); } }
+
+    /// <summary>The size at which it would fit by itself.</summary>
+    internal float Fit()
+    {
+        Ask();
+        set.Set(letters.AsSpan(0, length), Look(Em, Span));
+        stale = true;
+        return set.Em;
+    }
+
+    Style Look(float em, Vector2 room) => new(em, room, Loud || Rim.A > 0, Wrap, Side, Middle);
+
     /// <summary>It was given no width: it becomes as wide as its text.</summary>
     public bool Fits { get; set; }
 
@@ -78,7 +92,7 @@ public class Label : Control
     void Settle(Vector2 room)
     {
         Ask();
-        var now = new Style(Em, room, Loud || Rim.A > 0, Wrap, Side, Middle);
+        var now = Look(Peers?.Em ?? Em, room);
         if (!stale && now == style && seen == Lettering.Version) return;
         (stale, style, seen) = (false, now, Lettering.Version);
         set.Set(letters.AsSpan(0, length), now);

@@ -28,6 +28,8 @@ public readonly record struct Style(float Em, Vector2 Room, bool Loud = false, W
 public sealed partial class Typeset
 {
     public const float Least = .7f, Step = 1.32f;
+    /// <summary>Units: smaller ones can't be read in a small window.</summary>
+    const float Readable = 27;
     /// <summary>From the middle of the capitals down to the line on which they stand.</summary>
     const float Stand = .315f;
 
@@ -108,6 +110,9 @@ public sealed partial class Typeset
         return length;
     }
 
+    /// <summary>A share of its size, but none that can't be read, unless it was meant to be so small.</summary>
+    float Smallest(float share) => style.Em < Readable ? style.Em * share : MathF.Max(style.Em * share, Readable);
+
     float RoomFor(float em) => style.Room.X > 0 ? style.Room.X / em : float.MaxValue;
 
     void SetLine()
@@ -123,7 +128,7 @@ public sealed partial class Typeset
         float wide = 0;
         for (int i = 0; i < lineCount; i++) wide = MathF.Max(wide, lines[i].Wide);
         if (style.Room.X <= 0 || wide * Em <= style.Room.X) return;
-        float fit = style.Room.X / wide, least = style.Em * Least;
+        float fit = style.Room.X / wide, least = Smallest(Least);
         Overflows = fit < least * .995f;
         Em = MathF.Max(least, MathF.Min(Em, fit));
     }
@@ -133,7 +138,7 @@ public sealed partial class Typeset
         SetLine();
         float wide = 0;
         for (int i = 0; i < lineCount; i++) wide = MathF.Max(wide, lines[i].Wide);
-        if (lineCount > 1 || wide * style.Em * .8f <= style.Room.X || style.Room.Y < style.Em * 1.5f) { step = Em * 1.06f; return; }
+        if (lineCount > 1 || wide * Smallest(.8f) <= style.Room.X || style.Room.Y < style.Em * 1.5f) { step = Em * 1.06f; return; }
         // the break that leaves both lines equally long
         float left = 0, best = float.MaxValue;
         int at = 0;
@@ -148,7 +153,7 @@ public sealed partial class Typeset
         lineCount = 0;
         AddLine(0, at);
         AddLine(at, count);
-        Em = MathF.Min(style.Em * .86f, style.Room.Y / 2.15f);
+        Em = MathF.Min(Smallest(.86f), style.Room.Y / 2.15f);
         Overflows = false;
         Shrink();
         step = Em * 1.06f;
@@ -156,7 +161,7 @@ public sealed partial class Typeset
 
     void SetText()
     {
-        float least = style.Em * Least;
+        float least = Smallest(Least);
         bool fits = Break(RoomFor(Em));
         while (Em > least && (!fits || TooTall(.2f))) fits = Break(RoomFor(Em = MathF.Max(least, Em * .97f)));
         if (!fits) Break(RoomFor(Em), tear: true);

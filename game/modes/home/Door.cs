@@ -14,9 +14,12 @@ public class Door : Engine.Button
         var face = Inside.Moved(0, -size * .1f);
         icon = Add(new Picture { Piece = picture, Area = face.Inner(size * .78f, size * .78f) });
         shut = Add(new Picture { Piece = "Sign/lock", Area = face.Inner(size * .34f, size * .34f), Active = false });
-        name = Add(new White(new(5, size * .86f - 24, Width - 10, 48), words, 30, Side.Centre, thick: .2f));
+        name = Add(new White(new(1, size * .86f - 24, Width - 2, 48), words, 30, Side.Centre, thick: .2f));
         if (dot is { } type) news = Add(new RedDot(type, Width - size * .1f, size * .08f));
     }
+
+    /// <summary>The names of its neighbours.</summary>
+    public Peers Names { set => name.Peers = value; }
 
     public bool Locked
     {

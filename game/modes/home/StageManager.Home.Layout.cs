@@ -24,19 +24,20 @@ public partial class StageManager
         zoomButton = pockets.Add(new Knob(0, 0, 88, Deed.Plain, "Sign/zoom", "") { Name = "Zoom", Tap = Button_SetCameraZoom });
 
         var errands = Group("Errands", Pin.Right | Pin.Top);
-        var row = errands.Add(new Strip { Area = new(2193, 137, 594, 138), Gap = 14, Side = Side.Right });
+        var row = errands.Add(new Strip { Area = new(2153, 137, 634, 138), Gap = 6, Side = Side.Right });
+        Peers names = new(), below = new();
         subMenu =
         [
             Errand(SubMenu.Shop, Word.Label.Menu_Shop, Dots.Shop),
             Errand(SubMenu.Mission, Word.Label.Menu_Mission, Dots.Mission),
             Errand(SubMenu.Bingo, Word.Label.Menu_Bingo, Dots.Bingo),
         ];
-        menuEventButton = row.Add(new Door("Menu/Event", Word.Label.Menu_Event, 138, Dots.Event) { Name = "Event", Tap = Button_GoEvent });
+        menuEventButton = row.Add(new Door("Menu/Event", Word.Label.Menu_Event, 138, Dots.Event, more: 16) { Name = "Event", Names = names, Tap = Button_GoEvent });
         MakeEtcMenu(errands);
 
         var corner = Group("Menu", Pin.Right | Pin.Bottom);
         menuContentsButton = corner.Add(Portal());
-        var menu = corner.Add(new Strip { Area = new(1994, 1260, 948, 148), Gap = 12, Side = Side.Right });
+        var menu = corner.Add(new Strip { Area = new(1994, 1260, 948, 148), Gap = 7, Side = Side.Right });
         mainMenu =
         [
             Main(MainMenu.Mage, "Mage", Word.Label.Menu_Mage, Dots.Mage),
@@ -49,9 +50,9 @@ public partial class StageManager
         MakeArrows();
 
         (SubMenu, Door) Errand(SubMenu to, Word.Label name, Dots dot) =>
-            (to, row.Add(new Door($"Menu/{to}", name, 138, dot) { Name = $"{to}", Tap = () => Button_OpenSubMenu(to) }));
+            (to, row.Add(new Door($"Menu/{to}", name, 138, dot, more: 16) { Name = $"{to}", Names = names, Tap = () => Button_OpenSubMenu(to) }));
         (MainMenu, Door) Main(MainMenu to, string picture, Word.Label name, Dots dot) =>
-            (to, menu.Add(new Door($"Menu/{picture}", name, 148, dot) { Name = $"{to}", Tap = () => Button_OpenMainMenu(to) }));
+            (to, menu.Add(new Door($"Menu/{picture}", name, 148, dot, more: 5) { Name = $"{to}", Names = below, Tap = () => Button_OpenMainMenu(to) }));
     }
 
     Control Group(string name, Pin corner) => safeArea.Add(new Control { Name = name, Size = Design, Pin = corner });

@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>The menu of everything else. Folded up, it leaves out those of its entries that have news.</summary>
 public partial class StageManager
 {
-    const float EntrySize = 150, EntryWide = 184, EntryGap = 12;
+    const float EntrySize = 150, EntryWide = 198, EntryGap = 12;
 
     static readonly (EtcMenu Menu, Words Name, Dots? Dot)[] entries =
     [
@@ -42,11 +42,12 @@ public partial class StageManager
         float wide = 3 * EntryWide + 2 * EntryGap + 48, tall = 3 * EntrySize + 2 * EntryGap + 48;
         var panel = new Glass(new(2930 - wide, 300, wide, tall)) { Name = "MorePanel" };
         etcMenuPanel = on.Add(panel);
+        var names = new Peers();
         etcMenu = [.. panel.Room.Grid(3, 3, EntryGap, EntryGap).Zip(entries, (cell, entry) =>
         {
             var door = new Door($"Menu/{entry.Menu}", entry.Name, EntrySize, entry.Dot, EntryWide - EntrySize)
             {
-                Name = $"{entry.Menu}", At = cell.At,
+                Name = $"{entry.Menu}", At = cell.At, Names = names,
             };
             door.Tap = () => Button_OpenEtcMenu(entry.Menu);
             return (entry.Menu, panel.Add(door));

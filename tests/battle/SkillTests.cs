@@ -85,4 +85,85 @@ public class SkillTests
         var skill = mage.SpecialSkillList[name];
         return $"waits {skill.SkillMaxTime:0.#}; {moments[name](arena, mage, skill)}";
     }
+
+    // ---- moments in which something is missing
+
+    [Fact]
+    public void A_full_ring_waits_for_somebody_to_strike_and_one_orb_is_a_ring_too()
+    {
+        using var player = new OwnPlayer();
+        var rows = Logic.skillSpecialInfoList[SpecialSkill.Name.Element];
+        var row = rows[0];
+        try
+        {
+            rows[0] = row with { SkillCount = 1 };
+            using var arena = new Arena();
+            var (skill, heard) = (arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.Element).SpecialSkillList[SpecialSkill.Name.Element], new Ear(arena));
+            heard.Foe.isHitAble = false;
+            arena.Run(12);
+            Assert.Equal((0, 0), (skill.DelayTime, skill.ActiveTime)); // ready, and not spent
+            heard.Foe.isHitAble = true;
+            arena.Run(3);
+            Assert.Equal(2.5 * row.SkillRate * .01, heard.Damage / 10, 3);
+        }
+        finally { rows[0] = row; }
+    }
+
+    [Fact]
+    public void Who_has_nobody_left_to_dash_to_stays()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.Teleport);
+        var foe = arena.Foe(20);
+        Assert.True(mage.IsTargetEnable);
+        Assert.True(mage.SpecialSkillList[SpecialSkill.Name.Teleport].MoveCheck(20));
+        mage.entityStep = Entity.Step.Action;
+        foe.isAlive = false;
+        arena.Run(2);
+        Assert.Equal(0, mage.Position.X);
+    }
+
+    [Fact]
+    public void Archers_share_what_befalls_the_mage_but_end_nothing_of_it()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.Archer);
+        var skill = mage.SpecialSkillList[SpecialSkill.Name.Archer];
+        skill.ActiveSkill();
+        var archers = arena.Field.friendList.OfType<Monster.Friend.Archer>().ToArray();
+        mage.AddState(new Freeze(5, false));
+        Assert.All(archers, archer => Assert.False(archer.MoveAble));
+        skill.RestartCheck();
+        Assert.Equal((2, true, 0), (archers.Length, mage.CheckState(State.Name.Freeze), archers.Count(archer => archer.isAlive)));
+        arena.Run(.5);
+        Assert.Equal(0, mage.GetStiffSpeed());
+    }
+
+    [Fact]
+    public void Water_finds_whoever_the_mage_could_strike()
+    {
+        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var (mage, heard) = (arena.Caster(ActiveSkill.Name.Water, 0), new Ear(arena));
+        (mage.entityStat.DefAttackRange, heard.Foe.Position) = (18, new(17.5f, 0, 0));
+        mage.UpdateStat();
+        mage.entityStep = Entity.Step.Skill;
+        mage.ActiveSkill!.StartSkill(1, true);
+        arena.Run(2);
+        Assert.True(heard.Damage >= 25, $"{heard.Damage}");
+    }
+
+    [Fact]
+    public void Archers_learned_during_the_fight_are_ranked()
+    {
+        using var game = Play.New().Run(seconds: 1);
+        int Ranked() => game.Stage.safeArea.Children.OfType<DamageRank>().Single().Rows.Count();
+        int before = Ranked();
+        Data.SkillSpecialDictionary[SpecialSkill.Name.Archer] = 0;
+        global::GameManager.UpdatePlayerSpecialSkill();
+        Assert.Equal(before + 1, Ranked());
+    }
 }

@@ -10,7 +10,7 @@ sealed class Campaign
     const double Frame = .1, Limit = 300;
 
     readonly World world = new();
-    readonly Dictionary<(int Stage, int Attack, int Hp), (double Seconds, bool Wins)> known = [];
+    readonly Dictionary<(int Stage, int Attack, int Hp, string Skills), (double Seconds, bool Wins)> known = [];
     public int Fights { get; private set; }
 
     /// <summary>From here on the sheet counts the campaign's loadout.</summary>
@@ -21,7 +21,7 @@ sealed class Campaign
     {
         // a twelfth of a factor of e more or less changes nothing
         var (attack, hp) = Player.Power();
-        var key = (stage, (int)(Math.Log(attack) * 12), (int)(Math.Log(hp) * 12));
+        var key = (stage, (int)(Math.Log(attack) * 12), (int)(Math.Log(hp) * 12), Player.Skills);
         if (known.TryGetValue(key, out var result)) return result;
 
         Fights++;
@@ -30,7 +30,7 @@ sealed class Campaign
             .Select(mission => (mission, mission.count)).ToArray();
         var (row, passed) = (Data.TutorialIndex, Data.guidePassedList.ToArray());
         var items = Data.itemDictionary.ToDictionary(item => item.Key, item => item.Value.itemCount);
-        (Data.StageIndex, Data.AutoStageIndex) = (stage, 0);
+        (Data.StageIndex, Data.AutoStageIndex, Data.IsAutoSkill) = (stage, 0, true);
         var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
         var dragons = party.summonList;
         party.summonList = [];          // they can't fight yet

@@ -17,28 +17,28 @@ static class Fight
     /// <summary>Seconds for a wave and for a boss, and the seconds that all monsters of the wave lived, added up.</summary>
     public readonly record struct Result(double Wave, double Boss, double Alive);
 
-    readonly record struct Key(double Attack, double Extra, double Speed, Blow Normal, Blow? Spell, Blow First, Blow Second, Blow Third, Blow Fourth);
+    readonly record struct Key(double Attack, double Extra, double Speed, Blow Normal, Blow? Spell, Blow First, Blow Second, Blow Third, Blow Fourth, Blow Fifth, Blow Sixth);
     static readonly Dictionary<Key, Result> Known = [];
 
-    public static Result Measure(double attack, double extra, double speed, Blow normal, Blow? spell, Blow[] dragons)
+    public static Result Measure(double attack, double extra, double speed, Blow normal, Blow? spell, Blow[] others)
     {
-        Blow Dragon(int place) => place < dragons.Length ? dragons[place] : default;
-        var key = new Key(Rounded(attack), Rounded(extra), Math.Round(speed, 1), normal, spell, Dragon(0), Dragon(1), Dragon(2), Dragon(3));
+        Blow Other(int place) => place < others.Length ? others[place] : default;
+        var key = new Key(Rounded(attack), Rounded(extra), Math.Round(speed, 1), normal, spell, Other(0), Other(1), Other(2), Other(3), Other(4), Other(5));
         if (Known.TryGetValue(key, out var result)) return result;
 
-        var (wave, alive) = Run(60, Crowd, 400, key, dragons);
-        return Known[key] = new(wave, Run(1, Boss, 60, key, dragons).Seconds, alive);
+        var (wave, alive) = Run(60, Crowd, 400, key, others);
+        return Known[key] = new(wave, Run(1, Boss, 60, key, others).Seconds, alive);
     }
 
     /// <summary>Twelve steps for each factor of e: near enough, and most fights are known already.</summary>
     static double Rounded(double value) => Math.Exp(Math.Round(Math.Log(Math.Clamp(value, 1e-4, 1e3)) * 12) / 12);
 
-    static (double Seconds, double Alive) Run(int monsters, double each, double limit, Key mage, Blow[] dragons)
+    static (double Seconds, double Alive) Run(int monsters, double each, double limit, Key mage, Blow[] others)
     {
         var hp = new double[monsters];
         Array.Fill(hp, each);
         double time = 0, alive = 0, free = 0, cooldown = 0;
-        Span<double> next = [.3, .4, .5, .6];
+        Span<double> next = [.3, .4, .5, .6, 1, 1];
         while (monsters > 0 && time < limit)
         {
             if (free <= time)
@@ -56,11 +56,11 @@ static class Fight
                     free = time + 1 / mage.Speed;
                 }
             }
-            for (int i = 0; i < dragons.Length; i++)
+            for (int i = 0; i < others.Length; i++)
             {
                 if (next[i] > time) continue;
-                Strike(dragons[i]);
-                next[i] = time + dragons[i].Every;
+                Strike(others[i]);
+                next[i] = time + others[i].Every;
             }
             int left = 0;
             for (int i = 0; i < monsters; i++) if (hp[i] > 0) hp[left++] = hp[i];

@@ -2,6 +2,7 @@ using Character;
 using Game;
 using Scene;
 using Single;
+using Skill;
 using static Single.Item;
 
 namespace Pace;
@@ -25,6 +26,8 @@ sealed partial class Player
 
     /// <summary>The best that he has learned.</summary>
     static int Spell => Data.SkillActiveDictionary.Values.Max();
+    /// <summary>All that he has learned.</summary>
+    public static string Skills => string.Join(' ', Data.SkillActiveDictionary.Values.Concat(Data.SkillPassiveDictionary.Values).Concat(Data.SkillSpecialDictionary.Values));
 
     /// <summary>What the sheet is worth: attack with its critical hits, and health.</summary>
     public static (double Attack, double Hp) Power()
@@ -51,11 +54,29 @@ sealed partial class Player
             double damage = skill.damageRate / 100 * (1 + Logic.GetSummonAddDamagePer(own.summonName));
             return new Blow(damage, Reach[Math.Min(2, own.level / 2)], skill.skillCount, skill.coolTime);
         }).OrderBy(blow => blow.Damage)];
-        var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, PlayerCharacter.GetTotalAts(sheet), Normal(), spell, dragons);
+        double speed = PlayerCharacter.GetTotalAts(sheet);
+        var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, speed, Normal(), spell, [.. dragons, .. Talents(spell?.Damage ?? 0, speed)]);
 
         double boss = fight.Boss * (stage % 50 == 49 ? Fight.LastBoss / Fight.Boss : 1);
         double strike = Logic.stageInfoList[stage].monsterAtk / hp, wave = strike * fight.Alive * .13, duel = strike * boss * 3;
-        return (Walks + 2 * fight.Wave + Math.Min(boss, BossLimit), boss < BossTime && wave < 1 && 2 * wave - .2 + duel < 1);
+        double cycle = Walks + 2 * fight.Wave + Math.Min(boss, BossLimit);
+        if (Talent(SpecialSkill.Name.Sweep) is { } broom) cycle -= fight.Wave * Math.Min(1, cycle / broom.CoolTime);
+        return (cycle, boss < BossTime && wave < 1 && 2 * wave - .2 + duel < 1);
+    }
+
+    static SpecialSkill.Info? Talent(SpecialSkill.Name name) => Logic.GetSpecialSkillData(name, Data.SkillSpecialDictionary[name]);
+
+    /// <summary>What the great skills add each second: on many, and on one. All but the hammer need a spell.</summary>
+    static IEnumerable<Blow> Talents(double spell, double speed)
+    {
+        if (spell <= 0) yield break;
+        double many = 0;
+        if (Talent(SpecialSkill.Name.Hammer) is { } hammer) many += hammer.SubRate / 100 * speed * hammer.SkillRate;
+        if (Talent(SpecialSkill.Name.Element) is { } orbs) many += orbs.SkillRate / orbs.CoolTime;
+        if (Talent(SpecialSkill.Name.BigBang) is { } bang) many += bang.SkillRate / (bang.CoolCount / speed + bang.SkillTime);
+        yield return new(Math.Round(many * spell / 100, 2), Reach[0], 1, 1);
+        if (Talent(SpecialSkill.Name.Archer) is { } bows)
+            yield return new(Math.Round(2 * bows.SkillCount * bows.SkillRate * spell / 100 * bows.SkillTime / (bows.SkillTime + bows.CoolTime), 2), 0, 1, 1);
     }
 
     /// <summary>Shots at several at once, each going on to the next.</summary>

@@ -78,5 +78,7 @@ sealed partial class Player
     {
         foreach (var skill in Logic.skillSpecialInfoList.Keys)
             while (Skill.SpecialSkill.IsOpenSkill(skill, Data.SkillSpecialDictionary[skill] + 1)) Data.SkillSpecialDictionary[skill]++;
+        var (best, level) = Data.SkillActiveDictionary.MaxBy(skill => skill.Value);
+        if (level >= 0) Data.PartyDictionary[Party.Game.Stage1].activeSkill = best;
     }
 }

@@ -71,7 +71,8 @@ static class Skills
         let count = index switch { 11 => 2, 10 => 4, _ => 6 }
         select (object[])[skill.Name, skill.Percent(level), 0, skill.Count(level), 1, $"{skill.Paid},{index},{count}"]);
 
-    // ---- what progress elsewhere opens. Opens: how far that must have come for each level.
+    // ---- what progress elsewhere opens. Opens: how far that must have come for each level. Their damage is a share of the spell's, which
+    // grows by itself: at their top they deal together as much again as staff and spell.
 
     record Talent(string Name, int[] Opens, Func<int, double> Cooldown)
     {
@@ -84,22 +85,22 @@ static class Skills
     [
         new("Hammer", [5, 10, 16, 23, 31, 40, 50], _ => 0)           // passive levels
         {
-            Percent = level => 60 + 10 * level, Count = level => 1 + level / 2, Second = level => 8 + 2 * level,
+            Percent = level => 40 + level, Count = level => 1 + level / 2, Second = level => 8 + 2 * level,
         },
         new("Teleport", [10, 50, 100, 200, 300, 450, 600], _ => 5) { Percent = level => 10 + level }, // mage's level
         new("Element", [0, 1, 2, 3, 5, 7, 9], _ => 8)               // bond
         {
-            Percent = level => 80 + 20 * level, Count = level => level < 6 ? 4 + level / 2 : 8,
+            Percent = level => 50 + 5 * level, Count = level => level < 6 ? 4 + level / 2 : 8,
         },
         new("Sweep", [1, 4, 8, 14, 20, 28, 36], level => 20 - level), // collections
         new("Heal", [1, 4, 8, 12, 16, 20, 25], level => 20 - level) { Percent = level => 10 + 3 * level }, // stage ward
         new("BigBang", [1, 4, 7, 10, 13, 16, 20], level => 40 - 3 * level) // transcended
         {
-            CountsAttacks = true, Percent = level => 200 + 50 * level, Time = _ => 5,
+            CountsAttacks = true, Percent = level => 120 + 15 * level, Time = _ => 5,
         },
         new("Archer", [0, 2, 4, 6, 8, 9, 10], _ => 30) // jewelry grade
         {
-            Percent = level => 20 + 5 * level, Time = level => 10 + level, Count = level => 2 + level / 2, Owned = level => 20 * (level + 1),
+            Percent = level => 3 + level / 6, Time = level => 10 + level, Count = level => 2 + level / 2, Owned = level => 20 * (level + 1),
         },
     ];
 

@@ -3,16 +3,6 @@ using Single;
 
 namespace Scene
 {
-    public partial class CharacterSkill
-    {
-        public enum Menu { Active, Passive, Special }
-
-        /// <summary>How the screen opens.</summary>
-        public static Menu skillMenu;
-        public static int skillIndex = -1;
-        public static Party.Game gameMenu;
-    }
-
     public partial class SummonInfo
     {
         /// <summary>How the screen opens.</summary>

@@ -41,6 +41,8 @@ public partial class RedDot
         [Summon_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.SummonAtk) || StatInfoPanel.IsStatActive(Logic.BuffStat.SummonHp),
         [Summon_Party] = () => PartyDictionary[Scene.Party.Game.Stage1].summonList.Count(dragon => dragon >= 0)
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
+        [Skill_Active] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active),
+        [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),
         [Equip_Upgrade] = () => equipAddDictionary[Scene.Equipment.Equip.Weapon] is var weapon && weapon.level < Logic.MaxEquipLevel
             && Item.IsOrMore(Item.Name.Stone, Logic.GetEquipCost(weapon.level) * (10 - weapon.exp)),
         [Equip_Info] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.BetterPiece(slot) >= 0),

@@ -11,6 +11,7 @@ public static class Scenes
         [Load.SceneName.Configure] = () => new global::Scene.Configure(),
         [Load.SceneName.RandomShop] = () => new global::Scene.RandomShop(),
         [Load.SceneName.Equipment] = () => new global::Scene.Equipment(),
+        [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

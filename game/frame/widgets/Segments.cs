@@ -20,7 +20,7 @@ public class Segments : Picture, IChoice
         {
             int index = i;
             var cell = cells[i];
-            var button = Add(new Cell(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
+            var button = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
             var inside = button.Inside;
             if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
@@ -32,9 +32,6 @@ public class Segments : Picture, IChoice
     public Action<int>? Changed { get; set; }
     public int On { get => on; set { if (on == value) return; Choose(value); Changed?.Invoke(value); } }
 
-    /// <summary>One of them, to point at; null for one that isn't there.</summary>
-    public Control? Part(int index) => Find($"{index}") as Control;
-
     /// <summary>There is something to do in this one.</summary>
     public void SetDot(int index, bool shown)
     {
@@ -42,7 +39,7 @@ public class Segments : Picture, IChoice
         dots[index]!.Active = shown;
     }
 
-    sealed class Cell(Segments all, int index) : Engine.Button
+    sealed class Part(Segments all, int index) : Engine.Button
     {
         protected override bool Gives => false;
 

@@ -47,7 +47,7 @@ public partial class Equipment
         var foot = room.CutBottom(140, 24);
         var deed = on.Add(new Button(foot.CutRight(foot.W * .45f, 30), Deed.Yes, Craft, em: 56) { Name = "Craft", Tap = Button_Craft });
         Live(() => deed.IsDot = IsCraftable(equipMenu));
-        LayCost(on, foot, CraftCost(equipMenu));
+        Live(on.Add(new PieceCost(foot, CraftCost(equipMenu))).UpdatePanel);
 
         var well = on.Add(new Well(room.CutBottom(200, 24), 22));
         Equip[] open = [.. Slots.Where(slot => !IsOwned(slot, PieceW))];
@@ -61,22 +61,6 @@ public partial class Equipment
         var card = on.Add(new Card(room, pad: 24));
         Logic.StatInfo[] stats = [Main(Level), .. EquipInfo.addInfo];
         foreach (var (row, stat) in card.Room.Rows(3, 0).Zip(stats)) card.Add(new Gain(row, Word.GetStatName(stat.stat), Word.GetStatValue(stat)));
-    }
-
-    /// <summary>Pieces, each with how many are there and how many it takes.</summary>
-    void LayCost(Control on, Area room, InfoData[] cost)
-    {
-        foreach (var (type, index, count) in cost)
-        {
-            var piece = on.Add(new ItemUI(room.CutLeft(128, 14), Popup.GetEquipUI(type, index, -1)));
-            var text = on.Add(new Text(room.CutLeft(100, 14), "", 38, loud: true));
-            Live(() =>
-            {
-                int spare = Math.Max(0, GetCount(type, index));
-                piece.IsLock = IsLock(type, index);
-                text.Text = $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= count))} / {count}";
-            });
-        }
     }
 
     /// <summary>The last weapon and armor rise on, star by star.</summary>
@@ -100,7 +84,7 @@ public partial class Equipment
             deed.IsDot = IsEnoughEquip(next.transcendCost);
             deed.Off(Word.Sentence.Popup_NoEquip, !deed.IsDot);
         });
-        LayCost(on, foot, next.transcendCost);
+        Live(on.Add(new PieceCost(foot, next.transcendCost)).UpdatePanel);
         on.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = room.Inner(80, 80) });
         var two = room.Columns(2, 110);
         LayStep(on, two[0], now, false);

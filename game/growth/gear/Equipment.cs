@@ -108,7 +108,7 @@ public partial class Equipment : SceneUI
     }
 
     public override void UpdateTutorial() => PointAt(Tutorial.Asks(Tutorial.Mission.SetEquip) ? best
-        : Tutorial.Asks(Tutorial.Mission.WeaponUpgrade) ? infoMenu == Menu.Upgrade ? forge : segments?.Part(Array.IndexOf(menus, Menu.Upgrade)) : null);
+        : Tutorial.Asks(Tutorial.Mission.WeaponUpgrade) ? infoMenu == Menu.Upgrade ? forge : segments?.Find<Control>($"{Array.IndexOf(menus, Menu.Upgrade)}") : null);
 
     public override void EndScene()
     {

@@ -24,7 +24,7 @@ static class GearShows
         if (name != "New") Owned(crafts: infoMenu >= Menu.Craft, made: infoMenu == Menu.Transcend);
     }, () => CanvasUI.AddScene(Load.SceneName.Equipment));
 
-    static void Owned(bool crafts, bool made)
+    internal static void Owned(bool crafts, bool made)
     {
         Data.StageIndex = 460;
         Item.SetItem(Item.Name.Stone, 9_568_000);

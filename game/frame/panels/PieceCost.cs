@@ -1,0 +1,34 @@
+using Single;
+
+/// <summary>A price in pieces of equipment: each with how many can be spared, and how many it takes. Its screen keeps it up to date.</summary>
+public class PieceCost : Control
+{
+    const float Widest = 250;
+
+    readonly List<(ItemUI Piece, Text Count, Scene.Equipment.InfoData Cost)> rows = [];
+
+    public PieceCost(Area area, Scene.Equipment.InfoData[] cost, bool centred = false)
+    {
+        Area = area;
+        if (cost.Length == 0) return;
+        float wide = MathF.Min(Widest, area.W / cost.Length);
+        var room = centred ? Inside.Inner(wide * cost.Length, area.H) : Inside;
+        foreach (var one in cost)
+        {
+            var cell = room.CutLeft(wide, 0);
+            var piece = Add(new ItemUI(cell.CutLeft(MathF.Min(room.H, wide * .5f), 12), Popup.GetEquipUI(one.type, one.index, -1)));
+            rows.Add((piece, Add(new Text(cell, "", 38, loud: true)), one));
+        }
+        UpdatePanel();
+    }
+
+    public void UpdatePanel()
+    {
+        foreach (var (piece, text, (type, index, count)) in rows)
+        {
+            int spare = Math.Max(0, Scene.Equipment.GetCount(type, index));
+            piece.IsLock = Scene.Equipment.IsLock(type, index);
+            text.Text = $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= count))} / {count}";
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Scene;
+using Single;
+using Single.Manager;
+using Skill;
+using Menu = Scene.CharacterSkill.Menu;
+
+namespace Tests.Growing;
+
+/// <summary>Skills are learned, raised and taken along, by clicks on the screen.</summary>
+public class SkillTests
+{
+    static Play Open(Menu tab, int index, Action given)
+    {
+        var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            given();
+            (CharacterSkill.skillMenu, CharacterSkill.skillIndex, CharacterSkill.gameMenu) = (tab, index, Party.GetPartyType(GameManager.Game.Stage, -1));
+        });
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Skill);
+        return game.Run(seconds: .8);
+    }
+
+    static void Afford(Equipment.InfoData[] cost, int more = 0)
+    {
+        foreach (var (type, index, count) in cost) Data.equipDictionary[type].countList[index] = count + more;
+    }
+
+    [Fact]
+    public void The_first_spell_is_learned_and_goes_into_the_fight_when_the_screen_closes()
+    {
+        Equipment.InfoData[] cost = [];
+        using var game = Open(Menu.Active, (int)ActiveSkill.Name.Fire, () => Afford(cost = Logic.GetActiveSkillData(ActiveSkill.Name.Fire, 0)!.equip, more: 1));
+        game.Click("Grow");
+        Assert.Equal(0, Data.SkillActiveDictionary[ActiveSkill.Name.Fire]);
+        Assert.All(cost, one => Assert.Equal(1, Equipment.GetCount(one.type, one.index)));
+        Assert.Equal(ActiveSkill.Name.None, Party.GetPartyInfo(GameManager.Game.Stage).activeSkill);
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal(ActiveSkill.Name.Fire, Party.GetPartyInfo(GameManager.Game.Stage).activeSkill);
+        Assert.Equal(ActiveSkill.Name.Fire, game.Mage.ActiveSkillIndex);
+    }
+
+    [Fact]
+    public void Raising_a_skill_shows_what_it_brings_and_is_paid_once()
+    {
+        using var game = Open(Menu.Passive, 0, () =>
+        {
+            Data.SkillPassiveDictionary[0] = 0;
+            Afford(Logic.GetPassiveSkillData(0, 1)!.equip);
+        });
+        game.Click("Grow").Run(seconds: .3).Click("Yes").Run(seconds: .3);
+        Assert.Equal(1, Data.SkillPassiveDictionary[0]);
+        Assert.Null(game.Find("Growth"));
+        Assert.False(game.Find<Engine.Button>("Grow")!.Enabled);
+    }
+
+    [Fact]
+    public void A_special_skill_opens_by_what_the_player_does()
+    {
+        using var game = Open(Menu.Special, (int)SpecialSkill.Name.Teleport, () =>
+        {
+            Data.SkillSpecialDictionary[SpecialSkill.Name.Teleport] = 0;
+            Data.PlayerLevel = Logic.GetSpecialSkillData(SpecialSkill.Name.Teleport, 1)!.OpenCount - 2;
+        });
+        game.Click("Grow").Run(seconds: .3);
+        Assert.Equal(0, Data.SkillSpecialDictionary[SpecialSkill.Name.Teleport]);
+        Data.PlayerLevel++;
+        Load.UpdateLastScene();
+        game.Click("Grow").Run(seconds: .3).Click("Yes");
+        Assert.Equal(1, Data.SkillSpecialDictionary[SpecialSkill.Name.Teleport]);
+    }
+}

@@ -13,6 +13,8 @@ public partial class PlayerUI : Control
         UpdateServer();
     }
 
+    double cheered = double.NegativeInfinity;
+
     static bool CanRename => GameManager.IsStage && Inventory.ItemNeedCheck(Item.Name.NameChangeTicket);
 
     public void UpdateName()
@@ -30,12 +32,21 @@ public partial class PlayerUI : Control
         if (level >= 0 && Data.PlayerLevel > level)
         {
             playerLevelText.Punch(.6f, .4);
-            if (GameManager.GetPlayerCharacter() is { } mage) Effect.SetEffect(BattleEffect.Name.Light_SpiralsEnd, mage.Foot, .45f);
+            Cheer();
         }
         level = Data.PlayerLevel;
         playerLevelText.Text = $"{level + 1}";
         playerExpSlider.ShareTo(share);
         playerExpSlider.Text = most ? "MAX" : $"{share * 100:##0.##}%";
+    }
+
+    /// <summary>Several levels at once are one.</summary>
+    void Cheer()
+    {
+        const double rest = .8;
+        if (GameManager.GetPlayerCharacter() is not { } mage || Timeline.Now - cheered < rest) return;
+        cheered = Timeline.Now;
+        Effect.SetLevelEffect(mage.Foot);
     }
 
     public void UpdateSkin() => playerSkinIcon.Sprite = Resource.GetCostumeIcon((Scene.Mage.Skin)Data.CostumeIndex);

@@ -27,6 +27,9 @@ public static partial class Effect
     /// <summary>Dust behind quick feet.</summary>
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
 
+    /// <summary>The mage has grown.</summary>
+    public static void SetLevelEffect(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("LevelUp", pos); }
+
     /// <summary>Somebody goes up in light.</summary>
     public static void SetSparks(Vector3 pos)
     {

@@ -22,6 +22,7 @@ sealed class Opening(Window window, Renderer renderer, World world)
         if (Find(world.Root) is not { } dialog) return null;
         var film = new List<byte[]>();
         string? wrong = null;
+        bool seen = false;
         for (int i = 0; i < Frames; i++)
         {
             long next = Environment.TickCount64 + (long)(Pace * 1000);
@@ -29,7 +30,12 @@ sealed class Opening(Window window, Renderer renderer, World world)
             renderer.Fetch(batch);
             renderer.Draw(batch);
             film.Add(Renderer.Read((int)world.Screen.X, (int)world.Screen.Y));
-            if (i * Pace < Patience && dialog.Alpha > .5f && !world.Arrived) wrong ??= $"is seen before all of it is there, in frame {i + 1}";
+            // only when it comes into sight: what moves behind it may bring new pictures at any time
+            if (!seen && dialog.Alpha > .5f)
+            {
+                seen = true;
+                if (i * Pace < Patience && !world.Arrived) wrong = $"is seen before all of it is there, in frame {i + 1}";
+            }
             Thread.Sleep((int)Math.Max(0, next - Environment.TickCount64)); // what is on its way has the time that it has for a player
             world.Advance(Pace);
         }

@@ -19,10 +19,10 @@ public class TeamTests
             var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
             (party.summonList, party.leaderIndex) = ([.. team], team[0]);
         });
-        game.Run(minutes: 1.5);
-        int figures = game.Stage.Figures.Children.Count;
-        game.Run(minutes: 1.5);
-        Assert.InRange(game.Stage.Figures.Children.Count, figures, figures + 10); // the pools are full
+        game.Run(minutes: 3);
+        Assert.Equal(team.Length, game.Stage.Figures.Children.Count(one => one is Summon));
+        Assert.InRange(game.Stage.Figures.Children.Count(one => one is Double), 0, 20);
+        Assert.InRange(game.Stage.Shots.Children.Count, 0, 300);
 
         game.Mage.ResetState(true);
         Assert.DoesNotContain(game.Stage.Figures.Children, one => one is Double { Active: true });

@@ -31,13 +31,9 @@ sealed class Campaign
         var (row, passed) = (Data.TutorialIndex, Data.guidePassedList.ToArray());
         var items = Data.itemDictionary.ToDictionary(item => item.Key, item => item.Value.itemCount);
         (Data.StageIndex, Data.AutoStageIndex, Data.IsAutoSkill) = (stage, 0, true);
-        var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
-        var dragons = party.summonList;
-        party.summonList = [];          // they can't fight yet
         Load.Show(Load.SceneName.Stage);
         result = Run(StageManager._stageManager!);
 
-        party.summonList = dragons;
         (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount) = (best, level, exp, kills, guide);
         // this player has all screens
         Data.TutorialIndex = row;

@@ -18,7 +18,7 @@ static class Report
         Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef,
             sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
         Stands(life.Player);
-        string fights = life.Fights > 0 ? $"{life.Fights} fights were fought, without dragons" : "fights are a model";
+        string fights = life.Fights > 0 ? $"{life.Fights} fights were fought" : "fights are a model";
         Console.WriteLine($"\nmilestones ({fights}; shops, draws and side modes are one)");
         foreach (var (what, wanted, now, holds) in Milestones.Of(life))
             Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");

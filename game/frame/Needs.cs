@@ -4,6 +4,8 @@ namespace Single
 {
     public partial class Store
     {
+        /// <summary>Something can be bought for money; else nothing of that kind is offered.</summary>
+        public static bool IsOpen => false;
         public static void GetCostText(Scene.Shop.ProductItem product, Action<string> next) => next("");
         public static void FailInitShop() { }
     }
@@ -11,11 +13,6 @@ namespace Single
 
 namespace Scene
 {
-    public partial class Mission
-    {
-        public static readonly TimeSpan SurprisePackTime = TimeSpan.FromHours(24);
-    }
-
     public partial class Shop
     {
         public static Menu ShopMenu { get; set; }

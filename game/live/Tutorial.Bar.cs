@@ -17,7 +17,7 @@ public partial class Tutorial : Control, IFrame
     public Tutorial()
     {
         (Name, Size) = ("Guide", new(MissionStrip.Wide, MissionStrip.Tall));
-        strip = Add(new MissionStrip(0, 0) { Name = "Mission", Tap = Button_Tutorial });
+        strip = Add(new MissionStrip(0, 0) { Name = "GuideStrip", Tap = Button_Tutorial });
         finger = Add(new Finger());
     }
 

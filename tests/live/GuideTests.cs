@@ -58,7 +58,7 @@ public sealed class GuideTests : IDisposable
             game.Run(seconds: 1.2);
             Assert.Equal((after - 1, 2), (Tutorial.Index, Tutorial.ClearCount));
             double dia = Item.GetItemCount(Item.Name.Dia);
-            game.Click(game.Find<MissionStrip>("Mission")!);
+            game.Click("GuideStrip");
             Assert.Equal((dia + 200, after), (Item.GetItemCount(Item.Name.Dia), Tutorial.Index));
             Assert.Empty(Data.guidePassedList);
         }

@@ -20,7 +20,7 @@ public class HomeTests
         Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare
         game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
         Assert.NotNull(game.Find("GuideHint"));
-        game.Click("Mission").Run(seconds: .1); // where the finger points
+        game.Click("GuideStrip").Run(seconds: .1); // where the finger points
         Assert.Null(game.Find("GuideHint"));
         Assert.Null(game.Find("FirstChest"));
     }
@@ -31,7 +31,7 @@ public class HomeTests
         using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60));
         game.Run(seconds: 1.2);
         double dia = Item.GetItemCount(Item.Name.Dia);
-        game.Click("Mission").Run(seconds: 1).Click("Mission");
+        game.Click("GuideStrip").Run(seconds: 1).Click("GuideStrip");
         Assert.Equal(dia + 200, Item.GetItemCount(Item.Name.Dia));
         Assert.True(Data.TutorialIndex > 3 && Data.TutorialClearCount < 60);
     }
@@ -53,11 +53,11 @@ public class HomeTests
     {
         int team = 0;
         using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = ((team = Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon)) - 1, 9));
-        game.Run(seconds: 1.2).Click("Mission").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
+        game.Run(seconds: 1.2).Click("GuideStrip").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
         if (Data.TutorialIndex == team)
         {
             Data.TutorialClearCount = 9;
-            game.Click("Mission").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
+            game.Click("GuideStrip").Run(seconds: 1).Click(new Vector2(20, 700)).Run(seconds: .5);
         }
         Assert.NotNull(game.Find("FirstDays")); // they come with the first team, or in its place
         for (; !Tutorial.IsTutorialEnd; game.Run(seconds: 1.2))

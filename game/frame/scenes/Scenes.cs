@@ -12,6 +12,7 @@ public static class Scenes
         [Load.SceneName.RandomShop] = () => new global::Scene.RandomShop(),
         [Load.SceneName.Equipment] = () => new global::Scene.Equipment(),
         [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
+        [Load.SceneName.Mission] = () => new global::Scene.Mission(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

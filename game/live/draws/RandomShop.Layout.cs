@@ -27,7 +27,7 @@ public partial class RandomShop
             tabs.SetDot((int)Menu.Equip, randomMenu != Menu.Equip && RedDot.RedDotCheck(RedDot.Type.RandomShop_Equip));
             tabs.SetDot((int)Menu.Summon, randomMenu != Menu.Summon && RedDot.RedDotCheck(RedDot.Type.RandomShop_Summon));
         });
-        content = on.Add(new Control { Name = "Content", Area = room });
+        content = on.Add(new Control { Name = "Content", Area = room }, 0); // the chosen tab lies over its edge
         LayMenu();
         if (arrow != null) return;
         arrow = overArea.Add(new Finger());

@@ -30,6 +30,9 @@ public static class Doors
             Mission.DrawSummon => RandomShop.Menu.Summon,
             _ => RandomShop.randomMenu,
         },
+        [SceneName.Mission] = wanted => Scene.Mission.missionMenu = wanted != Mission.DayMissionClear && !RedDot.RedDotCheck(RedDot.Type.Mission_Day)
+            && (RedDot.RedDotCheck(RedDot.Type.Mission_Repeat) || Data.dayMissionDic[Scene.Mission.Name.DayClear].clearCount > 0)
+            ? Scene.Mission.Menu.Repeat : Scene.Mission.Menu.Day,
         // the guide leads there by the big door too
         [SceneName.Contents] = _ => (Battle.battleMenu, Battle.isScroll) = Tutorial.Now?.mission switch
         {

@@ -1,0 +1,138 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+public partial class Mission
+{
+    const float RowTall = 124, RowGap = 14;
+
+    Control? content;
+    Tabs? tabs;
+    Finger? arrow;
+
+    protected override void Lay(Control on, Area room)
+    {
+        on.Add(new Head(Word.Label.Menu_Mission, Button_CloseScene));
+        var side = room.CutLeft(336, 0).In(0, 18);
+        Tab[] all = [new("Menu/Mission", Word.Label.Mission_Day), new("Menu/Growth", Word.Label.Mission_Repeat), new("Menu/Rank", Word.Label.Mission_Achieve)];
+        tabs = on.Add(new Tabs(side, all, (int)missionMenu, Button_SwitchMenu, 140, 26) { Name = "Tabs" });
+        tabs.SetLocked((int)Menu.Achieve, Word.GetNeedStage(AchieveStage), !OpenCheck(Menu.Achieve));
+        Live(() =>
+        {
+            tabs.SetDot(0, missionMenu != Menu.Day && (RedDot.RedDotCheck(RedDot.Type.Mission_Day) || SurprisePackCheck()));
+            tabs.SetDot(1, missionMenu != Menu.Repeat && RedDot.RedDotCheck(RedDot.Type.Mission_Repeat));
+            tabs.SetDot(2, missionMenu != Menu.Achieve && RedDot.RedDotCheck(RedDot.Type.Mission_Achieve));
+        });
+        content = on.Add(new Control { Name = "Content", Area = room }, 0); // the chosen tab lies over its edge
+        LayMenu();
+        if (arrow != null) return;
+        arrow = overArea.Add(new Finger());
+        tutorialArrowList.Add(arrow);
+    }
+
+    void LayMenu() => Fill(content!, () =>
+    {
+        var room = content!.Inside;
+        if (missionMenu == Menu.Day && SurprisePackCheck()) Offer(content, room.CutRight(780, 30));
+        var sheet = content.Add(new Sheet(room));
+        if (missionMenu == Menu.Achieve) Trophies(sheet);
+        else Rows(sheet);
+    });
+
+    void Rows(Sheet sheet)
+    {
+        bool day = missionMenu == Menu.Day;
+        var room = sheet.Room;
+        if (day)
+        {
+            var line = room.CutTop(56, 18);
+            sheet.Add(new Picture { Piece = "Sign/+clock", Alpha = .55f, Area = line.CutLeft(44, 18).Inner(44, 44) });
+            var reset = sheet.Add(new Text(line, "", 38, ink: Theme.Soft));
+            Live(() => reset.Text = Word.GetResetTime(TimeManager.RemainNextDayTime()));
+        }
+        room.CutRight(30, 0);
+        var list = sheet.Add(new Scroll { Name = "List", Area = room });
+        var table = day ? Logic.missionDayInfo : Logic.missionRepeatInfo;
+        var rows = table.ConvertAll(row => list.Inner.Add(new MissionInfoUI(new(0, 0, room.W, RowTall), row, Button_GetReward)));
+        list.Length = rows.Count * (RowTall + RowGap) - RowGap;
+        Live(() =>
+        {
+            for (int i = 0; i < rows.Count; i++)
+                if (day) rows[i].SetMissionCount(Data.dayMissionDic[table[i].mission].clearCount > 0, Data.dayMissionDic[table[i].mission].count);
+                else rows[i].SetMissionCount(false, Data.repeatMissionList[i].count);
+            // what is ready comes first, what is done last
+            float y = 0;
+            foreach (var row in rows.OrderBy(row => row.IsRewardAble ? 0 : row.Piece == "card-done" ? 2 : 1))
+            {
+                row.Y = y;
+                y += RowTall + RowGap;
+            }
+        });
+    }
+
+    /// <summary>The next one in the light, the others as shadows.</summary>
+    void Trophies(Sheet sheet)
+    {
+        var room = sheet.Room;
+        var list = sheet.Add(new Scroll { Name = "List", Area = room, Across = true });
+        const float wide = 580;
+        Live(() =>
+        {
+            if (list.Inner.Children.Count == Logic.MaxAchieveIndex - Data.AchieveIndex) { ((Trophy?)list.Inner.Children.FirstOrDefault())?.Show(); return; }
+            list.Inner.Clear();
+            for (int i = Data.AchieveIndex; i < Logic.MaxAchieveIndex; i++)
+                list.Inner.Add(new Trophy(new((i - Data.AchieveIndex) * (wide + 24), 0, wide, room.H - 20), i, Button_GetReward, Button_GoBoss));
+            list.Length = list.Inner.Children.Count * (wide + 24) - 24;
+        });
+    }
+
+    void Offer(Control on, Area area)
+    {
+        const Shop.ProductItem pack = Shop.ProductItem.SurprisePack;
+        var card = on.Add(new Card(area, "card-chosen", 34) { Name = "SurprisePack" });
+        var room = card.Room;
+        var buy = card.Add(new Button(room.CutBottom(150, 40), Deed.Yes, "") { Tap = () => Popup.ActiveBuyPopup(pack, () => { LayMenu(); UpdateScene(); }) });
+        Store.GetCostText(pack, cost => buy.Text = cost);
+        var slots = room.CutBottom(230, 30);
+        foreach (var (cell, item) in slots.Squares(3, 20).Zip(Shop.GetProductItem(pack))) card.Add(new ItemUI(cell, item));
+        var left = card.Add(new Text(room.CutBottom(60, 20), "", 40, Side.Centre, Theme.Price));
+        card.Add(new Text(room.CutBottom(80, 0), Word.GetShopProductName(pack), 54, Side.Centre, loud: true));
+        card.Add(new Picture { Sprite = Shop.GetProductIcon(pack), Area = room.Square });
+        Live(() => left.Text = Word.GetSplitDis(Word.Sentence.WaitProduct, Word.GetHourTime(TimeManager.GetRemainTime(TimeManager.TimeType.SurprisePack))));
+    }
+
+    /// <summary>A boss to be beaten, and what that brings.</summary>
+    sealed class Trophy : Card
+    {
+        readonly Button? claim, go;
+
+        public Trophy(Area area, int index, Action getReward, Action goBoss) : base(area, index == Data.AchieveIndex ? "card-chosen" : "card-done", 30)
+        {
+            Name = $"Trophy{index}";
+            bool next = index == Data.AchieveIndex;
+            var room = Room;
+            Add(new Caption(room.CutTop(90, 10), Word.GetBossPetName((BossPet.Name)index), 46) { Alpha = next ? 1 : .6f });
+            var deed = room.CutBottom(130, 24);
+            if (next)
+            {
+                claim = Add(new Button(deed, Deed.Yes, Word.Label.Claim) { Name = "Claim", Tap = getReward, IsDot = true });
+                go = Add(new Button(deed, Deed.No, Word.Label.Go) { Name = "Go", Tap = goBoss });
+            }
+            else Add(new Button(deed, Deed.Yes, Word.Label.Claim)).Off(Word.GetNeedAchieveClear(index - 1));
+            var prizes = Logic.achieveRewardsInfo[index].rewards;
+            foreach (var (cell, prize) in room.CutBottom(100, 20).Squares(prizes.Count, 8).Zip(prizes)) Add(new ItemUI(cell, Gift.Of(prize.reward, prize.count).Show()));
+            if (next) Add(new Glow(room.MidX, room.MidY, room.W * .55f, "#ffd25e", .6f));
+            var boss = Add(new Controller.SkeletonControllerUI(Logic.GetBossInfo(index).bossName) { Area = room.In(30, 10), Stands = true });
+            if (next) boss.SetLoopAnimation("Idle", 1); else boss.SetColor("#3a2a66");
+            Show();
+        }
+
+        public void Show()
+        {
+            if (claim == null) return;
+            claim.Active = IsAchieveReady;
+            go!.Active = !claim.Active;
+        }
+    }
+}

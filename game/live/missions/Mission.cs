@@ -1,0 +1,95 @@
+using Single;
+using Single.Manager;
+using Goods = Single.Item.Name;
+using Guide = Tutorial.Mission;
+using SceneName = Single.Manager.Load.SceneName;
+
+namespace Scene;
+
+/// <summary>Missions of the day, those that repeat, and a trophy for each boss.</summary>
+public partial class Mission : SceneUI
+{
+    /// <summary>Where a mission is done, and what the screen should show then.</summary>
+    static readonly Dictionary<Name, (SceneName Screen, Guide Wanted)> ways = new()
+    {
+        [Name.EquipDayDraw] = (SceneName.RandomShop, Guide.WeaponDraw), [Name.EquipDraw] = (SceneName.RandomShop, Guide.WeaponDraw),
+        [Name.UseDia] = (SceneName.RandomShop, Guide.WeaponDraw), [Name.SummonDraw] = (SceneName.RandomShop, Guide.DrawSummon),
+        [Name.SummonGradeUp] = (SceneName.SummonInfo, Guide.UpgradeSummon), [Name.EquipCombine] = (SceneName.Equipment, Guide.SetEquip),
+        [Name.EquipUpgrade] = (SceneName.Equipment, Guide.WeaponUpgrade), [Name.AcceUpgrade] = (SceneName.Growth, Guide.AcceGrade),
+        [Name.SkillLevelUp] = (SceneName.Skill, Guide.SkillLevelUp), [Name.Bingo] = (SceneName.Bingo, Guide.None),
+        [Name.CharmDraw] = (SceneName.RandomShop, Guide.None), [Name.CharmCombine] = (SceneName.Charm, Guide.None),
+    };
+
+    /// <summary>How the screen opens.</summary>
+    public static Menu missionMenu { get; set; }
+
+    public override SceneName sceneName => SceneName.Mission;
+    protected override Ground Ground => Ground.Teal;
+
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(missionMenu == Menu.Achieve
+        ? [Goods.BingoToken, Goods.Coin, Goods.Stone, Goods.Dia] : [Goods.LuckyCoin, Goods.Gold, Goods.Stone, Goods.Dia]);
+
+    protected override void Start()
+    {
+        base.Start();
+        Popup.GuestSystemPopUp(false, 3);
+        UpdateScene();
+    }
+
+    /// <summary>Each second, as some missions count time.</summary>
+    public override void UpdateScene()
+    {
+        base.UpdateScene();
+        SetTimeUpdate(UpdateScene);
+    }
+
+    void Button_SwitchMenu(int menu)
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        missionMenu = (Menu)menu;
+        LayMenu();
+        UpdateScene();
+    }
+
+    void Button_GetReward()
+    {
+        var rewards = missionMenu switch { Menu.Day => GetDayRewards(), Menu.Repeat => GetRepeatRewards(), _ => GetAchieveReward() };
+        if (rewards.Length == 0) return;
+        if (missionMenu == Menu.Day && OfferSurprisePack()) LayMenu();
+        UpdateScene();
+        Popup.GetItemPopUp(null, rewards);
+        Cloud.SetSaveTime(60);
+    }
+
+    /// <summary>Some are done beside the fight.</summary>
+    public static bool IsGuide(Name mission) => ways.ContainsKey(mission);
+
+    public static void GoGuide(Name mission)
+    {
+        if (!ways.TryGetValue(mission, out var way) || !Game.StageManager.OpenCheckPopup(way.Screen)) return;
+        if (mission == Name.CharmDraw) RandomShop.randomMenu = RandomShop.Menu.Charm;
+        Doors.Go(way.Screen, way.Wanted);
+    }
+
+    void Button_GoBoss()
+    {
+        if (!Game.StageManager.OpenCheckPopup(SceneName.Contents)) return;
+        Doors.Go(SceneName.Contents);
+        Battle.battleMenu = Battle.Menu.Challenge;
+    }
+
+    public override void UpdateTutorial()
+    {
+        if (Tutorial.Now is { mission: Guide.DayMissionClear } row && Tutorial.ClearCount < row.missionCount && missionMenu != Menu.Day)
+            arrow?.PointAt(tabs?.Front<Engine.Button>("0"));
+    }
+
+    /// <summary>For testers: Q completes the day.</summary>
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (!Cloud.IsAdmin || key != Key.Q || missionMenu != Menu.Day) return base.KeyDown(key, repeats);
+        foreach (var row in Logic.missionDayInfo) Data.dayMissionDic[row.mission].count = row.goal;
+        UpdateScene();
+        return true;
+    }
+}

@@ -59,9 +59,7 @@ public partial class RedDot
             && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount,
         [Event_Lucky] = () => Logic.eventLuckyInfo.Skip(EventLuckyIndex).Any(row => Single.Event.LuckyTime.TotalHours >= row.playHours),
         [Type.PostBox] = () => shopProductList.Count > 0,
-        [Login] = () => loginCheckAddReceiveList.Index().Any(day => !day.Item && LoginAddIndex >= day.Index)
-            || Logic.loginCheckSpecialInfo.Index().Any(day => !loginCheckReceiveList[day.Index] && LoginIndex >= day.Item.index)
-            || LoginIndex >= LoginRewardIndex,
+        [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady,
         [Rank] = () => !RankReward && BestStageIndex >= Logic.rankRewardInfo[0].stage,
         [Contents_Challenge] = () => BestStageIndex + 1 >= 220 && Scene.Battle.GetStep(Mode.Boss) < 1,
     };

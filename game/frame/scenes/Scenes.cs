@@ -13,6 +13,7 @@ public static class Scenes
         [Load.SceneName.Equipment] = () => new global::Scene.Equipment(),
         [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
         [Load.SceneName.Mission] = () => new global::Scene.Mission(),
+        [Load.SceneName.LoginCheck] = () => new LoginCheck(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

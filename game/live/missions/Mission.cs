@@ -10,14 +10,20 @@ namespace Scene;
 public partial class Mission : SceneUI
 {
     /// <summary>Where a mission is done, and what the screen should show then.</summary>
-    static readonly Dictionary<Name, (SceneName Screen, Guide Wanted)> ways = new()
+    static readonly Dictionary<Name, (SceneName Screen, Guide Wanted, Action? Then)> ways = new()
     {
-        [Name.EquipDayDraw] = (SceneName.RandomShop, Guide.WeaponDraw), [Name.EquipDraw] = (SceneName.RandomShop, Guide.WeaponDraw),
-        [Name.UseDia] = (SceneName.RandomShop, Guide.WeaponDraw), [Name.SummonDraw] = (SceneName.RandomShop, Guide.DrawSummon),
-        [Name.SummonGradeUp] = (SceneName.SummonInfo, Guide.UpgradeSummon), [Name.EquipCombine] = (SceneName.Equipment, Guide.SetEquip),
-        [Name.EquipUpgrade] = (SceneName.Equipment, Guide.WeaponUpgrade), [Name.AcceUpgrade] = (SceneName.Growth, Guide.AcceGrade),
-        [Name.SkillLevelUp] = (SceneName.Skill, Guide.SkillLevelUp), [Name.Bingo] = (SceneName.Bingo, Guide.None),
-        [Name.CharmDraw] = (SceneName.RandomShop, Guide.None), [Name.CharmCombine] = (SceneName.Charm, Guide.None),
+        [Name.EquipDayDraw] = (SceneName.RandomShop, Guide.WeaponDraw, null),
+        [Name.EquipDraw] = (SceneName.RandomShop, Guide.WeaponDraw, null),
+        [Name.UseDia] = (SceneName.RandomShop, Guide.WeaponDraw, null),
+        [Name.SummonDraw] = (SceneName.RandomShop, Guide.DrawSummon, null),
+        [Name.CharmDraw] = (SceneName.RandomShop, Guide.None, () => RandomShop.randomMenu = RandomShop.Menu.Charm),
+        [Name.SummonGradeUp] = (SceneName.SummonInfo, Guide.UpgradeSummon, null),
+        [Name.EquipCombine] = (SceneName.Equipment, Guide.None, () => (Equipment.infoMenu, Equipment.selectIndex) = (Equipment.Menu.Combine, 0)),
+        [Name.EquipUpgrade] = (SceneName.Equipment, Guide.WeaponUpgrade, null),
+        [Name.AcceUpgrade] = (SceneName.Growth, Guide.AcceGrade, null),
+        [Name.SkillLevelUp] = (SceneName.Skill, Guide.SkillLevelUp, null),
+        [Name.Bingo] = (SceneName.Bingo, Guide.None, null),
+        [Name.CharmCombine] = (SceneName.Charm, Guide.None, null),
     };
 
     /// <summary>How the screen opens.</summary>
@@ -66,16 +72,13 @@ public partial class Mission : SceneUI
 
     public static void GoGuide(Name mission)
     {
-        if (!ways.TryGetValue(mission, out var way) || !Game.StageManager.OpenCheckPopup(way.Screen)) return;
-        if (mission == Name.CharmDraw) RandomShop.randomMenu = RandomShop.Menu.Charm;
-        Doors.Go(way.Screen, way.Wanted);
+        if (ways.TryGetValue(mission, out var way) && Game.StageManager.OpenCheckPopup(way.Screen)) Doors.Go(way.Screen, way.Wanted, way.Then);
     }
 
     void Button_GoBoss()
     {
-        if (!Game.StageManager.OpenCheckPopup(SceneName.Contents)) return;
-        Doors.Go(SceneName.Contents);
-        Battle.battleMenu = Battle.Menu.Challenge;
+        if (Game.StageManager.OpenCheckPopup(SceneName.Contents))
+            Doors.Go(SceneName.Contents, then: () => (Battle.battleMenu, Battle.isScroll) = (Battle.Menu.Challenge, false));
     }
 
     public override void UpdateTutorial()

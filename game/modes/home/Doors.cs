@@ -50,10 +50,12 @@ public static class Doors
 
     public static void Prepare(SceneName screen, Mission wanted = Mission.None) => prepares.GetValueOrDefault(screen)?.Invoke(wanted);
 
-    public static void Go(SceneName screen, Mission wanted = Mission.None)
+    /// <summary>`then`: whoever leads there knows better on which tab it should open.</summary>
+    public static void Go(SceneName screen, Mission wanted = Mission.None, Action? then = null)
     {
         Sound.PlayUI(Sound.UI.UI_Cilck);
         Prepare(screen, wanted);
+        then?.Invoke();
         CanvasUI.AddScene(screen);
     }
 }

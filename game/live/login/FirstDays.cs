@@ -3,13 +3,12 @@ using Single;
 /// <summary>Three days of presents, two each: taken, ready, still to come.</summary>
 sealed class FirstDays : Dialog
 {
-    readonly Action<int> claim;
     readonly Area[] cells;
     readonly List<Control> days = [];
 
-    public FirstDays(Action<int> claim) : base(Word.Label.Login_First, 1840, 1110)
+    public FirstDays() : base(Word.Label.Login_First, 1840, 1110)
     {
-        (Name, this.claim) = ("FirstDays", claim);
+        Name = "FirstDays";
         cells = Room.Columns(LoginCheck.AddRewardList.Count, 30);
         Update();
     }
@@ -24,7 +23,7 @@ sealed class FirstDays : Dialog
 
     Card Day(int index)
     {
-        bool taken = Data.loginCheckAddReceiveList[index], ready = !taken && Data.LoginAddIndex >= index;
+        bool taken = Data.loginCheckAddReceiveList[index], ready = LoginCheck.IsPresentReady(index);
         var card = new Card(cells[index], taken ? "card-done" : ready ? "card-chosen" : "card", 30);
         var room = card.Room;
         card.Add(new Text(room.CutTop(74, 20), Word.GetLoginDay(index + 1, 0), 56, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
@@ -44,7 +43,7 @@ sealed class FirstDays : Dialog
 
     void Claim(int index)
     {
-        claim(index);
+        LoginCheck.GetPresent(index);
         Update();
     }
 }

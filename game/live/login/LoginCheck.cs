@@ -1,0 +1,42 @@
+using Scene;
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>The login board: a day further each day.</summary>
+public partial class LoginCheck : SceneUI
+{
+    public override Load.SceneName sceneName => Load.SceneName.LoginCheck;
+    protected override Ground Ground => Ground.Amber;
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.BingoToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+
+    protected override void Start()
+    {
+        base.Start();
+        if (HasPresent) AppearPopup(new FirstDays());
+    }
+
+    void Button_AddRewardPopup()
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        AppearPopup(new FirstDays());
+    }
+
+    void Button_GetReward()
+    {
+        var rewards = GetRewards();
+        if (rewards.Length == 0) return;
+        Popup.GetItemPopUp(null, rewards);
+        UpdateScene();
+        Cloud.SetSaveTime(60);
+    }
+
+    void Button_BuyReset()
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        if (!Item.IsOrMore(Item.Name.LoginReset, 1)) { GoShop(Shop.Menu.Etc); return; }
+        if (!Restart()) return;
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.LoginResetDis), 3);
+        UpdateScene();
+    }
+}

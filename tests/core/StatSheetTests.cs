@@ -144,7 +144,7 @@ public sealed class StatSheetTests : IDisposable
     public void A_rebuild_that_fails_leaves_the_old_sheet()
     {
         var before = playerMainStat;
-        Data.AcceLevel = 100000;
+        Data.LabToolList[0] = 100000;
         Assert.Throws<ArgumentOutOfRangeException>(UpdateLogic);
         Assert.Same(before, playerMainStat);
     }

@@ -59,7 +59,7 @@ public sealed class FontManager(GameManager fight)
             other.Trans.Settle(); // at once: the new one stands there already
         }
         var head = entity.headTrans.Position - entity.Trans.Position;
-        fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, new(-2.1f * entity.AttackDirection.X, head.Y * .75f, 0), total: false);
+        fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, new(-2.7f * entity.AttackDirection.X, head.Y * .75f, 0), total: false);
     }
 
     /// <summary>One for each target: it looks like the blow that began it.</summary>

@@ -77,7 +77,7 @@ public sealed class FitTests : IDisposable
     static IEnumerable<T> Named<T>(string start) where T : struct, Enum => Members.Of<T>().Where(value => $"{value}".StartsWith(start, StringComparison.Ordinal));
     static string Filled(Word.Sentence sentence) => Word.GetSplitDis(sentence, 1000, 1000);
 
-    /// <summary>All with texts. Of the campaign's chapters, which look alike, one is enough.</summary>
+    /// <summary>All with texts. Of chapters and spells, whose texts are alike, one is enough.</summary>
     static IEnumerable<(string Name, Func<Node> Make)> Gallery()
     {
         foreach (var type in typeof(Theme).Assembly.GetTypes())
@@ -87,7 +87,7 @@ public sealed class FitTests : IDisposable
                 if (show.Names == null) { yield return (method.Name, method.CreateDelegate<Func<Node>>()); continue; }
                 var make = method.CreateDelegate<Func<string, Node>>();
                 var names = (IEnumerable<string>)type.GetProperty(show.Names, Any)!.GetValue(null)!;
-                foreach (string name in show.Names == "Chapters" ? names.Take(1) : names) yield return ($"{method.Name}/{name}", () => make(name));
+                foreach (string name in show.Names is "Chapters" or "Spells" or "GreatSkills" ? names.Take(1) : names) yield return ($"{method.Name}/{name}", () => make(name));
             }
     }
 

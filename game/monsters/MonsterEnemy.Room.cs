@@ -57,9 +57,9 @@ public partial class MonsterEnemy
         drift = Vector2.Lerp(drift, push * .2f, .2f); // nobody jerks
         var stand = Stand * (1 - Back) + drift;
 
-        // more room towards the viewer: behind them he would see only hats
-        float deep = Math.Clamp(stand.Y, -9, 5.5f), front = Free + 6 * (.5f - shy) - .05f * deep * deep - away;
-        stand = new(side * Math.Clamp(side * stand.X, MathF.Max(front, -4), 13), deep);
+        // more room towards the viewer: behind them he would see only hats. The edge is as ragged as they are shy
+        float deep = Math.Clamp(stand.Y, 3 - 20 * shy, 12.5f * shy - 1), front = Free + 6 * (.5f - shy) - .05f * deep * deep - away;
+        stand = new(side * Math.Clamp(side * stand.X, MathF.Max(front, -4), 25 * shy), deep);
         var apart = spot + stand - him;
         float near = apart.Length();
         return near is > .001f and < Free ? stand + apart * (Free / near - 1) : stand;

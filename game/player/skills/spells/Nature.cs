@@ -69,7 +69,7 @@ public sealed class Nature(CharacterEntity mage, int level, ActiveSkill.Info row
         {
             age += GameManager.GameSpeed * World.StepSeconds;
             if (tornado.Now is not { } seen) return;
-            seen.SetScale(1 + 1.5f * MathF.Min((float)age / way, 1));
+            seen.SetScale(1 + 3 * MathF.Min((float)age / way, 1));
             seen.Position = shot.Position;
         }, new NormalType()), tornado.Now);
         Throw(Shot.None, Blow(at, 5, SkillRate * .2f) with { hitCount = SkillCount, hitDelay = .2f }, mage.Position, new MoveTimeLine(mage.Position, .1f), pierces: true);

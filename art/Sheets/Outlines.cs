@@ -22,7 +22,10 @@ public static class Outlines
         var all = keys.AsParallel().AsOrdered().SelectMany(Blows).ToList();
         foreach (var b in all)
         {
-            var near = all.Where(o => o != b && o.Actor == b.Actor).Select(o => (o.Clip, Share: Other(b.Shape, o.Shape))).OrderBy(o => o.Share).FirstOrDefault();
+            var near = all.Where(o => o != b && o.Actor == b.Actor)
+                .Select(o => (o.Clip, Share: Other(b.Shape, o.Shape)))
+                .OrderBy(o => o.Share)
+                .FirstOrDefault();
             Console.WriteLine($"{b.Actor.Figure.Name,-20}{b.Actor.Figure.Wears,-14}{b.Clip,-12}wind-up {b.WindShare,4:0%}   blow {b.HitShare,4:0%}"
                 + (near.Clip == null ? "" : $"   {near.Share:0%} from {near.Clip}"));
         }

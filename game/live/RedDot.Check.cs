@@ -43,6 +43,8 @@ public partial class RedDot
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
         [Skill_Active] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active),
         [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),
+        [Type.Charm] = () => StageManager.OpenCheck(Scenes.Charm) && Scene.Charm.Kinds.Any(kind => Scene.Charm.BetterCharm(kind) >= 0),
+        [Collection_Add] = () => Scene.Collection.HasDot,
         [Equip_Upgrade] = () => equipAddDictionary[Scene.Equipment.Equip.Weapon] is var weapon && weapon.level < Logic.MaxEquipLevel
             && Item.IsOrMore(Item.Name.Stone, Logic.GetEquipCost(weapon.level) * (10 - weapon.exp)),
         [Equip_Info] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.BetterPiece(slot) >= 0),

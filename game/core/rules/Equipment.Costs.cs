@@ -24,19 +24,16 @@ public partial class Equipment
     {
         var refusal = cost.Any(one => one.count > 0 && IsLock(one.type, one.index)) ? Word.Sentence.Popup_LockEquip
             : IsEnoughEquip(cost) ? (Word.Sentence?)null : Word.Sentence.Popup_NoEquip;
-        if (refusal is { } why)
-        {
-            Refuse(Word.GetSentence(why));
-            return false;
-        }
+        if (refusal is { } why) return Refuse(why);
         foreach (var (type, index, count) in cost) UseEquip(type, index, count);
         return true;
     }
 
-    static void Refuse(string why)
+    internal static bool Refuse(Words why)
     {
         Sound.PlayUI(Sound.UI.UI_Caution);
-        Popup.SystemPopUp(why, 3);
+        Popup.SystemPopUp($"{why}", 3);
+        return false;
     }
 
     // ---- the last pieces

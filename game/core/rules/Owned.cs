@@ -12,15 +12,6 @@ public partial class SummonInfo
     }
 }
 
-public partial class Charm
-{
-    public static void AddCharm(Type charm, int index, int count)
-    {
-        charmDictionary[charm].countList[index] += count;
-        SetReservationData(DataSet.Charm, 0);
-    }
-}
-
 public partial class Mage
 {
     /// <summary>Once is enough.</summary>

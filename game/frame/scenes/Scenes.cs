@@ -14,6 +14,8 @@ public static class Scenes
         [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
         [Load.SceneName.Mission] = () => new global::Scene.Mission(),
         [Load.SceneName.LoginCheck] = () => new LoginCheck(),
+        [Load.SceneName.Charm] = () => new global::Scene.Charm(),
+        [Load.SceneName.Collection] = () => new global::Scene.Collection(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

@@ -10,7 +10,7 @@ public partial class Equipment
 
     /// <summary>Pieces of grade L become tickets of choice instead of a piece by chance.</summary>
     bool isChoiceCombine;
-    int combineCount = 1;
+    FusePanel? fuse;
 
     int CombineStep => isChoiceCombine ? ChoiceCount : EquipInfo.combineCount;
     int MostCombines => Math.Max(0, Spare) / CombineStep;
@@ -26,8 +26,8 @@ public partial class Equipment
 
     void Button_Combine()
     {
-        if (!IsCombineOpen) { Refuse(Word.GetSentence(Word.Sentence.NeedTutorialClear)); return; }
-        int many = Math.Min(combineCount, MostCombines);
+        if (!IsCombineOpen) { Refuse(Word.Sentence.NeedTutorialClear); return; }
+        int many = Math.Min(fuse?.Times ?? 0, MostCombines);
         if (many < 1 || !PayEquip(new InfoData(equipMenu, selectIndex, many * CombineStep))) return;
         Click();
         bool last = selectIndex == PieceL;
@@ -52,30 +52,38 @@ public partial class Equipment
     void Button_AllCombine()
     {
         if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, new(CombineAll));
-        else Refuse(Word.GetSentence(Word.Sentence.NeedTutorialClear));
+        else Refuse(Word.Sentence.NeedTutorialClear);
     }
 
-    /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
     void CombineAll()
     {
-        List<Popup.ItemInfo> made = [];
-        Popup.ItemInfo? last = null;
-        for (int i = 0; i < PieceL; i++)
+        var made = Climb(PieceL, i => IsLock(equipMenu, i), i => Math.Max(0, GetCount(equipMenu, i)) / Logic.equipDictionary[equipMenu][i].combineCount, (i, many) =>
         {
-            bool locked = IsLock(equipMenu, i);
-            int step = Logic.equipDictionary[equipMenu][i].combineCount, many = locked ? 0 : Math.Max(0, GetCount(equipMenu, i)) / step;
-            if (locked && last != null) { made.Add(last); last = null; }
-            if (many == 0) continue;
-            UseEquip(equipMenu, i, many * step);
-            last = Gift.Of(equipMenu, i + 1, many).Give();
+            UseEquip(equipMenu, i, many * Logic.equipDictionary[equipMenu][i].combineCount);
             CountCombines(many);
-        }
-        if (last != null) made.Add(last);
-        if (made.Count == 0) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3); return; }
-        Popup.GetItemPopUp(null, [.. made]);
+            return Gift.Of(equipMenu, i + 1, many).Give();
+        });
+        if (made.Length == 0) return;
         LayPanel();
         UpdateScene();
         Cloud.SetSaveTime(60);
+    }
+
+    /// <summary>
+    /// From the lowest grade up, so that what comes out goes in again. A locked piece ends a run; of each run the highest piece is shown.
+    /// </summary>
+    internal static Popup.ItemInfo[] Climb(int end, Func<int, bool> locked, Func<int, int> times, Func<int, int, Popup.ItemInfo> combine)
+    {
+        List<Popup.ItemInfo> made = [];
+        Popup.ItemInfo? last = null;
+        for (int i = 0; i < end; i++)
+        {
+            if (locked(i)) { if (last != null) made.Add(last); last = null; }
+            else if (times(i) is > 0 and var many) last = combine(i, many);
+        }
+        if (last != null) made.Add(last);
+        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
+        return [.. made];
     }
 
     // ---- the way back

@@ -8,7 +8,7 @@ public partial class Equipment
     /// <summary>Best first; the last piece joins them when it is owned.</summary>
     static readonly int[] order = [PieceW, PieceU, BetterU, PieceL, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0];
 
-    readonly Dictionary<Equip, WornSlot> slots = [];
+    readonly Dictionary<Equip, PieceTab> slots = [];
     Control? chest, tabs, panel;
     Button? best, forge;
     Menu[] menus = [];
@@ -18,8 +18,8 @@ public partial class Equipment
     {
         on.Add(new Head(Menu_Equip, Button_CloseScene));
         foreach (var (slot, place) in Slots.Zip(room.CutLeft(256, 20).Rows(Slots.Length, 18)))
-            slots[slot] = on.Add(new WornSlot(place, slot) { Name = $"{slot}", Tap = () => Button_SelectEquipType(slot) });
-        Live(() => { foreach (var (slot, button) in slots) button.Show(slot == equipMenu); });
+            slots[slot] = on.Add(new PieceTab(place, Word.GetEquipTypeName(slot)) { Name = $"{slot}", Tap = () => Button_SelectEquipType(slot) });
+        Live(() => { foreach (var slot in Slots) ShowWorn(slots[slot], slot); });
 
         var left = on.Add(new Sheet(room.CutLeft(room.W * .5f, 30)));
         var inside = left.Room;
@@ -38,6 +38,14 @@ public partial class Equipment
         panel = right.Add(new Control { Name = "Panel", Area = inside });
         menus = [];
         LayPanel();
+    }
+
+    void ShowWorn(PieceTab tab, Equip slot)
+    {
+        int worn = Data.equipDictionary[slot].index;
+        tab.Chosen = slot == equipMenu;
+        tab.Piece.SetEquipInfo(slot, worn, -1, false);
+        if (Data.equipAddDictionary.GetValueOrDefault(slot) is { } forged) tab.Piece.SetEquipAddInfo(forged.level, worn == PieceW ? forged.transcend : -1);
     }
 
     void LayChest() => Fill(chest!, () =>
@@ -97,33 +105,4 @@ public partial class Equipment
         Menu.Craft => RedDot.RedDotCheck(RedDot.Type.Equip_Craft),
         _ => false,
     };
-
-    /// <summary>The worn pieces are the tabs of the screen.</summary>
-    sealed class WornSlot : Engine.Button
-    {
-        static readonly Looks looks = new("tab", "tab-hover");
-
-        readonly Equip slot;
-        readonly Picture scarf;
-        readonly ItemUI piece;
-        readonly White name;
-
-        public WornSlot(Area area, Equip slot)
-        {
-            (Area, Looks, this.slot) = (area, looks, slot);
-            scarf = Add(new Picture { Piece = "tab-on", Area = new(-10, 0, area.W + 52, area.H) });
-            var room = Inside.In(28, 18);
-            name = Add(new White(room.CutBottom(44, 8), Word.GetEquipTypeName(slot), 36, Side.Centre));
-            piece = Add(new ItemUI(room) { IsButton = false, Solid = false });
-        }
-
-        public void Show(bool chosen)
-        {
-            (Unseen, scarf.Active, name.Rim) = (chosen, chosen, chosen ? Theme.WarmRim : Theme.Rim);
-            piece.SetEquipInfo(slot, Data.equipDictionary[slot].index, -1, false);
-            if (Data.equipAddDictionary.GetValueOrDefault(slot) is not { } forged) return;
-            bool raised = Data.equipDictionary[slot].index == PieceW;
-            piece.SetEquipAddInfo(forged.level, raised ? forged.transcend : -1);
-        }
-    }
 }

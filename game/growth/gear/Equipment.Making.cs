@@ -16,28 +16,12 @@ public partial class Equipment
         var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
         if (last) on.Add(new Lines(room.CutBottom(100, 20), isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis, 36, Side.Centre, Theme.Soft, middle: true));
 
-        int most = MostCombines;
-        combineCount = Math.Min(1, most);
-        var slide = room.CutBottom(96, 34);
-        var well = on.Add(new Well(room, 40));
-        var cells = well.Room.Columns(3, 20);
-        float size = MathF.Min(250, cells[0].H);
-        var from = well.Add(new ItemUI(cells[0].Inner(size, size)));
-        well.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = cells[1].Inner(110, 110).Moved(0, -30) });
-        var count = well.Add(new Text(cells[1].Inner(cells[1].W, 60).Moved(0, 70), "", 46, Side.Centre, loud: true));
-        var to = well.Add(new ItemUI(cells[2].Inner(size, size)));
-        if (most > 1) on.Add(new Amount(slide, 1, most, 1, many => { combineCount = (int)many; Show(); }) { Name = "Amount" });
-        Live(Show);
-
-        void Show()
+        fuse = on.Add(new FusePanel(room, Spare, CombineStep, (slot, many) => slot.SetEquipInfo(equipMenu, selectIndex, many, true), (slot, many) =>
         {
-            int many = Math.Max(1, combineCount), needed = many * CombineStep;
-            from.SetEquipInfo(equipMenu, selectIndex, needed, true);
-            if (isChoiceCombine) to.SetItemInfo(Item.Name.EquipChoiceTicket, many);
-            else to.SetInfo(Popup.GetEquipUI(equipMenu, last ? -1 : selectIndex + 1, many));
-            count.Text = $"{Word.GetColorString($"{Math.Max(0, Spare)}", Resource.GetEnableColor(Spare >= needed))} / {needed}";
-            deed.Off(Word.Sentence.Popup_NoEquip, MostCombines < 1);
-        }
+            if (isChoiceCombine) slot.SetItemInfo(Item.Name.EquipChoiceTicket, many);
+            else slot.SetInfo(Popup.GetEquipUI(equipMenu, last ? -1 : selectIndex + 1, many));
+        }));
+        deed.Off(Word.Sentence.Popup_NoEquip, MostCombines < 1);
     }
 
     /// <summary>Both pieces of grade U become the last one, once for every slot.</summary>

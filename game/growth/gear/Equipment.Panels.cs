@@ -7,26 +7,11 @@ namespace Scene;
 /// <summary>What the right side shows: one page for each thing that can be done.</summary>
 public partial class Equipment
 {
-    /// <summary>The chosen piece in its light, with its name and grade.</summary>
     void LayShown(Control on, Area area)
     {
-        var well = on.Add(new Well(area));
-        var room = well.Room;
-        well.Add(new Glow(room.X + 137, room.MidY, 180, "#ffd25e", .9f));
-        var icon = well.Add(new Picture { Area = room.CutLeft(274, 28).Square });
-        var name = well.Add(new Caption(room.CutTop(100, 4), "", 58, Side.Left));
-        var tags = room.CutTop(64, 8);
-        var grade = well.Add(new Tag("", tags.X, tags.MidY, 36));
-        var worn = well.Add(new Tag(Word.Name.InEquip, 0, tags.MidY, 36, warm: true));
-        var spare = well.Add(new Text(room, "", 36, ink: Theme.Soft));
-        Live(() =>
-        {
-            icon.Sprite = Resource.GetEquipIcon(equipMenu, selectIndex);
-            name.Text = Word.GetEquipName(equipMenu, selectIndex, menuAddData?.level ?? -1);
-            grade.Text = Word.GetGrade(GetGrade(selectIndex));
-            (worn.X, worn.Active) = (grade.X + grade.Width + 16, selectIndex == menuData.index);
-            (spare.Text, spare.Active) = (Word.GetSpareCountDis(Spare), Owned);
-        });
+        var head = on.Add(new PieceHead(area, "#ffd25e"));
+        Live(() => head.Show(Resource.GetEquipIcon(equipMenu, selectIndex), Word.GetEquipName(equipMenu, selectIndex, menuAddData?.level ?? -1),
+            GetGrade(selectIndex), selectIndex == menuData.index, Spare));
     }
 
     static string LevelText(int level) => Word.GetLevel(level - 1);

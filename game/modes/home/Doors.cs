@@ -17,6 +17,7 @@ public static class Doors
             Equipment.infoMenu = wanted == Mission.WeaponUpgrade ? Equipment.Menu.Upgrade : Equipment.Menu.Info;
             Equipment.selectIndex = Data.equipDictionary[Equipment.Equip.Weapon].index;
         },
+        [SceneName.Charm] = _ => (Charm.infoMenu, Charm.selectIndex) = (Charm.Menu.Info, Math.Max(0, Data.charmDictionary[Charm.Type.Ring].index)),
         [SceneName.Skill] = wanted =>
         {
             CharacterSkill.gameMenu = Campaign;

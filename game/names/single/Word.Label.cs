@@ -16,7 +16,7 @@ public partial class Word
         SaveMode_Wake,
         Mage_Stat, Mage_Attack, Mage_Defence, Mage_Gain, Mage_Point, Mage_PointMany,
         Equip_Grade, Equip_Better, Equip_CombineDis,
-        Skill_Active, Skill_Passive, Skill_Special, Skill_Awake, Skill_Learn, Skill_NotLearned,
+        Charm_ExchangeDis, Skill_Active, Skill_Passive, Skill_Special, Skill_Awake, Skill_Learn, Skill_NotLearned,
         Acce_Dis, Option,
         Option_Set, Option_Sets, Option_Change, Option_List, Option_Now, Option_New,
         Interact_Up, Pet_Costume, Costume_Total,

@@ -1,0 +1,36 @@
+using Single;
+
+namespace Scene;
+
+/// <summary>Rings and necklaces are counted like gear: the first copy is the piece itself, and none to spare.</summary>
+public partial class Charm
+{
+    public static readonly Type[] Kinds = [Type.Ring, Type.Necklace];
+
+    /// <summary>From here on two make one of the other kind. The last one can only be exchanged.</summary>
+    public const int FirstExchange = 9, Last = 12, ExchangeCount = 2;
+
+    public static int GetCount(Type charm, int index) => Data.charmDictionary[charm].countList[index];
+    public static bool IsLock(Type charm, int index) => Data.charmDictionary[charm].lockList[index];
+
+    public static void AddCharm(Type charm, int index, int count)
+    {
+        Data.charmDictionary[charm].countList[index] += count;
+        Data.SetReservationData(Data.DataSet.Charm, 0);
+    }
+
+    /// <summary>Why not is told.</summary>
+    public static bool PayCharm(Type charm, int index, int count)
+    {
+        if (count > 0 && IsLock(charm, index)) return Equipment.Refuse(Word.Sentence.Popup_LockEquip);
+        if (GetCount(charm, index) < count) return Equipment.Refuse(Word.Sentence.Popup_NoEquip);
+        AddCharm(charm, index, -count);
+        return true;
+    }
+
+    /// <summary>The best owned one, if it isn't worn; else -1. Two of one grade still differ.</summary>
+    public static int BetterCharm(Type charm) =>
+        Data.charmDictionary[charm] is var own && own.countList.FindLastIndex(count => count >= 0) is var best && best > own.index ? best : -1;
+
+    public static Type OtherKind(Type charm) => charm == Type.Ring ? Type.Necklace : Type.Ring;
+}

@@ -1,0 +1,22 @@
+using Single;
+
+namespace Scene;
+
+/// <summary>Ten collections take weak gear for good stats, step by step.</summary>
+public partial class Collection
+{
+    /// <summary>The first two are open from the start, the others from this stage on.</summary>
+    public const int OpenStage = 800;
+    const int Steps = 40;
+
+    public static readonly Name[] Names = Enum.GetValues<Name>();
+
+    public static bool IsCollectionOpen(Name collection) => collection <= Name.B || Data.BestStageIndex + 1 >= OpenStage;
+    public static int LevelOf(Name collection) => Data.collectionDictionary[collection];
+    /// <summary>What comes next; null when all is collected.</summary>
+    public static Info? NextStep(Name collection) => Logic.collectionDictionary[collection].ElementAtOrDefault(LevelOf(collection));
+    public static bool CanCollect(Name collection) =>
+        IsCollectionOpen(collection) && NextStep(collection) is { } next && Equipment.IsEnoughEquip(next.equip);
+
+    public static bool HasDot => Logic.TotalCollectionCount < Steps && Names.Any(CanCollect);
+}

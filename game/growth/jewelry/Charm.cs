@@ -1,0 +1,113 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>Rings and necklaces: like gear, only smaller. From the silver ones on, two make one of the other kind.</summary>
+public partial class Charm : SceneUI
+{
+    public enum Menu { Info, Combine }
+
+    /// <summary>How the screen opens.</summary>
+    public static Menu infoMenu;
+    public static int selectIndex;
+
+    Type charmMenu = Type.Ring;
+    bool isExchangeCombine;
+
+    public override Load.SceneName sceneName => Load.SceneName.Charm;
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.CharmToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+
+    CharmData menuData => Data.charmDictionary[charmMenu];
+    Info CharmInfo => Logic.charmDictionary[charmMenu][selectIndex];
+    int Spare => GetCount(charmMenu, selectIndex);
+    bool Owned => Spare >= 0;
+    int CombineStep => isExchangeCombine ? ExchangeCount : CharmInfo.combineCount;
+
+    public Charm()
+    {
+        selectIndex = Math.Clamp(selectIndex, 0, Last);
+        CheckMenu();
+    }
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+
+    void CheckMenu()
+    {
+        if (!Owned) infoMenu = Menu.Info;
+        if (infoMenu != Menu.Combine || selectIndex < FirstExchange) isExchangeCombine = false;
+        else if (selectIndex == Last) isExchangeCombine = true;
+    }
+
+    void Choose(Menu menu, Type kind, int index)
+    {
+        Click();
+        (infoMenu, charmMenu, selectIndex) = (menu, kind, index);
+        CheckMenu();
+        LayPanel();
+        UpdateScene();
+    }
+
+    void Button_SelectType(Type kind) { if (kind != charmMenu) Choose(infoMenu, kind, Math.Max(0, Data.charmDictionary[kind].index)); }
+    void Button_SelectEquip(int index) { if (index != selectIndex) Choose(infoMenu, charmMenu, index); }
+    void Button_SelectMenu(Menu menu) { if (menu != infoMenu) Choose(menu, charmMenu, selectIndex); }
+
+    void Button_SetCombineMenu(bool exchange)
+    {
+        if (isExchangeCombine == exchange || selectIndex < FirstExchange || selectIndex == Last) return;
+        isExchangeCombine = exchange;
+        Choose(infoMenu, charmMenu, selectIndex);
+    }
+
+    // ---- what is worn
+    void Button_Equip() => Deal(default, () => menuData.index = selectIndex, Sound.UI.UI_ItemOn, saveWithin: 60);
+
+    void Button_AllEquip() => Deal(default, () =>
+    {
+        foreach (var kind in Kinds)
+            if (BetterCharm(kind) is >= 0 and var better) Data.charmDictionary[kind].index = better;
+    }, Sound.UI.UI_ItemOn, saveWithin: 60);
+
+    void Button_Lock()
+    {
+        bool locked = menuData.lockList[selectIndex] = !menuData.lockList[selectIndex];
+        Sound.PlayUI(locked ? Sound.UI.UI_ItemLock : Sound.UI.UI_Cilck);
+        Cloud.SetSaveTime(60);
+        UpdateScene();
+    }
+
+    // ---- fewer and better
+    void Button_Combine()
+    {
+        int many = Math.Min(fuse?.Times ?? 0, Math.Max(0, Spare) / CombineStep);
+        if (many < 1 || !PayCharm(charmMenu, selectIndex, many * CombineStep)) return;
+        Click();
+        Popup.GetItemPopUp(null, isExchangeCombine ? Gift.Of(OtherKind(charmMenu), selectIndex, many).Give() : Combine(selectIndex, many));
+        LayPanel();
+        UpdateScene();
+        Cloud.SetSaveTime(isExchangeCombine ? .5f : 60);
+    }
+
+    Popup.ItemInfo Combine(int index, int many)
+    {
+        Mission.AddCount(Mission.Name.CharmCombine, many);
+        return Gift.Of(charmMenu, index + 1, many).Give();
+    }
+
+    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, new(CombineAll));
+
+    /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
+    void CombineAll()
+    {
+        var made = Equipment.Climb(FirstExchange, i => IsLock(charmMenu, i), i => Math.Max(0, GetCount(charmMenu, i)) / Logic.charmDictionary[charmMenu][i].combineCount,
+            (i, many) =>
+            {
+                AddCharm(charmMenu, i, -many * Logic.charmDictionary[charmMenu][i].combineCount);
+                return Combine(i, many);
+            });
+        if (made.Length == 0) return;
+        LayPanel();
+        UpdateScene();
+        Cloud.SetSaveTime(60);
+    }
+}

@@ -16,6 +16,7 @@ public static class Scenes
         [Load.SceneName.LoginCheck] = () => new LoginCheck(),
         [Load.SceneName.Charm] = () => new global::Scene.Charm(),
         [Load.SceneName.Collection] = () => new global::Scene.Collection(),
+        [Load.SceneName.EquipmentSelect] = () => new global::Scene.EquipmentSelect(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
     };
 

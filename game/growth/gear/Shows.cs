@@ -24,6 +24,12 @@ static class GearShows
         if (name != "New") Owned(crafts: infoMenu >= Menu.Craft, made: infoMenu == Menu.Transcend);
     }, () => CanvasUI.AddScene(Load.SceneName.Equipment));
 
+    [Show] static Node ChooseGear() => new Game.Shows.Visit(() =>
+    {
+        Owned(crafts: true, made: false);
+        Item.SetItem(Item.Name.EquipChoiceTicket, 1);
+    }, () => CanvasUI.AddScene(Load.SceneName.EquipmentSelect));
+
     internal static void Owned(bool crafts, bool made)
     {
         Data.StageIndex = 460;

@@ -1,0 +1,58 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+/// <summary>A ticket of choice: a list, the chosen thing in full, and one button. The bag opens it.</summary>
+public abstract class ChoiceUI : SceneUI
+{
+    Control? shown;
+
+    protected abstract Item.Name Ticket { get; }
+    protected abstract Word.Info Question { get; }
+    protected int selectIndex { get; private set; }
+
+    /// <summary>What there is to choose from; a click calls `Choose`.</summary>
+    protected abstract void LayList(Control on, Area room);
+    /// <summary>The chosen one, in all the room that the button leaves.</summary>
+    protected abstract void LayShown(Control on, Area room);
+    /// <summary>What the player gets, as it was when he was asked.</summary>
+    protected abstract Gift Wish { get; }
+
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Ticket);
+
+    protected override void Lay(Control on, Area room)
+    {
+        on.Add(new Head(Word.GetItemName(Ticket), Button_CloseScene));
+        var left = on.Add(new Sheet(room.CutLeft(room.W * .515f, 30)));
+        LayList(left, left.Room);
+        var right = on.Add(new Sheet(room, 48));
+        var inside = right.Room;
+        var take = right.Add(new Button(inside.CutBottom(150, 26), Deed.Yes, TakeThis, $"Item/{Ticket}", 56) { Name = "Take", Tap = Button_Take });
+        Live(() => take.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(Ticket, 1)));
+        shown = right.Add(new Control { Name = "Shown", Area = inside });
+        Fill(shown, () => LayShown(shown, shown.Inside));
+    }
+
+    protected void Choose(int index)
+    {
+        if (index == selectIndex) return;
+        selectIndex = index;
+        Fill(shown!, () => LayShown(shown!, shown!.Inside));
+        UpdateScene();
+    }
+
+    void Button_Take()
+    {
+        if (!Item.IsOrMore(Ticket, 1)) return;
+        var gift = Wish;
+        Popup.CheckItemPopup(Question, new(() =>
+        {
+            if (!Item.PayItem(Ticket, 1)) return;
+            var got = gift.Give();
+            Logic.UpdateLogic();
+            Cloud.SetSaveTime(.5f);
+            GoCloseScene(() => Popup.GetItemPopUp(null, got));
+        }), gift.Show());
+    }
+}

@@ -24,7 +24,8 @@ public static partial class Shows
 
     public sealed class Visit(Action given, Action? then = null) : Node, IPokes
     {
-        Logic.StatInfo? born;
+        /// <summary>What a mage is born with: the tables have it, and get it back.</summary>
+        static Logic.StatInfo? born;
 
         protected override void Enter()
         {
@@ -50,7 +51,7 @@ public static partial class Shows
         /// <summary>Mortal, as all who play, but so that he stands a crowd of his stage for a while: its blows are to be seen.</summary>
         void Harden()
         {
-            born = Logic.defaultPlayerStat[Logic.StatName.DefHp];
+            born ??= Logic.defaultPlayerStat[Logic.StatName.DefHp];
             Logic.defaultPlayerStat[Logic.StatName.DefHp] = born with { value = 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk };
         }
 

@@ -9,17 +9,23 @@ sealed class Ear
 
     public Arena.Dummy Foe { get; }
     public double Damage { get; private set; }
+    /// <summary>When each of them fell.</summary>
+    public List<double> Blows { get; } = [];
 
     public Ear(Arena arena)
     {
         this.arena = arena;
         Foe = arena.Foe(6, hp: 1e12);
         start = global::GameManager.Now!.Battle.Now;
-        Foe.Hurt = (info, damage) => { Damage += damage; if (info.damageInfo!.damageRate > 0) Tell(Told(info)); };
+        Foe.Hurt = (info, damage) => { Damage += damage; if (info.damageInfo!.damageRate > 0) Blows.Add(Tell(Told(info))); };
         Foe.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
     }
 
-    void Tell(string what) => heard.Add((global::GameManager.Now!.Battle.Now - start, what));
+    double Tell(string what)
+    {
+        heard.Add((global::GameManager.Now!.Battle.Now - start, what));
+        return heard[^1].At;
+    }
 
     public static string Told(BattleBullet.Info info) =>
         $"{info.damageInfo!.damageRate:0.###}{(info.hitRange > 0 ? $" within {info.hitRange:0.#}" : "")}{(info.isTrueDamage ? " true" : "")}{(info.isMagic ? " magic" : "")}";

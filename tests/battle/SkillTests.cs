@@ -9,7 +9,17 @@ public class SkillTests
 {
     static readonly ActiveSkill.Name[] spells = [.. Members.Of<ActiveSkill.Name>()];
 
-    /// <summary>Who stands in the middle of it takes the whole damage of the row, however many blows that are.</summary>
+    /// <summary>By their steps: blows besides the count of the row, and whether they fall all through its time.</summary>
+    static readonly Dictionary<ActiveSkill.Name, (int More, bool Lasts)[]> blows = new()
+    {
+        [ActiveSkill.Name.Water] = [(0, false), (0, false), (0, false), (0, false), (0, false)],
+        [ActiveSkill.Name.Nature] = [(0, false), (0, true), (1, false), (1, false), (0, true)],
+        [ActiveSkill.Name.Fire] = [(0, false), (0, false), (0, false), (0, false), (0, false)],
+        [ActiveSkill.Name.Dark] = [(0, false), (0, false), (1, false), (1, false), (2, false)],
+        [ActiveSkill.Name.Light] = [(0, false), (0, false), (0, true), (0, false), (0, true)],
+    };
+
+    /// <summary>Who stands in the middle of it takes the whole damage of the row, in as many blows and in its time.</summary>
     [Fact]
     public void Every_spell_deals_what_its_row_says()
     {
@@ -22,12 +32,17 @@ public class SkillTests
                 var row = Logic.GetActiveSkillData(spell, level)!;
                 using var arena = new Arena();
                 var (mage, heard) = (arena.Caster(spell, level), new Ear(arena));
+                Arena.Dummy[] beside = [.. from i in Enumerable.Range(1, 7) from side in (int[])[-2, 2] select arena.Foe(6, side * i, 1e12)];
                 mage.ActiveSkill!.StartSkill(1, true);
                 Assert.Equal(row.coolCount, mage.ActiveSkill.coolCount);
                 arena.Run(6);
                 Assert.False(mage.ActiveSkill.isSkillActive);
                 Assert.Equal(row.damageRate * .01, heard.Damage / 10, 3);
-                if (level % 2 == 0) told.Add($"{spell} {level / 2 + 1}: {heard}");
+                var (more, lasts) = blows[spell][level / 2];
+                Assert.Equal(row.skillCount + more, heard.Blows.Count);
+                if (lasts) Assert.Equal(row.skillTime * (row.skillCount - 1) / row.skillCount, heard.Blows[^1] - heard.Blows[0], .03);
+                int struck = beside.Count(foe => foe.entityStat.currentHp < 1e12);
+                if (level % 2 == 0) told.Add($"{spell} {level / 2 + 1}: {heard}; {struck} of {beside.Length} beside him too");
             }
         Written.Holds("spells.txt", told);
     }
@@ -84,6 +99,48 @@ public class SkillTests
         if (name is not (SpecialSkill.Name.Hammer or SpecialSkill.Name.Element or SpecialSkill.Name.BigBang or SpecialSkill.Name.Archer)) arena.Foe(6, hp: 1e12);
         var skill = mage.SpecialSkillList[name];
         return $"waits {skill.SkillMaxTime:0.#}; {moments[name](arena, mage, skill)}";
+    }
+
+    [Fact]
+    public void Inventions_change_the_other_skills()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.Sweep);
+        var rows = Logic.LabItemInfoList;
+        int Item(int skill) => rows.FindIndex(row => row.SkillIndex == skill);
+        void Lead(params Summon.Name[] dragons) => mage.SetSummonList([.. dragons.Select(dragon => (dragon, 0, false))], dragons[0]);
+
+        Lead(Summon.Name.Fire_Fox);
+        mage.SetLabItemSkill(Item(1));
+        var leader = mage.summonLeader!;
+        leader.AddCoolTime(10);
+        float rests = leader.CurrentSkillTime;
+        Single.Manager.SkillManager.CheckSpecialSkill(mage, SpecialSkill.Name.Sweep);
+        Assert.Equal(rests, leader.CurrentSkillTime);
+        Single.Manager.SkillManager.CheckSpecialSkill(mage, SpecialSkill.Name.Hammer);
+        Assert.Equal(rests - rows[Item(1)].SkillTime, leader.CurrentSkillTime, .001f);
+
+        mage.SetLabItemSkill(Item(2));
+        var foe = arena.Foe(6);
+        mage.SetState(foe, new Mark(false));
+        Assert.Equal(rows[Item(2)].SkillCount, foe.GetStateBuff(State.Name.Mark)!.BuffState!.GetCount());
+
+        mage.SetLabItemSkill(Item(3));
+        var broom = mage.SpecialSkillList[SpecialSkill.Name.Sweep];
+        broom.ActiveSkill();
+        Assert.Equal(broom.SkillMaxTime * (1 - rows[Item(3)].SkillRate / 100), broom.DelayTime, .001f);
+
+        mage.SetLabItemSkill(Item(4));
+        mage.ActiveSkill!.StartMaxCoolCount();
+        Assert.Equal(mage.ActiveSkill.skillInfo.coolCount - rows[Item(4)].SkillCount, mage.ActiveSkill.coolCount);
+
+        double own = mage.entityStat.currentAtk;
+        mage.SetLabItemSkill(Item(5));
+        Assert.Equal(own * (1 + rows[Item(5)].SkillRate / 100), mage.entityStat.currentAtk, .001);
+        Lead(Summon.Name.Fire_Fox, Summon.Name.Light_Warrior);
+        Single.Manager.SkillManager.CheckParty(mage);
+        Assert.Equal(own, mage.entityStat.currentAtk);
     }
 
     // ---- moments in which something is missing

@@ -14,7 +14,7 @@ public abstract partial class LabItemSkill(int item, Row row, CharacterEntity ma
     {
         if (index < 0) return null;
         var row = Single.Logic.LabItemInfoList[index];
-        return row.SkillIndex switch
+        LabItemSkill? made = row.SkillIndex switch
         {
             1 => new Item1(index, row, character),
             2 => new Item2(index, row, character),
@@ -23,6 +23,8 @@ public abstract partial class LabItemSkill(int item, Row row, CharacterEntity ma
             5 => new Item5(index, row, character),
             _ => null,
         };
+        made?.RestartCheck();
+        return made;
     }
 
     public virtual void SpecialStartCheck(SpecialSkill.Name skill) { }

@@ -10,11 +10,3 @@ namespace Scene
         public static Party.Game gameMenu;
     }
 }
-
-public partial class Inventory
-{
-    /// <summary>Whether a thing could be used now.</summary>
-    public static bool ItemNeedCheck(Item.Name item) => false;
-    public static void OpenInventory(Item.Name item) { }
-    public static void UseChoiceItem(Item.Name item) { }
-}

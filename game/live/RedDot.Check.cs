@@ -30,6 +30,7 @@ public partial class RedDot
     /// <summary>The rest. What has no line has no rules yet, and no dot.</summary>
     static readonly Dictionary<Type, Func<bool>> checks = new()
     {
+        [Type.Inventory] = global::Inventory.AnyDot,
         [Mage] = () => StageManager.OpenCheck(Scenes.Mage)
             && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
         [Mage_Costume] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Values.Any(costume => costume.IsFirst),

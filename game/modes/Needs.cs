@@ -12,6 +12,8 @@ namespace Scene
 
     public partial class Party
     {
+        /// <summary>What the team is chosen for.</summary>
+        public static GameManager.Game nextGame;
         public static string GetGameTitle(GameManager.Game game, int step) => $"{game} {step + 1}";
     }
 }

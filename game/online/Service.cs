@@ -57,6 +57,9 @@ public static class Service
         return state != StoreFile.State.Locked ? text : throw new IOException("The copy can't be read just now");
     }
 
+    /// <summary>Nobody is called so.</summary>
+    public static bool IsFree(string name) => name != Single.Cloud.NickName;
+
     public static bool SetAside(string player) => Record(player).SetAside();
 
     public static bool Save(string player, string record)

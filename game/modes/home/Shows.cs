@@ -19,6 +19,8 @@ static partial class Shows
         ["FirstStages"] = (() => { }, GameManager.MoveStage),
         ["Absence"] = (Everything, () => Stage.Button_OfflinePopup()),
         ["Double"] = (Everything, () => Stage.Button_OfflineDoublePopup()),
+        ["Bag"] = (Packed, () => Inventory.OpenInventory(Item.Name.HighEquipTicket)),
+        ["BagBox"] = (Packed, () => Inventory.OpenInventory(Item.Name.WaitBox3)),
         ["Presents"] = (() => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true), StageManager.OpenLoginAddReward),
         ["Rest"] = (() => Data.StageIndex = 461, SaveMode.StartSaveMode),
     };
@@ -29,6 +31,18 @@ static partial class Shows
     /// <summary>The home screen at different times of a player's life, and what opens over it.</summary>
     [Show(nameof(Homes))]
     static Node Home(string name) => new Visit(homes[name].Given, homes[name].Then);
+
+    static void Packed()
+    {
+        Everything();
+        Item.Name[] things =
+        [
+            Item.Name.WaitBox3, Item.Name.LevelBox1, Item.Name.EquipChoiceTicket, Item.Name.SummonChoiceTicket, Item.Name.TreasureMap, Item.Name.StageEquipTicket,
+            Item.Name.HighEquipTicket, Item.Name.SpecialEquipTicket, Item.Name.LastEquipTicket, Item.Name.CombineEquipTicket, Item.Name.SummonChaosTicket,
+            Item.Name.WonderCrate, Item.Name.NameChangeTicket, Item.Name.SummonToken, Item.Name.BingoToken, Item.Name.SoulStone, Item.Name.OptionToken,
+        ];
+        foreach (var (i, thing) in things.Index()) Item.SetItem(thing, i < 5 ? 1 : 7 * i % 64);
+    }
 
     /// <summary>As it will be with every screen built.</summary>
     static void Everything()

@@ -21,6 +21,7 @@ public partial class StageManager
         MakeAbsence();
 
         var pockets = Group("Pockets", Pin.Left | Pin.Bottom).Add(new Strip { Area = new(35, 1165, 600, 138), Gap = 30 });
+        pockets.Add(new Inventory());
         zoomButton = pockets.Add(new Knob(0, 0, 88, Deed.Plain, "Sign/zoom", "") { Name = "Zoom", Tap = Button_SetCameraZoom });
 
         var errands = Group("Errands", Pin.Right | Pin.Top);

@@ -1,0 +1,76 @@
+using Single;
+using static Single.Item;
+using Goods = Single.Item.Name;
+
+/// <summary>What one owns, in the order of the bag, and whether a thing can be used now.</summary>
+public partial class Inventory
+{
+    /// <summary>What matters most first; what came first stays in front of its equals.</summary>
+    public static Goods[] Sorted => [.. Data.itemDictionary.Keys.OrderByDescending(GetItemPriority)];
+
+    public static bool ItemNeedCheck(Goods item)
+    {
+        if (item == Goods.None) return false;
+        var info = ItemDictionary[item];
+        return info.NeedType switch
+        {
+            NeedType.Wait => GetRemainTime(item) <= TimeSpan.Zero,
+            NeedType.Level => Data.PlayerLevel + 1 >= info.NeedCount,
+            NeedType.Open => GameManager.OpenCheck((GameManager.Contents)info.NeedCount),
+            NeedType.Tutorial => !Tutorial.IsGuide,
+            NeedType.Stage => Data.BestStageIndex + 1 >= info.NeedCount,
+            _ => true,
+        };
+    }
+
+    public static string ItemNeedText(Goods item) => ItemNeedCheck(item) ? "" : ItemDictionary[item] switch
+    {
+        { NeedType: NeedType.Wait } => Word.GetWaitItemTime(GetRemainTime(item)),
+        { NeedType: NeedType.Level } info => Word.GetNeedUseLevel(info.NeedCount),
+        { NeedType: NeedType.Open } info => Word.GetOpenNeed((GameManager.Contents)info.NeedCount),
+        { NeedType: NeedType.Tutorial } => Word.GetSentence(Word.Sentence.NeedTutorialClear),
+        { NeedType: NeedType.Stage } info => Word.GetNeedStage(info.NeedCount),
+        _ => "",
+    };
+
+    /// <summary>A parcel that has waited long enough, or an offer that still runs.</summary>
+    public static bool SpecialUseCheck(Goods item) => SpecialDictionary.TryGetValue(item, out var special) && special.type switch
+    {
+        SpecialType.WaitProduct => GetRemainTime(item) <= TimeSpan.Zero,
+        SpecialType.LimitProduct => Store.IsOpen && GetRemainTime(item) > TimeSpan.Zero,
+        _ => false,
+    };
+
+    /// <summary>Something waits in it now.</summary>
+    public static bool SpecialDotCheck(Goods item) =>
+        item != Goods.None && (ItemDictionary[item].NeedType is NeedType.Wait or NeedType.Level ? ItemNeedCheck(item) : SpecialUseCheck(item));
+
+    public static bool DotCheck(Goods item) => Data.itemDictionary.TryGetValue(item, out var owned)
+        && (owned.isNew || item == Goods.NameChangeTicket && ItemNeedCheck(item) && Data.GetLogCount(Data.DataLog.NameChange) <= 0 || SpecialDotCheck(item));
+
+    public static bool AnyDot()
+    {
+        foreach (var item in Data.itemDictionary.Keys) if (DotCheck(item)) return true;
+        return false;
+    }
+
+    static bool IsBox(Goods item) => WaitBoxInfoDic.ContainsKey(item) || LevelBoxInfoDic.ContainsKey(item);
+
+    /// <summary>A box that may be opened now; None: there is none.</summary>
+    public static Name ReadyBox()
+    {
+        foreach (var item in Data.itemDictionary.Keys) if (IsBox(item) && SpecialDotCheck(item)) return item;
+        return Goods.None;
+    }
+
+    /// <summary>What a box holds. Offers for money are no present where nothing is sold.</summary>
+    public static IEnumerable<Gift> Content(Goods box) =>
+        (WaitBoxInfoDic.GetValueOrDefault(box) ?? LevelBoxInfoDic.GetValueOrDefault(box) ?? [])
+        .Where(one => Store.IsOpen || !IsTimeRemove(one.Key)).Select(one => Gift.Of(one.Key, one.Value));
+
+    /// <summary>Offers whose time is over are gone, with the time at which they came: the next one begins anew.</summary>
+    static void DropExpired()
+    {
+        foreach (var item in Data.itemDictionary.Keys.Where(item => IsTimeRemove(item) && GetRemainTime(item) <= TimeSpan.Zero).ToArray()) SetItem(item, 0);
+    }
+}

@@ -1,0 +1,94 @@
+using Scene;
+using Single;
+using Equip = Scene.Equipment.Equip;
+using Goods = Single.Item.Name;
+
+namespace Tests.Live;
+
+/// <summary>What comes out of the bag.</summary>
+public sealed class BagTests : IDisposable
+{
+    readonly OwnPlayer player = new();
+
+    public BagTests() => Dice.Seed(3);
+    public void Dispose() => player.Dispose();
+
+    static int Pieces(Equip slot) => Data.equipDictionary[slot].countList.Sum(count => count + 1);
+    static void Use(Goods item, int count) { Item.AddItem(item, count); Inventory.ConsumeItem(item, count); }
+
+    [Fact]
+    public void Thousands_of_tickets_are_used_at_once_and_bring_a_piece_each()
+    {
+        int before = Equipment.Slots.Sum(Pieces);
+        Use(Goods.StageEquipTicket, 20_000);
+        Assert.Equal((before + 20_000, 0), (Equipment.Slots.Sum(Pieces), Item.GetItemCount(Goods.StageEquipTicket)));
+        Inventory.ConsumeItem(Goods.StageEquipTicket, 1); // there is none left
+        Assert.Equal(before + 20_000, Equipment.Slots.Sum(Pieces));
+    }
+
+    [Fact]
+    public void The_first_of_the_last_tickets_bring_hats_and_shoes()
+    {
+        int before = Pieces(Equip.Weapon) + Pieces(Equip.Armor);
+        Use(Goods.LastEquipTicket, 30);
+        Assert.Equal(before, Pieces(Equip.Weapon) + Pieces(Equip.Armor));
+        Use(Goods.LastEquipTicket, 30);
+        Assert.NotEqual(before, Pieces(Equip.Weapon) + Pieces(Equip.Armor));
+    }
+
+    /// <summary>The first opening, and the 500th when luck has stayed away until then.</summary>
+    [Fact]
+    public void The_best_of_the_crates_is_sure_now_and_then()
+    {
+        var prizes = Item.RandomBoxInfoDic[Goods.WonderCrate];
+        var before = prizes.ToArray();
+        for (int i = 0; i < prizes.Count; i++) prizes[i] = prizes[i] with { chance = i == 0 ? 0 : 10 };
+        try
+        {
+            Use(Goods.WonderCrate, 499);
+            Assert.Equal(1, Item.GetItemCount(Goods.LastEquipTicket));
+            Use(Goods.WonderCrate, 1);
+            Assert.Equal(2, Item.GetItemCount(Goods.LastEquipTicket));
+        }
+        finally { for (int i = 0; i < before.Length; i++) prizes[i] = before[i]; }
+    }
+
+    [Fact]
+    public void Boxes_open_in_their_time_and_hold_no_offers_for_money()
+    {
+        Item.AddItem(Goods.LevelBox3, 1);
+        Inventory.ConsumeItem(Goods.LevelBox3, 1);
+        Assert.Equal((1, Goods.None), (Item.GetItemCount(Goods.LevelBox3), Inventory.ReadyBox()));
+        Data.PlayerLevel = 26;
+        Assert.Equal(Goods.LevelBox3, Inventory.ReadyBox());
+        Inventory.ConsumeItem(Goods.LevelBox3, 1);
+        Assert.Equal((0, 160, 1, 0), (Item.GetItemCount(Goods.LevelBox3), Item.GetItemCount(Goods.Dia), Item.GetItemCount(Goods.LevelBox4), Item.GetItemCount(Goods.LimitBox1)));
+    }
+
+    [Fact]
+    public void An_offer_that_came_again_has_its_whole_time()
+    {
+        using var game = Play.New(given: () => Item.AddItem(Goods.LimitBox1, 1));
+        game.Sleep(TimeSpan.FromDays(2));
+        game.Run(seconds: 2.2);
+        Assert.Equal(0, Item.GetItemCount(Goods.LimitBox1));
+        Item.AddItem(Goods.LimitBox1, 1);
+        Assert.True(Item.GetRemainTime(Goods.LimitBox1) > TimeSpan.FromHours(23));
+    }
+
+    [Fact]
+    public void Another_name_costs_its_ticket()
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Cloud.NickName) = (Logic.TutorialMissionList.Count, "Lumi"));
+        Item.AddItem(Goods.NameChangeTicket, 1);
+        game.Run(seconds: 1.2);
+        Inventory.UseChoiceItem(Goods.NameChangeTicket);
+        game.Run(seconds: .5);
+        game.World.Input.Type("Lumo");
+        game.Press(Key.Enter).Run(seconds: .5);
+        Assert.Equal(("Lumi", 1), (Cloud.NickName, Item.GetItemCount(Goods.NameChangeTicket))); // one more question
+        game.Press(Key.Enter).Run(seconds: .5);
+        Assert.Equal(("Lumo", 0), (Cloud.NickName, Item.GetItemCount(Goods.NameChangeTicket)));
+        Assert.All(new[] { "L", "Lumolumo", "L mo", "GM1", "Lumo\n" }, name => Assert.False(Cloud.IsName(name)));
+    }
+}

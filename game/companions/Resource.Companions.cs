@@ -26,6 +26,10 @@ public static partial class Resource
         [Kind.Dark_Goat] = () => new Dark_Goat(),
 
         // ---- fire
+        [Kind.Fire_Rat] = () => new Fire_Rat(),
+        [Kind.Fire_HorseKnight] = () => new Fire_HorseKnight(),
+        [Kind.Fire_Fairy] = () => new Fire_Fairy(),
+        [Kind.Fire_Golila] = () => new Fire_Gorilla(),
         [Kind.Fire_Fox] = () => new Fire_Fox(),
 
         // ---- water

@@ -26,7 +26,7 @@ public sealed class DragonTests : IDisposable
         mage.InitCharacter(new()
         {
             field = arena.Field, summon = [.. team], summonIndex = leader, petIndex = BossPet.Name.None, skillIndex = Skill.ActiveSkill.Name.None,
-            labItemIndex = -1, stat = new(null, null) { DefAtk = 1, DefMaxHp = 1e6 },
+            labItemIndex = -1, stat = new(null, null) { DefAtk = 1, DefMaxHp = 1e6, DefMoveSpeed = 9 },
         });
         mage.isAlive = true;
         foreach (var dragon in mage.summonList) dragon.Active = true;

@@ -24,9 +24,10 @@ public class TeamTests
         Assert.InRange(game.Stage.Figures.Children.Count(one => one is Double), 0, 20);
         Assert.InRange(game.Stage.Shots.Children.Count, 0, 300);
 
-        game.Mage.ResetState(true);
+        Data.IsAutoSkill = false; // nobody casts any more
+        game.Run(seconds: 8);
         Assert.DoesNotContain(game.Stage.Figures.Children, one => one is Double { Active: true });
-        Assert.DoesNotContain(game.Stage.Shots.Children, one => one is BattleBullet { Active: true, isEnable: true, isActive: false } shot && shot.info.entityName != CharacterEntity.EntityName);
+        Assert.DoesNotContain(game.Stage.Shots.Children, one => one is BattleBullet { Active: true, isEnable: true } shot && team.Any(kind => Summon.GetName(kind) == shot.info.entityName));
         Assert.Equal([], game.Told);
     }
 }

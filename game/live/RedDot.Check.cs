@@ -12,7 +12,7 @@ public partial class RedDot
     static readonly Dictionary<Type, (Scenes Screen, Type[] Inside)> menus = new()
     {
         [Type.Skill] = (Scenes.Skill, [Skill_Stat, Skill_Active, Skill_Special]),
-        [Type.Summon] = (Scenes.SummonInfo, [Summon_Stat, Summon_Party, Summon_GradeUp]),
+        [Type.Summon] = (Scenes.SummonInfo, [Summon_Stat, Summon_Party, Summon_GradeUp, Summon_Limit]),
         [Mission] = (Scenes.Mission, [Mission_Day, Mission_Repeat, Mission_Achieve]),
         [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset]),
         [Equipment] = (Scenes.Equipment, [Equip_Upgrade, Equip_Info, Equip_Craft]),
@@ -22,7 +22,7 @@ public partial class RedDot
             [Growth_Acce, Growth_Interact, Growth_BossPet, Growth_BossPetSkin, Growth_DarkStone, Growth_Destiny, Growth_Lab]),
         [RandomShop] = (Scenes.RandomShop, [RandomShop_Stat, RandomShop_Equip, RandomShop_Summon]),
         [Type.Jar] = (Scenes.Jar, [Jar_Start, Jar_Mission]),
-        [Shop] = (Scenes.Shop, [Shop_Event]),
+        [Shop] = (Scenes.Shop, [Shop_Event, Shop_Pass]),
         [Collection] = (Scenes.Collection, [Collection_Stat, Collection_Add]),
         [Contents] = (Scenes.Contents, [Contents_Money, Contents_Challenge, Contents_Proof, Contents_Assault]),
     };
@@ -40,7 +40,10 @@ public partial class RedDot
         [Collection_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Collection),
         [RandomShop_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Dia),
         [Summon_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.SummonAtk) || StatInfoPanel.IsStatActive(Logic.BuffStat.SummonHp),
-        [Summon_Party] = () => PartyDictionary[Scene.Party.Game.Stage1].summonList.Count(dragon => dragon >= 0)
+        [Summon_GradeUp] = () => SummonDictionary.Keys.Any(Scene.SummonInfo.IsUpgradeEnable),
+        [Summon_Limit] = () => Scene.SummonInfo.IsLimitBreakOpen && SummonDictionary.Keys.Any(Scene.SummonInfo.IsLimitBreakEnable),
+        // the team that is chosen, or its dot would never go out
+        [Summon_Party] = () => Scene.Party.GetPartyInfo(Mode.Stage).summonList.Count(dragon => dragon >= 0)
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
         [Skill_Active] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active),
         [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),
@@ -55,9 +58,20 @@ public partial class RedDot
         [Mission_Day] = () => Logic.missionDayInfo.Any(row =>
             dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal),
         [Mission_Repeat] = () => Logic.missionRepeatInfo.Index().Any(row => repeatMissionList[row.Index].count >= row.Item.goal),
-        [Mission_Achieve] = () => AchieveIndex < Scene.Battle.GetStep(Mode.Boss),
+        [Mission_Achieve] = () => Scene.Mission.IsAchieveReady,
         [Bingo_Reset] = () => !bingoInfoList.Contains(false),
         [Jar_Start] = () => JarFree && JarIndex < 0,
+        [Jar_Mission] = () => JarIndex >= 0 && IsJarReady((JarFree ? Logic.jarFreeInfo : Logic.jarInfo)[JarIndex]),
+        [Shop_Event] = () => IsOnSale(Scene.Shop.ShopItem.FreePack),
+        [Shop_Black] = () => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin),
+        [Shop_Pass] = () => IsRemoveADs && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount,
+        [Event_Thanks] = () => EventThanksStep < Logic.MaxEventThanksStep
+            && (EventThanksIndex >= Logic.MaxEventThanksIndex || EventThanksDayCount < Logic.eventThanksStepInfo[EventThanksStep].dayCount),
+        [Event_Login] = () => Single.Event.LoginClearStep == 0 && !IsEventLogin,
+        [Event_Login2] = () => Single.Event.LoginClearStep == 1 && EventLogin2Count >= Logic.eventLogin2Info[EventLogin2Step].count,
+        [Event_PayBack] = () => Single.Event.PaybackClearStep == 0 && StoreBuyCount >= Logic.eventPayBackInfo[EventPayBackIndex].payCount,
+        [Event_PayBack2] = () => Single.Event.PaybackClearStep == 1 && StoreBuyCount >= Logic.eventPayBack2Info[EventPayBack2Index].payCount,
+        [Event_Will] = () => EventWillIndex < Logic.eventWillInfo.Count && EventWillLogin >= Logic.eventWillInfo[EventWillIndex].days,
         [Event_Sweep] = () => EventSweepIndex < Logic.MaxEventSweepIndex
             && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount,
         [Event_Lucky] = () => Logic.eventLuckyInfo.Skip(EventLuckyIndex).Any(row => Single.Event.LuckyTime.TotalHours >= row.playHours),
@@ -70,6 +84,22 @@ public partial class RedDot
     public static bool RedDotCheck(Type type) => menus.TryGetValue(type, out var menu)
         ? StageManager.OpenCheck(menu.Screen) && Array.Exists(menu.Inside, RedDotCheck)
         : checks.TryGetValue(type, out var check) && check();
+
+    static bool IsOnSale(Scene.Shop.ShopItem item) =>
+        StageManager.OpenCheck(Scenes.Shop) && Scene.Shop.GetBuyCount(item) < Logic.shopProductInfo[item].BuyMaxCount;
+
+    /// <summary>One of its missions, or the jar itself.</summary>
+    static bool IsJarReady(Single.Jar.Info jar)
+    {
+        int open = 0;
+        foreach (var (i, mission) in Single.Jar.MissionList.Index())
+        {
+            if (jarMissionDic[mission].clearCount > 0) continue;
+            if (jarMissionDic[mission].count >= jar.missionCount[i]) return true;
+            open++;
+        }
+        return open == 0;
+    }
 
     static bool IsReached(Tutorial.Mission kind) => TutorialIndex >= Tutorial.FirstOpenIndex(kind);
 }

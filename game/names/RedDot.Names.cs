@@ -9,6 +9,6 @@ public partial class RedDot
         RandomShop, RandomShop_Stat, RandomShop_Equip, RandomShop_Summon, Mission_Day, Mission_Repeat, Mission_Achieve,
         Bingo_Stat, Bingo_Reset, Jar, Jar_Start, Jar_Mission, Shop, Collection, Collection_Stat, Collection_Add, Contents,
         Contents_Money, Contents_Proof, Shop_Event, Event_Battle, Shop_Black, Event_Sweep, Event_Lucky, Event_Thanks, Event_Login,
-        Contents_Challenge, Growth_Lab, Contents_Assault, Charm, Event_Login2, Event_PayBack2, Event_Will,
+        Contents_Challenge, Growth_Lab, Contents_Assault, Charm, Event_Login2, Event_PayBack2, Event_Will, Summon_Limit, Shop_Pass,
     }
 }

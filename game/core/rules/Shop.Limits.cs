@@ -5,6 +5,9 @@ namespace Scene;
 /// <summary>Purchases are limited by day, week or month. To start anew, a product just forgets how often it was bought.</summary>
 public partial class Shop
 {
+    /// <summary>Free black coins a day for whoever has the pass.</summary>
+    public const int AdFreeBlackCoinCount = 2;
+
     public static void ResetStoreBuyCount(ResetType type)
     {
         foreach (var product in Single.Logic.storeProductInfo.Values)

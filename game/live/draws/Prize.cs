@@ -17,10 +17,7 @@ sealed record Prize(Popup.ItemInfo Info, Prize.Rarity Rare, bool IsNew, bool IsB
     /// <summary>Better is who can rise now: once, however often it came.</summary>
     public static List<Prize> Of(List<Drawn<Summon.Name>> drawn) => [.. drawn.Select((one, i) => new Prize(
         Popup.GetSummonUI(one.Thing, 0, -1, false, false), Logic.IsChaosSummon(one.Thing) ? Rarity.Great : Rarity.Plain, one.IsNew,
-        CanRise(one.Thing) && i == drawn.FindLastIndex(other => other.Thing == one.Thing)))];
-
-    static bool CanRise(Summon.Name dragon) => Data.SummonDictionary[dragon] is var own && own.level < Logic.GetMaxSummonLevel(dragon)
-        && own.count >= Logic.GetSummonSkillInfo(dragon, own.level + 1)!.upgradeCount;
+        SummonInfo.IsUpgradeEnable(one.Thing) && i == drawn.FindLastIndex(other => other.Thing == one.Thing)))];
 
     public static List<Prize> Of(List<Drawn<(Charm.Type Type, int Index)>> drawn) => drawn.ConvertAll(one => new Prize(
         Popup.GetCharmUI(one.Thing.Type, one.Thing.Index, one.Count),

@@ -1,16 +1,6 @@
 using static Single.Data;
 
-// What isn't counted like an item comes to the player here. A count of -1 was never got: the first copy is the thing itself, and none to spare.
 namespace Scene;
-
-public partial class SummonInfo
-{
-    public static void AddSummon(Summon.Name summon, int count)
-    {
-        SummonDictionary[summon].count += count;
-        SetReservationData(DataSet.Summon, 0);
-    }
-}
 
 public partial class Mage
 {

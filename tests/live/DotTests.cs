@@ -1,0 +1,51 @@
+using Single;
+using Dots = RedDot.Type;
+
+namespace Tests.Live;
+
+/// <summary>Every dot is a promise, and goes out.</summary>
+public sealed class DotTests : IDisposable
+{
+    readonly OwnPlayer player = new();
+    public void Dispose() => player.Dispose();
+
+    /// <summary>At the beginning, and where all counters stand at the end of their tables.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void All_dots_can_be_asked_at_any_time_and_change_nothing(bool late)
+    {
+        if (late)
+        {
+            (Data.TutorialIndex, Data.BestStageIndex, Data.AchieveIndex, Data.JarIndex) = (Logic.TutorialMissionList.Count, 1900, Logic.MaxAchieveIndex, 0);
+            (Data.EventSweepIndex, Data.EventLuckyIndex, Data.EventWillIndex) = (Logic.MaxEventSweepIndex, Logic.MaxEventLuckyIndex, Logic.eventWillInfo.Count);
+            (Data.EventPayBackIndex, Data.EventPayBack2Index, Data.EventLogin2Step) = (Logic.MaxEventPayBackIndex, Logic.MaxEventPayBack2Index, Logic.eventLogin2Info.Count);
+            (Data.EventThanksIndex, Data.EventThanksStep) = (Logic.MaxEventThanksIndex, Logic.MaxEventThanksStep);
+            for (int i = 0; i < Data.eventLoginReceiveList.Count; i++) Data.eventLoginReceiveList[i] = true;
+        }
+        player.Save();
+        string before = File.ReadAllText(Storage.PathOf("player"));
+        foreach (var dot in Enum.GetValues<Dots>()) RedDot.RedDotCheck(dot);
+        player.Save();
+        Assert.Equal(before, File.ReadAllText(Storage.PathOf("player")));
+    }
+
+    [Fact]
+    public void The_team_that_is_chosen_lights_the_dot()
+    {
+        Scene.SummonInfo.AddSummon(Summon.Name.Fire_Fox, 1);
+        Data.StagePresetIndex = 1;
+        Assert.True(RedDot.RedDotCheck(Dots.Summon_Party));
+        Data.PartyDictionary[Scene.Party.Game.Stage2].summonList = [Summon.Name.Fire_Fox];
+        Assert.False(RedDot.RedDotCheck(Dots.Summon_Party));
+    }
+
+    [Fact]
+    public void Copies_that_lead_to_the_next_star_light_the_dot()
+    {
+        Scene.SummonInfo.AddSummon(Summon.Name.Fire_Fox, 1);
+        Assert.False(RedDot.RedDotCheck(Dots.Summon_GradeUp));
+        Scene.SummonInfo.AddSummon(Summon.Name.Fire_Fox, Logic.GetSummonSkillInfo(Summon.Name.Fire_Fox, 1)!.upgradeCount);
+        Assert.True(RedDot.RedDotCheck(Dots.Summon_GradeUp));
+    }
+}

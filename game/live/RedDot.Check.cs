@@ -53,6 +53,7 @@ public partial class RedDot
             && Item.IsOrMore(Item.Name.Stone, Logic.GetEquipCost(weapon.level) * (10 - weapon.exp)),
         [Equip_Info] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.BetterPiece(slot) >= 0),
         [Equip_Craft] = () => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable),
+        [Growth_Acce] = () => Scene.Growth.IsAcceReady,
         [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
         [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && DaySummonDrawCount <= 2 && !IsDaySummonDraw,
         [Mission_Day] = () => Logic.missionDayInfo.Any(row =>

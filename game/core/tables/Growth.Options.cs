@@ -8,6 +8,10 @@ public partial class Growth
     public static readonly int[] AcceOptionLevelList =
         [1, 5, 10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 125, 150, 175, 200, 240, 280, 320, 360, 400, 450, 500, 600];
     public static readonly int[] darkOptionLevelList = [1, 3, 5, 10, 15, 20, 25, 30, 35, 40, 50, 60, 70, 80, 90, 100, 110];
+    // dice for a throw: by slot, of the pets by pet
+    public static readonly int[] AcceOptionCostList = [1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12];
+    public static readonly int[] darkOptionCostList = [2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10];
+    public static readonly int[] petOptionCostList = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16];
     public static readonly StatName[] destinyStatNameList = [StatName.DestinyDamage, StatName.DestinyDef, StatName.Health, StatName.Luck];
 
     public static StatName ConvertStatName(AcceOption option) => option switch

@@ -12,6 +12,10 @@ public partial class Logic
     public static List<Dictionary<Growth.AcceOption, StatInfo[]>> AcceOptionList { get; private set; } = [];
     public static List<Dictionary<Growth.DarkOption, StatInfo[]>> DarkOptionList { get; private set; } = [];
     public static List<Dictionary<Growth.PetOption, StatInfo[]>> PetOptionList { get; private set; } = [];
+    // by kind: how often it comes, in a hundred
+    public static double[] AcceOptionRates { get; private set; } = [];
+    public static double[] DarkOptionRates { get; private set; } = [];
+    public static double[] PetOptionRates { get; private set; } = [];
 
     static void LoadGrowth()
     {
@@ -44,6 +48,9 @@ public partial class Logic
             Multiple: row["증폭"]));
         AcceOptionList = Options("AcceOptionInfo", "슬롯", Growth.AcceOptionLevelList.Length, kind => (Growth.AcceOption)kind, Growth.ConvertStatName);
         DarkOptionList = Options("DarkOptionInfo", "슬롯", Growth.darkOptionLevelList.Length, kind => (Growth.DarkOption)kind, Growth.ConvertStatName);
+        AcceOptionRates = Rates("AcceOptionInfo");
+        DarkOptionRates = Rates("DarkOptionInfo");
+        PetOptionRates = Rates("BossPetOptionInfo");
     }
 
     /// <summary>These tables lie on their side: a row is a kind, a column a slot, and a cell lists the tiers.</summary>
@@ -55,6 +62,8 @@ public partial class Logic
             row => kind(row.Index),
             row => row.Item[$"{column} {slot}"].List(tier => Stat(stat(kind(row.Index)), tier))))];
     }
+
+    static double[] Rates(string table) => [.. Rows(table, row => (double)row["등장 확률"])];
 
     public static int MaxAcceLevel => AcceInfoList.Count;
     public static int MaxDarkLevel => DarkInfoList.Count;

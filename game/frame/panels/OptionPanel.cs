@@ -7,7 +7,7 @@ using static Single.Logic;
 /// </summary>
 public class OptionPanel : CardButton
 {
-    static readonly Looks high = new("card-ready"), locked = new("card-done");
+    static readonly Looks high = new("card-ready"), locked = new("card-done", Off: "card-done");
     static readonly Ink faint = "#a58fa8";
 
     readonly Face open, shut;

@@ -9,7 +9,7 @@ public partial class Popup
     public enum Info { Element, LimitBreak }
 
     /// <summary>A paragraph of help: its picture, what it is about, and what there is to know.</summary>
-    readonly record struct Hint(string Icon, Words Head, Words Text);
+    public readonly record struct Hint(string Icon, Words Head, Words Text);
 
     public static void InfoPopUp(Info info) => AppearPopup(info switch
     {
@@ -21,6 +21,9 @@ public partial class Popup
             new("Menu/Leader", Word.Name.LeaderSkill, Help_LimitLeaderDis),
         ]),
     });
+
+    /// <summary>Up to three paragraphs.</summary>
+    public static void HelpPopUp(Words title, params Hint[] hints) => AppearPopup(new HelpPage(title, hints));
 
     /// <summary>Many short ones, each about a stat.</summary>
     public static void StatHelpPopUp() => AppearPopup(new StatHelp());

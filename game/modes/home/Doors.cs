@@ -24,6 +24,11 @@ public static class Doors
             CharacterSkill.skillMenu = wanted == Mission.GetElementSkill ? CharacterSkill.Menu.Special : CharacterSkill.Menu.Active;
             CharacterSkill.skillIndex = wanted == Mission.None ? (int)Party.GetPartyInfo(GameManager.Game.Stage).activeSkill : -1;
         },
+        [SceneName.Growth] = wanted =>
+        {
+            Growth.gameMenu = Campaign;
+            Growth.MainMenu = wanted == Mission.InteractLevelUp ? Growth.Menu.Interact : Growth.Menu.Acce;
+        },
         [SceneName.SummonInfo] = _ => (SummonInfo.gameMenu, SummonInfo.selectIndex) = (Campaign, Summon.Name.None),
         [SceneName.RandomShop] = wanted => RandomShop.randomMenu = wanted switch
         {

@@ -2,6 +2,8 @@ namespace Scene;
 
 public partial class Growth
 {
+    public enum Menu { Acce, Interact, Pet, Dark, Destiny, Lab }
+
     /// <summary>Options of accessories.</summary>
     public enum AcceOption
     {

@@ -1,0 +1,99 @@
+using Single;
+using static Single.Logic;
+
+namespace Scene;
+
+public partial class Growth
+{
+    /// <summary>An option as it was drawn: what it raises, and which of its values.</summary>
+    public readonly record struct Option(int Kind, int Tier)
+    {
+        public static readonly Option None = new(-1, 0);
+        public bool IsNone => Kind < 0;
+    }
+
+    /// <summary>What carries options: the accessory and the dark stone in slots, in three sets of them, and every pet one for itself.</summary>
+    public sealed class OptionHolder
+    {
+        public static readonly OptionHolder Acce = new(() => AcceOptionRates, AcceOptionCostList, high: 2,
+            kind => ConvertStatName((AcceOption)kind), (slot, kind) => GetAcceOption(slot, (AcceOption)kind),
+            (set, slot) => new((int)Data.AcceOption.optionList[set][slot], Data.AcceOption.optionIndexList[set][slot]),
+            (set, slot, drawn) => (Data.AcceOption.optionList[set][slot], Data.AcceOption.optionIndexList[set][slot]) = ((AcceOption)drawn.Kind, drawn.Tier));
+
+        public static readonly OptionHolder Dark = new(() => DarkOptionRates, darkOptionCostList, high: 2,
+            kind => ConvertStatName((DarkOption)kind), (slot, kind) => GetDarkOption(slot, (DarkOption)kind),
+            (set, slot) => new((int)Data.DarkOption.optionList[set][slot], Data.DarkOption.optionIndexList[set][slot]),
+            (set, slot, drawn) => (Data.DarkOption.optionList[set][slot], Data.DarkOption.optionIndexList[set][slot]) = ((DarkOption)drawn.Kind, drawn.Tier));
+
+        public static readonly OptionHolder Pet = new(() => PetOptionRates, petOptionCostList, high: 1,
+            kind => ConvertStatName((PetOption)kind), (pet, kind) => GetBossPetOption((BossPet.Name)pet, (PetOption)kind),
+            (_, pet) => Data.BossPetDataList[(BossPet.Name)pet] is var own ? new((int)own.option, own.optionIndex) : default,
+            (_, pet, drawn) => (Data.BossPetDataList[(BossPet.Name)pet].option, Data.BossPetDataList[(BossPet.Name)pet].optionIndex) = ((PetOption)drawn.Kind, drawn.Tier));
+
+        readonly Func<double[]> rates;
+        readonly int[] costs;
+        readonly int high;
+        readonly Func<int, StatName> nameOf;
+        readonly Func<int, int, StatInfo[]> tiers;
+        readonly Func<int, int, Option> read;
+        readonly Action<int, int, Option> write;
+
+        OptionHolder(Func<double[]> rates, int[] costs, int high, Func<int, StatName> nameOf, Func<int, int, StatInfo[]> tiers,
+            Func<int, int, Option> read, Action<int, int, Option> write) =>
+            (this.rates, this.costs, this.high, this.nameOf, this.tiers, this.read, this.write) = (rates, costs, high, nameOf, tiers, read, write);
+
+        /// <summary>By kind, in a hundred.</summary>
+        public double[] Rates => rates();
+        public StatName NameOf(int kind) => nameOf(kind);
+        /// <summary>The best kinds: nobody throws one away by mistake.</summary>
+        public bool IsHigh(Option option) => option.Kind >= 0 && option.Kind < high;
+
+        // a place is a slot, or a pet; pets know no sets
+
+        /// <summary>All values of a kind, the best one last.</summary>
+        public StatInfo[] Tiers(int place, int kind) => tiers(place, kind);
+        public StatInfo Stat(int place, Option option) => option.IsNone ? new(StatName.None, 0) : tiers(place, option.Kind)[option.Tier];
+
+        public Option this[int set, int place]
+        {
+            get => read(set, place);
+            set { write(set, place, value); UpdateLogic(); Data.SetReservationData(Data.DataSet.Growth, 0); }
+        }
+
+        /// <summary>Glass dice for a throw.</summary>
+        public int RollCost(int place) => costs[place];
+        /// <summary>Lucky coins for the best value of a kind of one's choice.</summary>
+        public double ChoiceCost(int place) => 24 / Rates.Min() * costs[place];
+
+        public Option Roll(int place)
+        {
+            int kind = Tool.GetRandomArrayIndex(Rates);
+            return new(kind, Dice.Range(0, Tiers(place, kind).Length));
+        }
+
+        public Option Best(int place, int kind) => new(kind, Tiers(place, kind).Length - 1);
+    }
+
+    /// <summary>What a set adds up to, by stat, in the order of the kinds.</summary>
+    public static Dictionary<StatName, string> GetTotalOptionString(Menu presetMenu, int preset)
+    {
+        preset = Math.Min(preset, 2);
+        var sheet = new PlayerStat();
+        IEnumerable<StatName> names = destinyStatNameList;
+        if (presetMenu == Menu.Destiny)
+            for (int kind = 0; kind < destinyStatNameList.Length; kind++)
+            {
+                if (GetDestinyLevel(preset, kind) is > 0 and var level) sheet.Add(GetDestinyStat(kind, level));
+            }
+        else if (presetMenu is Menu.Acce or Menu.Dark)
+        {
+            var holder = presetMenu == Menu.Acce ? OptionHolder.Acce : OptionHolder.Dark;
+            int slots = presetMenu == Menu.Acce ? MaxAcceOptionCount : MaxDarkOptionCount;
+            for (int slot = 0; slot < slots; slot++)
+                if (holder[preset, slot] is { IsNone: false } option) sheet.Add(holder.Stat(slot, option));
+            names = Enumerable.Range(0, holder.Rates.Length).Select(holder.NameOf);
+        }
+        else return [];
+        return names.ToDictionary(stat => stat, sheet.GetStatString);
+    }
+}

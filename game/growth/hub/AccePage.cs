@@ -1,0 +1,69 @@
+using Single;
+
+namespace Scene;
+
+public partial class Growth
+{
+    /// <summary>The accessory: a hundred steps make a tier, paid in gold. The step over to the next tier is a deed of its own.</summary>
+    sealed partial class AccePage(Growth hub) : SetPage(hub)
+    {
+        /// <summary>As many steps at once as there is gold for.</summary>
+        bool isMax = true;
+        /// <summary>Shown together while one goes on pressing.</summary>
+        (int Steps, double Stat) gained;
+        Routine? forgets;
+
+        protected override ref int Kept => ref Data.PartyDictionary[Campaign].accePresetIndex;
+
+        static AcceInfo Info => Logic.GetAcceInfo(Data.AcceLevel);
+        static bool IsLast => Data.AcceLevel >= Logic.MaxAcceLevel - 1;
+        static int StepsLeft => AcceMaxUpgrade - Data.AcceUpgrade;
+        static int Affordable => StepsLeft < 1 ? 0 : Item.GetDivCount(Item.Name.Gold, Info.upgradeCost, StepsLeft);
+        static double Damage(int step) => Info.addDamage + step * Info.upgradeAddDamage;
+
+        /// <summary>From level 50 and 100 on it looks richer.</summary>
+        static string GetAcceSkinName(int level) => level switch { < 50 => "Skin", < 100 => "Skin1", _ => "Skin2" };
+
+        void Button_UpgradeAcce()
+        {
+            int steps = isMax ? Affordable : Math.Min(1, StepsLeft);
+            if (steps < 1 || !Hub.Deal((Item.Name.Gold, steps * Info.upgradeCost), () =>
+            {
+                Data.AcceUpgrade += steps;
+                gained = (gained.Steps + steps, gained.Stat + steps * Info.upgradeAddDamage);
+            }, isMax ? Sound.UI.UI_UpGradeSound : Sound.UI.UI_Cilck, (Mission.Name.AcceUpgrade, steps), saveWithin: 30)) return;
+            damage!.Value.Punch(.12f, .1);
+            forgets?.Stop();
+            forgets = Hub.After(1, () => { Forget(); Hub.UpdateScene(); });
+        }
+
+        void Forget() => gained = default;
+
+        void Button_LevelUpAcce()
+        {
+            if (StepsLeft > 0 || IsLast) return;
+            var before = Info;
+            if (!Hub.Deal((Item.Name.Gold, before.levelUpCost), () =>
+            {
+                Forget();
+                (Data.AcceUpgrade, Data.AcceLevel) = (0, Data.AcceLevel + 1);
+            }, Sound.UI.UI_GradeUpSound2, saveWithin: 30)) return;
+            if (AcceOptionLevelList.Contains(Data.AcceLevel)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_UnLockOption), 3);
+            Hub.LevelUpPopup(Word.GetTier(Data.AcceLevel - 1), Word.GetTier(Data.AcceLevel), "Accessory", GetAcceSkinName(Data.AcceLevel),
+                new(Logic.StatName.CriticalDamage, before.criDamage), new(Logic.StatName.CriticalDamage, Info.criDamage));
+        }
+    }
+
+    /// <summary>A treasure has reached its next level: its picture, and what it gives now.</summary>
+    void LevelUpPopup(string before, string now, string figure, string? skin, Logic.StatInfo from, Logic.StatInfo to)
+    {
+        var window = new Dialog(Word.Label.LevelUp, 1200, 860) { Name = "LevelUp" };
+        var room = window.Room;
+        var picture = room.CutTop(400, 24);
+        window.Add(new Rays(picture.MidX, picture.MidY, 340));
+        window.Add(new Controller.SkeletonControllerUI(figure, skin) { Area = picture }).SetLoopAnimation("Idle", 1);
+        window.Add(new Text(room.CutTop(90, 16), $"{before} → <{Theme.Good}>{now}</color>", 60, Side.Centre, loud: true));
+        window.Add(new Gain(room.CutTop(80), Word.GetStatName(from.stat), Word.GetStatValue(from), Word.GetStatValue(to), 44));
+        AppearPopup(window);
+    }
+}

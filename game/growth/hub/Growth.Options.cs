@@ -1,0 +1,41 @@
+using Single;
+
+namespace Scene;
+
+public partial class Growth
+{
+    OptionDialog? rolling;
+
+    /// <summary>In the open window of an option.</summary>
+    Control? OptionWanted => rolling is { Destroyed: false } ? rolling.Answer : null;
+
+    /// <summary>All slots of a treasure, those too that its next levels open.</summary>
+    Control LayOptions(Control on, Area room, int columns, OptionHolder holder, int[] opens, Func<int> level, Func<int, string> need, Func<int> set)
+    {
+        var all = on.Add(new Control { Name = "Slots", Area = room });
+        foreach (var (cell, slot) in all.Inside.Grid(columns, (opens.Length + columns - 1) / columns, 14, 12).Take(opens.Length).Select((cell, i) => (cell, i)))
+        {
+            var panel = all.Add(new OptionPanel(cell) { Name = $"Slot{slot}", Tap = () => Button_OptionPopup(holder, set(), slot) });
+            var dot = panel.Add(new Dot(cell.W - 12, 8));
+            panel.SetLockText(need(opens[slot]));
+            Live(() =>
+            {
+                bool open = level() >= opens[slot];
+                var option = holder[set(), slot];
+                panel.IsLock = !open;
+                panel.IsHigh = open && holder.IsHigh(option);
+                panel.SetStat(holder.Stat(slot, option));
+                panel.Off(need(opens[slot]), !open);
+                dot.Active = open && option.IsNone && holder == OptionHolder.Acce && set() == 0 && slot < 3;
+            });
+        }
+        return all;
+    }
+
+    void Button_OptionPopup(OptionHolder holder, int set, int place)
+    {
+        Click();
+        AppearPopup(rolling = new OptionDialog(this, holder, set, place));
+        CheckTutorial();
+    }
+}

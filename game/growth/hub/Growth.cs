@@ -1,0 +1,115 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>Six ways to grow under one roof. Each has a page, which knows nothing of the others.</summary>
+public partial class Growth : SceneUI
+{
+    const int AcceMaxUpgrade = 100;
+
+    // how the screen opens: on which tab, and whose loadout takes what is chosen
+    public static Menu MainMenu;
+    public static Party.Game gameMenu = Party.Game.Stage1;
+
+    readonly Dictionary<Menu, Page> pages;
+
+    public override Load.SceneName sceneName => Load.SceneName.Growth;
+    Page Now => pages[MainMenu];
+    static Party.Game Campaign => Party.GetPartyType(GameManager.Game.Stage, -1);
+
+    public Growth()
+    {
+        // from the team screen one comes for an invention; the sets are that screen's own matter
+        pages = new() { [Menu.Acce] = new AccePage(this) };
+        if (!pages.ContainsKey(MainMenu) || !OpenCheck(MainMenu)) MainMenu = pages.Keys.First();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Tick();
+    }
+
+    /// <summary>The fight goes on below, and brings what this screen spends.</summary>
+    void Tick()
+    {
+        if (CameraOn) UpdateScene();
+        SetTimeUpdate(Tick);
+    }
+
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Now.Money);
+
+    // ---- what is open
+    public static int OpenCount(Menu menu) => menu switch
+    {
+        Menu.Interact => Tutorial.FirstOpenIndex(Tutorial.Mission.InteractLevelUp),
+        Menu.Pet => GameManager.GetOpenCount(GameManager.Contents.Boss),
+        Menu.Dark => GameManager.GetOpenCount(GameManager.Contents.DarkStone),
+        Menu.Destiny => GameManager.GetOpenCount(GameManager.Contents.Destiny),
+        Menu.Lab => GameManager.GetOpenCount(GameManager.Contents.Lab),
+        _ => 0,
+    };
+
+    public static bool OpenCheck(Menu menu) => menu switch
+    {
+        Menu.Acce => true,
+        Menu.Interact => Data.TutorialIndex >= OpenCount(menu),
+        _ => Data.BestStageIndex + 1 >= OpenCount(menu),
+    };
+
+    public static string GetNeedText(Menu menu) => menu switch
+    {
+        Menu.Acce => "",
+        Menu.Interact => Word.GetNeedTutorial(OpenCount(menu)),
+        _ => Word.GetNeedStage(OpenCount(menu)),
+    };
+
+    void Button_SelectMenu(Menu menu)
+    {
+        if (menu == MainMenu) return;
+        Click();
+        MainMenu = menu;
+        LayPage();
+        UpdateScene();
+    }
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+
+    void Button_InfoPopup()
+    {
+        Click();
+        Popup.HelpPopUp(NameOf(MainMenu).Name, Now.Help);
+    }
+
+    // ---- the way out
+    /// <summary>First out of a part of the page.</summary>
+    public override bool EndSceneCheck() => Now.Leave() && base.EndSceneCheck();
+    public override void GoClosePopup() { if (!OnPopup || rolling is not { Destroyed: false } open || open.LeaveChoice()) base.GoClosePopup(); }
+
+    /// <summary>What was chosen here goes into the fight.</summary>
+    public override void EndScene()
+    {
+        bool changed = false;
+        foreach (var page in pages.Values) changed |= page.Keep();
+        if (changed) Logic.UpdateLogic();
+        Tutorial.UpdateTutorial();
+        base.EndScene();
+    }
+
+    public override void UpdateTutorial()
+    {
+        Menu? wanted = Tutorial.Asks(Tutorial.Mission.AcceFirstGrade) || Tutorial.Asks(Tutorial.Mission.AcceGrade) || Tutorial.Asks(Tutorial.Mission.GetAcceOption)
+            ? Menu.Acce : Tutorial.Asks(Tutorial.Mission.InteractLevelUp) ? Menu.Interact : null;
+        if (wanted is { } menu) PointAt(menu == MainMenu ? Now.Wanted : tabs?.Find<Control>($"{(int)menu}"));
+    }
+
+    static int optionChangeCount;
+
+    /// <summary>The first changes of a run are saved at once, of the later ones every tenth.</summary>
+    public static void AddChangeOptionCount()
+    {
+        optionChangeCount++;
+        Cloud.SetSaveTime(optionChangeCount % 10 == 0 || optionChangeCount is 1 or 2 or 3 or 5 or 7 or 15 ? .5f : 30);
+    }
+}

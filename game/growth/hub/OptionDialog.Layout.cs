@@ -1,0 +1,145 @@
+using Single;
+
+namespace Scene;
+
+public partial class Growth
+{
+    sealed partial class OptionDialog
+    {
+        readonly Control body;
+        Offer? old, fresh;
+
+        void LayBody() => hub.Fill(body, () =>
+        {
+            var room = body.Inside;
+            LayKinds(room.CutLeft(960, 44));
+            if (isChoosing) LayChoice(room); else LayRoll(room);
+        });
+
+        /// <summary>What can come, and how often; or what can be had for coins.</summary>
+        void LayKinds(Area room)
+        {
+            body.Add(new Text(room.CutTop(56, 12), isChoosing ? Word.Label.Choose : Word.Label.Option_List, 42, loud: true));
+            var rates = holder.Rates;
+            foreach (var (row, kind) in room.Rows(rates.Length, 10).Select((row, i) => (row, i)))
+            {
+                var tiers = holder.Tiers(place, kind);
+                string best = Word.GetStatValue(tiers[^1]);
+                bool high = holder.IsHigh(new(kind, 0));
+                Control card;
+                Area inside;
+                if (isChoosing)
+                {
+                    var button = body.Add(new CardButton(row, pad: 0) { Name = $"Kind{kind}", Tap = () => { Growth.Click(); chosen = kind; hub.UpdateScene(); } });
+                    hub.Live(() => button.Chosen = chosen == kind);
+                    (card, inside) = (button, button.Inside.In(28, 8));
+                    card.Add(new Text(inside.CutRight(200, 20), best, 42, Side.Right, high ? Theme.Price : Theme.Ink, loud: true));
+                }
+                else
+                {
+                    card = body.Add(new Card(row, high ? "card-ready" : "card", 0));
+                    inside = card.Inside.In(28, 8);
+                    card.Add(new Text(inside.CutRight(110, 20), $"{Tool.NumberToString((float)rates[kind], -1)}%", 38, Side.Right, Theme.Soft, loud: true));
+                    string range = tiers.Length > 1 ? $"{Word.GetStatValue(tiers[0])} – {best[1..]}" : best;
+                    card.Add(new Text(inside.CutRight(270, 20), range[1..], 34, Side.Right, high ? Theme.Price : Theme.Ink, loud: true));
+                }
+                card.Add(new Caption(inside, Word.GetStatName(holder.NameOf(kind)), 36, Side.Left));
+            }
+        }
+
+        void LayRoll(Area room)
+        {
+            var deeds = room.CutBottom(150, 30).Columns(2, 22);
+            var keep = body.Add(new Button(deeds[0], Deed.Yes, Word.Label.KeepThis, em: 46) { Name = "Keep", Tap = Button_ConfirmOption });
+            var choose = body.Add(new Button(deeds[0], Deed.No, " ", "Item/LuckyCoin", 46, Word.Label.Choose) { Name = "Choose", Tap = () => Choose(true) });
+            var roll = body.Add(new Button(deeds[1], Deed.No, " ", "Item/OptionToken", 46, Word.Label.Roll) { Name = "Roll", Tap = Button_ChangeOption });
+            LayOffers(room);
+            hub.Live(() =>
+            {
+                bool waits = !drawn.IsNone;
+                (keep.Active, choose.Active) = (waits, !waits);
+                Answer = waits ? keep : roll;
+                Price(roll, Item.Name.OptionToken, holder.RollCost(place));
+                Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
+                old!.Show(holder, place, Old, waits, waits && !takesNew);
+                fresh!.Show(holder, place, drawn, waits, waits && takesNew);
+            });
+        }
+
+        void LayOffers(Area room)
+        {
+            var two = room.Columns(2, 24);
+            old = body.Add(new Offer(two[0], Word.Label.Option_Now) { Name = "Now", Tap = () => Take(false) });
+            fresh = body.Add(new Offer(two[1], Word.Label.Option_New) { Name = "New", Tap = () => Take(true) });
+        }
+
+        static void Price(Button deed, Item.Name item, double cost)
+        {
+            deed.Text = $"<icon=Item/{item}>{Item.GetStringCount(item, false)} / {Item.ToStringCount(item, cost)}";
+            deed.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(item, cost));
+        }
+
+        void LayChoice(Area room)
+        {
+            var take = body.Add(new Button(room.CutBottom(150, 30), Deed.Yes, " ", "Item/LuckyCoin", 46, Word.Label.TakeThis) { Name = "Take", Tap = Button_ConfirmSelectOption });
+            LayOffers(room);
+            hub.Live(() =>
+            {
+                Price(take, Item.Name.LuckyCoin, holder.ChoiceCost(place));
+                if (chosen < 0) take.Off(Word.Label.Choose);
+                old!.Show(holder, place, Old, false, false);
+                fresh!.Show(holder, place, chosen < 0 ? Option.None : holder.Best(place, chosen), false, chosen >= 0);
+            });
+            Answer = take;
+        }
+
+        void Take(bool isNew)
+        {
+            if (drawn.IsNone) return;
+            Growth.Click();
+            takesNew = isNew;
+            hub.UpdateScene();
+        }
+
+        void Reveal(Offer side, bool high)
+        {
+            side.Punch(high ? .08f : .04f, .25);
+            side.Shine(high);
+        }
+
+        /// <summary>One of the two options between which the player decides.</summary>
+        sealed class Offer : CardButton
+        {
+            readonly Caption name;
+            readonly Text value;
+            readonly Picture tick;
+            readonly Glow light;
+
+            public Offer(Area area, Words title) : base(area, pad: 30)
+            {
+                var room = Room;
+                light = Add(new Glow(area.W / 2, area.H / 2, area.W * .6f, "#ffd25e", 0));
+                Add(new Text(room.CutTop(56, 20), title, 38, Side.Centre, Theme.Soft, loud: true));
+                tick = Add(new Picture { Area = room.CutBottom(70, 10).Inner(60, 60) });
+                tick.Add(new Picture { Name = "Tick", Piece = "Sign/+check", Area = new(3, 0, 56, 56) });
+                var middle = room.Inner(room.W, 300);
+                value = Add(new Text(middle.CutBottom(120, 10), "", 92, Side.Centre, loud: true));
+                name = Add(new Caption(middle, "", 46));
+            }
+
+            protected override bool Gives => false;
+
+            public void Show(OptionHolder holder, int place, Option option, bool decides, bool taken)
+            {
+                bool high = holder.IsHigh(option);
+                name.Text = option.IsNone ? "–" : Word.GetStatName(holder.NameOf(option.Kind));
+                (value.Text, value.Ink) = (option.IsNone ? "" : Word.GetStatValue(holder.Stat(place, option)), high ? Theme.Price : Theme.Ink);
+                (tick.Active, tick.Piece, tick.Find<Picture>("Tick")!.Active) = (decides, taken ? "field-focus" : "field", taken);
+                Chosen = taken;
+                if (!high) light.Alpha = 0;
+            }
+
+            public void Shine(bool high) { if (high) light.FadeTo(.8f, .3); }
+        }
+    }
+}

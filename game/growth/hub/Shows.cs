@@ -1,0 +1,31 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>The growth of a player on his hundredth day.</summary>
+static class GrowthShows
+{
+    static IEnumerable<string> Tabs => Enum.GetNames<Growth.Menu>();
+
+    [Show(nameof(Tabs))]
+    static Node Hub(string name) => new Game.Shows.Visit(() =>
+    {
+        Growth.MainMenu = Enum.Parse<Growth.Menu>(name);
+        Given();
+    }, () => CanvasUI.AddScene(Load.SceneName.Growth));
+
+    internal static void Given()
+    {
+        GearShows.Owned(crafts: false, made: false);
+        Data.StageIndex = 620;
+        foreach (var (item, count) in new[]
+        {
+            (Item.Name.OptionToken, 184), (Item.Name.LuckyCoin, 126), (Item.Name.SoulStone, 320), (Item.Name.EngraveStone, 2),
+            (Item.Name.Coin, 3862), (Item.Name.BreakStone, 348), (Item.Name.CreationStone, 72), (Item.Name.LightCrystal, 186),
+        }) Item.SetItem(item, count);
+        (Data.AcceLevel, Data.AcceUpgrade, Data.DarkLevel, Data.DarkUpgrade, Data.InteractLevel) = (134, 64, 12, 2, 4);
+        for (int slot = 0; slot < 13; slot++) Growth.OptionHolder.Acce[0, slot] = Growth.OptionHolder.Acce.Roll(slot);
+        for (int slot = 0; slot < 4; slot++) Growth.OptionHolder.Dark[0, slot] = Growth.OptionHolder.Dark.Roll(slot);
+    }
+}

@@ -51,7 +51,7 @@ public class SkillTests
         });
         game.Click("Grow").Run(seconds: .3).Click("Yes").Run(seconds: .3);
         Assert.Equal(1, Data.SkillPassiveDictionary[0]);
-        Assert.Null(game.Find("Growth"));
+        Assert.Null(game.Find("NextLevel"));
         Assert.False(game.Find<Engine.Button>("Grow")!.Enabled);
     }
 

@@ -89,13 +89,7 @@ public partial class Equipment
     void LevelUpPopup(int before, int after)
     {
         Sound.PlayUI(Sound.UI.UI_GradeUpSound2);
-        var window = new Dialog(LevelUp, 1200, 700) { Name = "LevelUp" };
-        var room = window.Room;
-        window.Add(new Rays(600, 300, 300));
-        window.Add(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex), Area = room.CutTop(260, 20).Square });
-        window.Add(new Text(room.CutTop(90, 10), $"{LevelText(before)} → <{Theme.Good}>{LevelText(after)}</color>", 60, Side.Centre, loud: true));
-        window.Add(new Gain(room.CutTop(80), Word.GetStatName(EquipInfo.defaultInfo.stat), Word.GetStatValue(Main(before)), Word.GetStatValue(Main(after)), 44));
-        AppearPopup(window);
+        AppearPopup(new LevelUp(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex) }, LevelText(before), LevelText(after), Main(before), Main(after)));
     }
 
     /// <summary>Light over the piece that has just been made or raised.</summary>

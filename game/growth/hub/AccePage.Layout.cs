@@ -51,7 +51,7 @@ public partial class Growth
                 show.Level = Word.GetTier(Data.AcceLevel);
                 step.Text = $"+{Data.AcceUpgrade}";
                 if (gained.Steps > 0 && more.Text == "") more.Punch(.25f, .2);
-                more.Text = gained.Steps > 0 ? $"+{gained.Steps}  <{Theme.Soft}>+{Logic.GetStatString(gained.Stat)}</color>" : "";
+                more.Text = gained.Steps > 0 ? $"+{gained.Steps}  {Word.GetColorString($"+{Logic.GetStatString(gained.Stat)}", Theme.Soft)}" : "";
                 bar.ShareTo(Data.AcceUpgrade / (float)AcceMaxUpgrade);
 
                 int next = Math.Min(AcceMaxUpgrade, Data.AcceUpgrade + (isMax ? Math.Max(1, Affordable) : 1));

@@ -49,21 +49,9 @@ public partial class Growth
                 (Data.AcceUpgrade, Data.AcceLevel) = (0, Data.AcceLevel + 1);
             }, Sound.UI.UI_GradeUpSound2, saveWithin: 30)) return;
             if (AcceOptionLevelList.Contains(Data.AcceLevel)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_UnLockOption), 3);
-            Hub.LevelUpPopup(Word.GetTier(Data.AcceLevel - 1), Word.GetTier(Data.AcceLevel), "Accessory", GetAcceSkinName(Data.AcceLevel),
-                new(Logic.StatName.CriticalDamage, before.criDamage), new(Logic.StatName.CriticalDamage, Info.criDamage));
+            var picture = new Controller.SkeletonControllerUI("Accessory", GetAcceSkinName(Data.AcceLevel)) { Clip = "Idle" };
+            Hub.AppearPopup(new LevelUp(picture, Word.GetTier(Data.AcceLevel - 1), Word.GetTier(Data.AcceLevel),
+                new(Logic.StatName.CriticalDamage, before.criDamage), new(Logic.StatName.CriticalDamage, Info.criDamage)));
         }
-    }
-
-    /// <summary>A treasure has reached its next level: its picture, and what it gives now.</summary>
-    void LevelUpPopup(string before, string now, string figure, string? skin, Logic.StatInfo from, Logic.StatInfo to)
-    {
-        var window = new Dialog(Word.Label.LevelUp, 1200, 860) { Name = "LevelUp" };
-        var room = window.Room;
-        var picture = room.CutTop(400, 24);
-        window.Add(new Rays(picture.MidX, picture.MidY, 340));
-        window.Add(new Controller.SkeletonControllerUI(figure, skin) { Area = picture }).SetLoopAnimation("Idle", 1);
-        window.Add(new Text(room.CutTop(90, 16), $"{before} → <{Theme.Good}>{now}</color>", 60, Side.Centre, loud: true));
-        window.Add(new Gain(room.CutTop(80), Word.GetStatName(from.stat), Word.GetStatValue(from), Word.GetStatValue(to), 44));
-        AppearPopup(window);
     }
 }

@@ -125,7 +125,7 @@ public partial class CharacterSkill
     {
         Click();
         var skill = Chosen;
-        var window = new Dialog(Upgrade, 2000, 980) { Name = "Growth" };
+        var window = new Dialog(Upgrade, 2000, 980) { Name = "NextLevel" };
         var yes = window.Deeds(Upgrade, Button_Grow, icon: "Sign/up");
         yes.Off(WhyNot(skill), !skill.IsOpen);
         var foot = window.Room.CutBottom(140, 24);

@@ -19,6 +19,7 @@ public static class Scenes
         [Load.SceneName.Collection] = () => new global::Scene.Collection(),
         [Load.SceneName.EquipmentSelect] = () => new global::Scene.EquipmentSelect(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
+        [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
     };
 
     public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);

@@ -91,6 +91,8 @@ sealed unsafe partial class Window : IDisposable
         set => SDL_SetWindowFullscreen(window, value);
     }
 
+    public void Hide() => SDL_HideWindow(window);
+
     public void Show()
     {
         SDL_GL_SwapWindow(window);

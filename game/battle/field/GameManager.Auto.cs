@@ -10,10 +10,11 @@ public abstract partial class GameManager
     protected virtual void _MoveStage() { }
 
     /// <summary>Falls back when a setting is no longer allowed.</summary>
-    protected virtual void AutoCheck(int step)
+    protected virtual void AutoCheck(int auto, bool isPopup)
     {
-        int possible = Scene.Battle.PossibleAuto(BattleType, step, AutoStageIndex);
-        if (possible != AutoStageIndex) Scene.Battle.SetAuto(BattleType, possible);
+        if (Scene.Battle.AutoEnable(BattleType, Stage + 1, auto, isPopup)) return;
+        bool plain = auto == 2 && Scene.Battle.AutoEnable(BattleType, Stage + 1, 1, false);
+        Scene.Battle.SetAuto(BattleType, plain ? 1 : 0);
     }
 
     protected virtual void _AutoStage(bool isFast)

@@ -6,6 +6,8 @@ public class Finger : Control, IFrame
     readonly Glow light;
     readonly Picture hand;
     Control? target;
+    /// <summary>What it points at.</summary>
+    public Control? Target => Active && target is { Awake: true } ? target : null;
     bool above;
 
     public Finger()

@@ -102,7 +102,10 @@ public sealed class Panels
     {
         if (!IsOpen) return false;
         if (key != Key.Enter || repeats) return true;
-        if (all[^1].Panel is Dialog { Answer: { Awake: true } answer }) answer.Invoke(); else beside.Invoke();
+        // what has been answered goes by its cross
+        if (all[^1].Panel is Dialog { Answer: { Awake: true } answer }) answer.Invoke();
+        else if (all[^1].Panel.Find<Engine.Button>("Close") is { } cross) cross.Invoke();
+        else beside.Invoke();
         return true;
     }
 }

@@ -9,8 +9,7 @@ public partial class RandomShop
 
     Control? content;
     Tabs? tabs;
-    Control? drawButton;
-    Finger? arrow;
+    Button? drawButton, freeButton;
 
     protected override void Lay(Control on, Area room)
     {
@@ -29,9 +28,6 @@ public partial class RandomShop
         });
         content = on.Add(new Control { Name = "Content", Area = room }, 0); // the chosen tab lies over its edge
         LayMenu();
-        if (arrow != null) return;
-        arrow = overArea.Add(new Finger());
-        tutorialArrowList.Add(arrow);
     }
 
     void LayMenu() => Fill(content!, () =>
@@ -134,10 +130,12 @@ public partial class RandomShop
     void Deeds(Control on, Area room)
     {
         bool gear = randomMenu == Menu.Equip;
+        freeButton = null;
         if (gear || randomMenu == Menu.Summon && Data.DaySummonDrawCount < MaxFreeSummonDrawCount)
         {
             string above = gear ? Word.GetLabel(Draw_Free) : $"{Data.DaySummonDrawCount} / {MaxFreeSummonDrawCount}";
             var free = on.Add(new Button(room.CutLeft(room.W * .4f, 24), Deed.No, gear ? $"×{FreeEquipDrawCount}" : Free, above: above) { Name = "FreeDraw", Tap = Button_FreeBox });
+            freeButton = free;
             Live(() =>
             {
                 free.IsDot = !IsFreeTaken;
@@ -155,11 +153,12 @@ public partial class RandomShop
         });
     }
 
-    /// <summary>To the tab, and from there to the button.</summary>
+    /// <summary>To the tab, and from there to what can be done: who can't pay may still have a free draw.</summary>
     public override void UpdateTutorial()
     {
-        if (Tutorial.Now is not { } row || Tutorial.ClearCount >= row.missionCount) return;
-        int tab = Array.FindIndex(offers, offer => offer.Wanted == row.mission);
-        if (tab >= 0) arrow?.PointAt(tab == (int)randomMenu ? drawButton : tabs?.Front<Engine.Button>($"{tab}"));
+        int tab = Array.FindIndex(offers, offer => Tutorial.Asks(offer.Wanted));
+        if (tab < 0) return;
+        if (tab != (int)randomMenu) PointAt(tabs?.Find<Control>($"{tab}"));
+        else PointAt(drawButton is { Enabled: true } ? drawButton : freeButton is { Enabled: true } ? freeButton : null);
     }
 }

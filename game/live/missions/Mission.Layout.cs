@@ -9,7 +9,6 @@ public partial class Mission
 
     Control? content;
     Tabs? tabs;
-    Finger? arrow;
 
     protected override void Lay(Control on, Area room)
     {
@@ -26,9 +25,6 @@ public partial class Mission
         });
         content = on.Add(new Control { Name = "Content", Area = room }, 0); // the chosen tab lies over its edge
         LayMenu();
-        if (arrow != null) return;
-        arrow = overArea.Add(new Finger());
-        tutorialArrowList.Add(arrow);
     }
 
     void LayMenu() => Fill(content!, () =>

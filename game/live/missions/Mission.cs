@@ -83,8 +83,7 @@ public partial class Mission : SceneUI
 
     public override void UpdateTutorial()
     {
-        if (Tutorial.Now is { mission: Guide.DayMissionClear } row && Tutorial.ClearCount < row.missionCount && missionMenu != Menu.Day)
-            arrow?.PointAt(tabs?.Front<Engine.Button>("0"));
+        if (Tutorial.Asks(Guide.DayMissionClear) && missionMenu != Menu.Day) PointAt(tabs?.Find<Control>("0"));
     }
 
     /// <summary>For testers: Q completes the day.</summary>

@@ -8,10 +8,10 @@ public partial class StageManager
 {
     public static void OpenLoginAddReward() => _stageManager?.LoginAddReward();
 
-    /// <summary>Whoever has begun to take them finds the next one at the start.</summary>
+    /// <summary>Once they have come up, whatever is ready waits at the start: also what was put off.</summary>
     void OfferPresents()
     {
-        if (Data.loginCheckAddReceiveList[0] && LoginCheck.HasPresent) LoginAddReward();
+        if ((Data.loginCheckAddReceiveList[0] || Data.TutorialIndex > Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon)) && LoginCheck.HasPresent) LoginAddReward();
     }
 
     void LoginAddReward() => _AppearPopup(new FirstDays(), null, null, false);

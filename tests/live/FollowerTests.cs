@@ -1,0 +1,85 @@
+using Single;
+using Single.Manager;
+
+namespace Tests.Live;
+
+/// <summary>Somebody who can't read: he clicks where a finger points, then where a dot promises something, and answers what asks.</summary>
+public class FollowerTests
+{
+    /// <summary>Minutes that may pass without the guide getting on, and until its first part is done.</summary>
+    const double Longest = 3, Whole = 15;
+
+    [Fact]
+    public void Who_follows_fingers_and_dots_comes_to_the_challenges()
+    {
+        using var game = Play.Fresh();
+        game.Login().Click("Start").Run(seconds: 3);
+        var follower = new Follower(game);
+        int row = -1, second = 0, since = 0, goal = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower);
+        for (; Data.TutorialIndex < goal; second++)
+        {
+            follower.Look();
+            game.Run(seconds: 1);
+            Assert.True(second - since < Longest * 60, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
+            if (Tutorial.Index == row) continue;
+            (row, since) = (Tutorial.Index, second);
+            follower.Forget();
+        }
+        Assert.InRange(second, 0, Whole * 60);
+        Assert.Empty(game.Told);
+    }
+
+    sealed class Follower(Play game)
+    {
+        /// <summary>Seconds until he looks at the same thing again, and answers that he gives as the keyboard suggests.</summary>
+        const int Again = 60, Patience = 9;
+
+        readonly Random random = new(1);
+        readonly Dictionary<string, int> seen = [];
+        int clock, asked;
+
+        public List<string> Did { get; } = [];
+        public void Forget() { Did.Clear(); seen.Clear(); }
+
+        static CanvasUI? Top => App.Scenes.Children.OfType<CanvasUI>().LastOrDefault(screen => screen.CameraOn);
+        static bool IsAsked => Popup.IsActive || Top?.OnPopup == true;
+
+        public void Look()
+        {
+            clock++;
+            if (Popup.IsBlocked || Load.IsMoving) return;
+            if (!IsAsked) asked = 0;
+            if (game.Find("GuideHint") is { } hint) game.Click(hint);
+            else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
+            else if (IsAsked) Answer();
+            else if (Dotted(App.World.Root) is { } promise) Click(promise);
+            else if (Load.Count > 1) game.Press(Key.Escape);
+        }
+
+        void Click(Control thing)
+        {
+            seen[thing.Name] = clock;
+            Did.Add(thing.Name);
+            game.Click(thing);
+        }
+
+        /// <summary>Who gets nowhere with Enter leaves, or presses anything.</summary>
+        void Answer()
+        {
+            if (++asked < Patience) game.Press(Key.Enter);
+            else if (asked % 3 == 0) game.Press(Key.Escape);
+            else if (Free(App.World.Root).ToArray() is { Length: > 0 } all) game.Click(all[random.Next(all.Length)]);
+        }
+
+        static IEnumerable<Engine.Button> Free(Node node) => !node.Active ? []
+            : node.Children.SelectMany(Free).Concat(node is Engine.Button { IsFree: true, Enabled: true } button ? [button] : []);
+
+        bool Lately(Control thing) => clock - seen.GetValueOrDefault(thing.Name, -Again) < Again;
+
+        static Control? Pointed(Node node) => !node.Active ? null : node is Finger { Target: { IsFree: true } target } ? target
+            : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
+
+        Control? Dotted(Node node) => Free(node).LastOrDefault(button => button.Children.Any(IsDot) && !Lately(button));
+        static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
+    }
+}

@@ -35,6 +35,11 @@ public static partial class Resource
         // ---- water
 
         // ---- nature
+        [Kind.Nature_Fairy] = () => new Nature_Fairy(),
+        [Kind.Nature_Golem] = () => new Nature_Golem(),
+        [Kind.Nature_Sprout] = () => new Nature_Sprout(),
+        [Kind.Nature_Tiger] = () => new Nature_Tiger(),
+        [Kind.Nature_Cactus] = () => new Nature_Cactus(),
     };
 
     /// <summary>A new one of its kind.</summary>

@@ -18,7 +18,7 @@ public abstract partial class Summon
 
     /// <summary>It casts, and nobody else may.</summary>
     public bool isSkillActive { get; private set; }
-    bool isAnimationActive;
+    protected bool isAnimationActive { get; private set; }
     /// <summary>The middle of those whom it came for.</summary>
     protected Vector3 attackPos;
 

@@ -49,6 +49,13 @@ public abstract partial class Summon : IStrikes
     /// <summary>The blow is felt: it, and whatever flies with it, stops for a moment at each hit.</summary>
     protected Action<Entity, BattleBullet?> Stops(float time) => (_, shot) => { shot?.SetStiff(time); SetStiff(time); };
 
+    /// <summary>The same once, at its first hit, however many it strikes.</summary>
+    protected Action<List<Entity>, BattleBullet> Halts(float time) => (struck, shot) => Stops(time)(struck[0], shot);
+
+    /// <summary>What some add beyond their limit, in shares of a blow: more for leaders, twice as much for one element.</summary>
+    protected float MoreFor(Entity struck, Entity.ElementType feared) =>
+        (struck.IsElite ? 1 + TotalBreakRate * .01f : 1) * (struck.elementType == feared ? 2 : 1) - 1;
+
     /// <summary>Whoever is struck for the first time has it, and shows whose it is.</summary>
     protected Action<Entity, BattleBullet> Lays(Entity.Buff buff)
     {

@@ -5,7 +5,7 @@ using Controller;
 /// A dragon at a mage's side. The leader trots behind him, the others are nowhere to be seen until they come out of thin air to cast.
 /// Each kind is a class of its own that says only how it casts.
 /// </summary>
-public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), GetName(kind))
+public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Summon/" + GetName(kind))
 {
     const float Far = 1, StartCoolTime = 1.5f;
 

@@ -85,7 +85,7 @@ public sealed class Dark_Cat() : Summon(Name.Dark_Cat)
             Sound(Sfx.Boom_Dark5, attackPos);
             Strike(this.BlowAt(attackPos, 15 * AttackRangeRate, SkillDamage) with
             {
-                BlowsFrom = attackPos, startHitAction = (struck, zone) => Stops(.2f)(struck[0], zone),
+                BlowsFrom = attackPos, startHitAction = Halts(.2f),
             }, new ZoneType(.5f, TotalSkillCount), Show(Fx.Dark_BloodExplosion_End, attackPos + 3 * Vector3.UnitY, AttackRangeRate));
             this.Shake(.5f, .5f);
         }

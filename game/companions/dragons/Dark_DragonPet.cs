@@ -60,7 +60,7 @@ public sealed class Dark_DragonPet() : Summon(Name.Dark_DragonPet)
         Sound(Sfx.Boom_Dark11, Position);
         Strike(this.BlowAt(Position, 12 * AttackRangeRate, SkillDamage) with
         {
-            hitCount = TotalSkillCount, hitDelay = .15f, firstHitAction = Stains, startHitAction = (struck, shot) => Stops(.1f)(struck[0], shot),
+            hitCount = TotalSkillCount, hitDelay = .15f, firstHitAction = Stains, startHitAction = Halts(.1f),
         }, null, Show(Fx.Dark_ArcaneTornado, Position, AttackRangeRate));
         this.Shake(1.5f, 1);
         this.Shake(.2f, 1.5f);

@@ -87,7 +87,6 @@ public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
     /// <summary>Beyond her limit she hurts leaders more, and whoever is wet twice as much.</summary>
     Action<Entity, BattleBullet?> Scorches(Vector3 from) => (struck, _) =>
     {
-        float more = (struck.IsElite ? 1 + TotalBreakRate * .01f : 1) * (struck.elementType == Entity.ElementType.Water ? 2 : 1) - 1;
-        if (more > 0) AddAttack(struck, more * SkillDamage, from);
+        if (MoreFor(struck, Entity.ElementType.Water) is > 0 and var more) AddAttack(struck, more * SkillDamage, from);
     };
 }

@@ -10,7 +10,7 @@ namespace DragonEntity;
 public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
 {
     Vector3 attackDir;
-    readonly List<Held<Entity>> markList = [];
+    readonly Marks marks = new();
 
     /// <summary>Cheese rises on its way.</summary>
     static BulletType Rising() => new UpdateType((_, cheese, _, _) =>
@@ -84,20 +84,9 @@ public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
 
     void Pierce(Vector3 from, Vector3 at)
     {
-        markList.Clear();
         Throw(Shot.None, this.BlowAt(at, 10 * AttackRangeRate, SkillDamage) with
         {
-            hitCount = TotalSkillCount, endAction = Mark, hitAction = (struck, _) =>
-            {
-                if (BreakSkillEnable && !markList.Contains(struck)) markList.Add(struck);
-            },
+            hitCount = TotalSkillCount, endAction = () => marks.Give(master), hitAction = BreakSkillEnable ? marks.Add : null,
         }, from, new MoveTimeLine(from, .5f), pierces: true);
-    }
-
-    void Mark()
-    {
-        foreach (var struck in markList)
-            if (struck.Now is { isAlive: true } one) master.SetState(one, new Skill.Mark(false));
-        markList.Clear();
     }
 }

@@ -29,6 +29,7 @@ sealed class Options
                 case "--show": Show = next; List = next == null; if (next != null) i++; break;
                 case "--shot": Shot = Value("a file"); break;
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
+                case "--server": Service.Asked = Value("an address, such as https://mage.example.com"); break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;
                 case "--live": Live = int.TryParse(Value("a number of frames"), out int frames) && frames is > 0 and <= 600 ? frames : throw new Trouble("--live takes 1 to 600 frames."); break;

@@ -36,6 +36,8 @@ try
         Faults.Outlive = Mishaps.Note;
         using var sound = new SoundDevice(world.Mixer);
         new Loop(window, renderer, world).Run();
+        window.Hide(); // nobody watches the last save on its way
+        Service.Settle();
     }
     return 0;
 }

@@ -27,6 +27,7 @@ sealed unsafe partial class Window : IDisposable
         // or SDL itself would keep the monitor on as long as the program runs
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) UseVirtual();
+        XServer.Bear();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -89,6 +90,8 @@ sealed unsafe partial class Window : IDisposable
         get => (Flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set => SDL_SetWindowFullscreen(window, value);
     }
+
+    public void Hide() => SDL_HideWindow(window);
 
     public void Show()
     {

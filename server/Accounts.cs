@@ -125,7 +125,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
     /// <summary>What somebody is called until he chooses.</summary>
     public static string FirstName(string player) => $"M{Convert.ToUInt32(player[..8], 16) % 1_000_000_000:D9}";
 
-    [GeneratedRegex("^[0-9a-f]{32}$")] private static partial Regex IsId();
-    [GeneratedRegex("^[A-Za-z0-9가-힣]{2,7}$")] private static partial Regex IsPlainName();
-    [GeneratedRegex("^M[0-9]{9}$")] private static partial Regex IsFirstName();
+    [GeneratedRegex(@"\A[0-9a-f]{32}\z")] private static partial Regex IsId();
+    [GeneratedRegex(@"\A[A-Za-z0-9가-힣]{2,7}\z")] private static partial Regex IsPlainName();
+    [GeneratedRegex(@"\AM[0-9]{9}\z")] private static partial Regex IsFirstName();
 }

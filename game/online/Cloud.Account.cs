@@ -1,42 +1,112 @@
+using Scene;
+using Single.Manager;
+using Wire;
+
 namespace Single;
 
 /// <summary>What a player can do with his account from the settings.</summary>
 public partial class Cloud
 {
-    /// <summary>What the answer is for things that only the real servers can do.</summary>
-    const int NotBuilt = 501;
+    const string Guest = "Guest", Gone = "Gone";
 
     /// <summary>Nobody is offered what leads nowhere.</summary>
-    public static bool CanLink { get; set; }
+    public static bool CanLink => Ways.Count > 0;
 
-    public static void StartSocialLink(Login kind, Action end) =>
-        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, NotBuilt), 3);
+    /// <summary>A login that waits for its player to be in.</summary>
+    static (string Code, string Verifier)? unlinked;
+
+    public static void StartSocialLink(Login kind, Action end) => Prove(kind, (code, verifier) => Link(code, verifier, end));
+
+    static void Link(string code, string verifier, Action end) => Ask(true, new Link(code, verifier), ways =>
+    {
+        LoginType = KindsOf(ways.Linked);
+        Data.IsOwnerLinked = true;
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
+        SetSaveTime(.5f);
+        end();
+    }, trouble =>
+    {
+        // somebody plays by that login already, and the code is still good
+        if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, new(() => Redeem(code, verifier, () => { })));
+        else Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
+    });
+
+    /// <summary>A guest whom a login replaces here can come back when it leaves.</summary>
+    static void KeepGuest()
+    {
+        if (KnownPlayer != "" && LoginType.Count == 0) Storage.Secrets.Set(At(Guest), KnownPlayer + " " + Storage.Secrets.Get(At(Key), ""));
+    }
+
+    /// <summary>First all is saved there, then this computer is forgotten: only the login brings him back.</summary>
+    public static void LogOut()
+    {
+        if (!Service.IsConnected) { Leave(); return; }
+        SaveData(true, () => Ask(true, new SignOut(), _ =>
+        {
+            Service.IsConnected = false; // nothing more is his
+            ForgetPlayer();
+            if (Storage.Secrets.Get(At(Guest), "").Split(' ') is [var guest, var key])
+            {
+                Storage.Secrets.Set(At(Player), guest);
+                Storage.Secrets.Set(At(Key), key);
+                Storage.Secrets.Remove(At(Guest));
+            }
+            Leave();
+        }, Tell));
+
+        static void Leave()
+        {
+            Storage.Secrets.Set(SignedOut, true);
+            Quit(Word.GetSentence(Word.Sentence.Exit_Logout), Exit.Type.None);
+        }
+    }
+
+    /// <summary>
+    /// Everything of the player goes, there and here. Who has linked a login proves it once more, before anything is lost. Without the server
+    /// a guest is removed here, and there at the next contact.
+    /// </summary>
+    public static void StartRemoveAccount()
+    {
+        if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Ask(true, new Remove(code, verifier), _ => Vanish(), Tell));
+        else
+        {
+            if (Service.Address != "" && !Service.IsConnected)
+                Storage.Secrets.Set(At(Gone), $"{Storage.Secrets.Get(At(Gone), "")} {Uid}:{Storage.Secrets.Get(At(Key), "")}".Trim());
+            Ask(true, new Remove(), _ => Vanish(), Tell);
+        }
+    }
+
+    static void Vanish()
+    {
+        CloudStart = Service.IsConnected = false; // nothing is written any more
+        Data.ClearLocalData(false);
+        Service.Clear(Uid);
+        File.Delete(Storage.PathOf("unreadable"));
+        ForgetPlayer();
+        Quit(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Exit.Type.None);
+    }
+
+    /// <summary>Whoever was removed while the server was silent.</summary>
+    static void SettleRemovals()
+    {
+        if (!Service.IsConnected) return;
+        foreach (string one in Storage.Secrets.Get(At(Gone), "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            if (one.Split(':') is [var player, var key])
+                Service.Far(new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"),
+                    welcome => Service.Far(new Remove(), _ => Settled(), _ => { }, token: welcome.Token),
+                    trouble => { if (trouble.Code == Code.NoAccount) Settled(); });
+
+        static void Settled() => Storage.Secrets.Remove(At(Gone));
+    }
+
+    static void Tell(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
 
     /// <summary>Tells what a coupon held. Nobody has issued any yet.</summary>
     public static void UseCoupon(string code, Action<List<(PostBox.Reward, int)>> end, Action<string> refused) =>
-        Ask(true, () => false, _ => refused(Word.GetSentence(Word.Sentence.Popup_NoCoupon)), Lost);
+        refused(Word.GetSentence(Word.Sentence.Popup_NoCoupon));
 
+    /// <summary>What the player chose, by day and by night.</summary>
     public static void SetPushPermission(bool isInit, string token, bool agree, bool nightAgree, Action next) =>
-        Ask(isInit, () => true, _ => next(), Lost);
-    public static void RemovePushToken(bool isInit, Action next) => Ask(isInit, () => true, _ => next(), Lost);
-
-    public static void LogOut() => Save(true, () =>
-    {
-        Storage.Secrets.Set(SignedOut, true);
-        Quit(Word.GetSentence(Word.Sentence.Exit_Logout), Scene.Exit.Type.None);
-    });
-
-    /// <summary>Everything of the player goes, here and there. The next start begins with a new one.</summary>
-    public static void StartRemoveAccount()
-    {
-        string player = Uid;
-        Ask(true, () => Service.Remove(player), _ =>
-        {
-            CloudStart = false; // nothing is written any more
-            Data.ClearLocalData(false);
-            Storage.Secrets.Remove(Player);
-            Storage.Secrets.Remove(Nick);
-            Quit(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Scene.Exit.Type.None);
-        }, Lost);
-    }
+        Ask(isInit, new Push(agree, nightAgree), _ => next(), isInit ? Tell : _ => { });
+    public static void RemovePushToken(bool isInit, Action next) => SetPushPermission(isInit, "", false, false, next);
 }

@@ -1,36 +1,46 @@
 using Single.Manager;
+using Wire;
 
 namespace Single;
 
-/// <summary>How the backend is asked: again after one second, again after five, and then no more.</summary>
+/// <summary>How the server is asked: again after one second, again after five, and then the game plays on without it.</summary>
 public partial class Cloud
 {
     static readonly float[] patience = [1, 5];
     static readonly Dictionary<WaitType, Action?> waiting = [];
     static bool working;
 
-    /// <summary>With `wait` nobody can click until there is an answer. `lost` takes the number of the last failure.</summary>
-    static void Ask<T>(bool wait, Func<T> what, Action<T> answer, Action<int> lost)
+    /// <summary>
+    /// With `wait` nobody can click until there is an answer, and the clock stands still between the tries; everything else goes on in the
+    /// background. `lost` is told why there is no answer, unless that ends the run.
+    /// </summary>
+    public static void Ask<T>(bool wait, ICall<T> call, Action<T> answer, Action<Trouble> lost)
     {
         int tries = 0;
         if (wait) Popup.SetWait(true);
         Try();
 
-        void Try() => Service.Call(what, result =>
+        void Try() => Service.Ask(call, result => { End(); answer(result); }, trouble =>
+        {
+            bool silent = trouble.Code == Code.Lost;
+            if (silent && tries < patience.Length)
+            {
+                if (wait) CloudActive = false;
+                Tool.DelayAction(patience[tries++], Try);
+                return;
+            }
+            End();
+            if (silent && Service.IsConnected) Service.IsConnected = false; // the time check looks for it again
+            if (trouble.Code == Code.UnknownToken) SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
+            else if (!Ends(trouble)) lost(trouble);
+        });
+
+        void End()
         {
             CloudActive = true;
             if (wait) Popup.SetWait(false);
-            answer(result);
-        }, failure =>
-        {
-            CloudActive = false;
-            if (tries < patience.Length) { Tool.DelayAction(patience[tries++], Try); return; }
-            if (wait) Popup.SetWait(false);
-            lost(failure);
-        });
+        }
     }
-
-    public static void GetServerTime(bool init, Action<DateTime> answer) => Ask(init, Service.Time, answer, Lost);
 
     /// <summary>Puts work into the queue. What is there already is done once, and all who wait for it hear of it.</summary>
     public static void AddWait(WaitType type, Action? end) => waiting[type] = waiting.GetValueOrDefault(type) + end;
@@ -38,6 +48,7 @@ public partial class Cloud
     /// <summary>One thing at a time.</summary>
     void IFrame.Frame(double seconds)
     {
+        Service.Deliver();
         if (working || !CloudActive || waiting.Count == 0) return;
         var (type, end) = waiting.First();
         waiting.Remove(type);
@@ -52,30 +63,24 @@ public partial class Cloud
         }
     }
 
+    /// <summary>The next time is armed first; a wish that came meanwhile stands.</summary>
     static void Work(WaitType type, Action done)
     {
         switch (type)
         {
-            case WaitType.AutoSave: Save(false, () => Again(TimeManager.DelayType.AutoSave, 1200)); break;
-            case WaitType.TimeCheck: TimeManager.TimeCheck(false, () => Again(TimeManager.DelayType.TimeCheck, 60)); break;
+            case WaitType.AutoSave:
+                TimeManager.SetDelayTime(TimeManager.DelayType.AutoSave, 1200);
+                SaveData(false, done);
+                break;
+            case WaitType.TimeCheck:
+                TimeManager.SetDelayTime(TimeManager.DelayType.TimeCheck, 60);
+                TimeManager.TimeCheck(false, done);
+                break;
             default:
+                TimeManager.SetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
                 TimeManager.RefreshTokenTime = TimeManager.ServerTime;
-                Again(TimeManager.DelayType.RefreshToken, 36000);
+                Ask(false, new Renew(Data.AppVersion, $"{Word.language}"), welcome => { Greet(welcome); done(); }, _ => done());
                 break;
         }
-
-        void Again(TimeManager.DelayType timer, double seconds)
-        {
-            TimeManager.ResetDelayTime(timer, seconds);
-            done();
-        }
-    }
-
-    /// <summary>The player's whole state as one record. While it can't be read, the record stays as it is.</summary>
-    static void Save(bool wait, Action next)
-    {
-        if (Data.ToJson() is not { } record) { next(); return; }
-        string player = Uid;
-        Ask(wait, () => Service.Save(player, record), _ => next(), Lost);
     }
 }

@@ -1,23 +1,19 @@
 using Scene;
 using Single.Manager;
+using Wire;
 
 namespace Single;
 
 /// <summary>The ways out. Each one tells why, and keeps what can be kept.</summary>
 public partial class Cloud
 {
-    public static void GameExit() => Save(true, () =>
-    {
-        Data.SaveLocalData();
-        Quit(Word.GetSentence(Data.Settle() ? Word.Sentence.Exit_GameExit : Word.Sentence.Popup_FailSave), Exit.Type.None);
-    });
+    public static void GameExit() => Quit(Word.GetSentence(Word.Sentence.Exit_GameExit), Exit.Type.None);
 
     /// <summary>Closed for maintenance. Testers may get in, unless somebody was playing.</summary>
     public static void GoCheck()
     {
-        bool entrance = !CloudStart;
         string from = TimeManager.LocalText(CloudCloseTime), to = TimeManager.LocalText(CloudStartTime);
-        Save(false, () => Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, entrance));
+        Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, !CloudStart);
     }
 
     /// <summary>The player's state can't be used. All copies of it stay as they are, until the player himself begins anew.</summary>
@@ -27,28 +23,57 @@ public partial class Cloud
     /// <summary>Everything of the old adventure is kept under other names. False when that can't be done.</summary>
     public static bool BeginAnew()
     {
-        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock()) return true;
+        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock())
+        {
+            Storage.Secrets.Set(BeginsAnew, true);
+            return true;
+        }
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
         return false;
     }
 
     /// <summary>The player's state, or the servers, want a newer build.</summary>
     public static void GoUpdate() => Quit(Word.GetSentence(Word.Sentence.Exit_NeedUpdate), Exit.Type.Store);
+    /// <summary>The same player plays elsewhere now.</summary>
+    public static void GoAccount() => Quit(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Exit.Type.None);
 
-    /// <summary>No answer for the third time. Before the login one may try again; later the game can't go on without.</summary>
-    static void Lost(int failure)
+    static void GoBlock(Trouble why) => Quit(why.Until is { } until
+        ? Word.GetSplitDis(Word.Sentence.Exit_BlockAccountTime, why.Reason ?? "", TimeManager.LocalText(until))
+        : Word.GetSplitDis(Word.Sentence.Exit_BlockAccount, why.Reason ?? ""), Exit.Type.HelpDesk);
+
+    /// <summary>True when the player can't go on, and has been told.</summary>
+    static bool Ends(Trouble trouble)
     {
-        if (CloudStart) Quit(Word.GetSplitDis(Word.Sentence.Exit_ServerError, failure), Exit.Type.None);
-        else Title.GoOffline(failure);
+        switch (trouble.Code)
+        {
+            case Code.SignedInElsewhere: GoAccount(); return true;
+            case Code.Blocked: GoBlock(trouble); return true;
+            case Code.NoAccount when CloudStart: GoTitle(); return true;
+            default: return false;
+        }
     }
 
+    /// <summary>Once, whichever way out comes first.</summary>
     static void Quit(string why, Exit.Type type, bool entrance = false)
     {
-        CloudActive = true; // the last save needs it
-        Data.SaveLocalData();
+        if (CloudStart)
+        {
+            Data.SaveLocalData();
+            if (!Data.Settle()) why = Word.GetSentence(Word.Sentence.Popup_FailSave);
+        }
+        SayLast();
         (CloudStart, working) = (false, false);
         waiting.Clear();
         Exit.GoExit(why, type, entrance);
+    }
+
+    /// <summary>The last save is on its way while the exit is read, or the window is gone already.</summary>
+    static void SayLast()
+    {
+        if (!CloudStart || Data.ToJson() is not { } record) return;
+        string player = Uid;
+        CloudStart = false;
+        Service.SayLast(new Save(Data.GetAfter(player), record), saved => Data.Follow(player, saved.Version));
     }
 
     public static void HelpDesk() => Configure.Browse(Configure.HelpURL);

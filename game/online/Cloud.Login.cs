@@ -1,94 +1,129 @@
-using System.Text.Json;
 using Scene;
 using Single.Manager;
+using Wire;
 
 namespace Single;
 
-/// <summary>The way in: whether the servers are open, who the player is, and which of his two saves counts.</summary>
+/// <summary>The way in: whether the server is open, who the player is, and then his state.</summary>
 public partial class Cloud
 {
-    const string Player = "Player", Nick = "NickName", SignedOut = "SignedOut";
-
-    public static void Initialize() => Ask(true, () => (Service.Closed, Service.LeastBuild, Service.Entrance), settings =>
+    public static void Initialize()
     {
-        (CloudCloseTime, CloudStartTime) = settings.Closed;
-        Exit.TesterEntrancePassword = settings.Entrance;
-        if (!Exit.IsTesterInside && Service.Time() is var now && now >= CloudCloseTime && now < CloudStartTime) GoCheck();
-        else if (!Exit.IsTesterInside && settings.LeastBuild > Data.AppVersion) GoUpdate();
-        else if (Storage.Secrets.Get(SignedOut, false)) Title.SetLoginActive(true);
+        if (!Exit.IsTesterInside && IsClosed) GoCheck();
+        else if (!Exit.IsTesterInside && leastBuild > Data.AppVersion) GoUpdate();
+        // a new computer may be that of somebody who plays already
+        else if (Storage.Secrets.Get(SignedOut, false) || Service.IsConnected && KnownPlayer == "") Title.SetLoginActive(true);
         else SignIn();
-    }, Lost);
+    }
 
-    /// <summary>
-    /// A device knows its guest; a new one gets a new guest. What lies here goes on. Only when it is gone or damaged the cloud's copy does.
-    /// </summary>
     static void SignIn()
     {
-        Uid = Storage.Secrets.Get(Player, "");
-        Data.InitLocalData();
-        if (Data.LocalState == StoreFile.State.Locked || Storage.IsLocked)
-        {
-            GoDataError(Word.Sentence.Exit_DataLocked);
-            return;
-        }
-        if (Uid == "") Welcome();
+        if (Storage.IsLocked) { GoDataError(Word.Sentence.Exit_DataLocked); return; }
+        bool isNew = Identify(out string key), far = Service.IsConnected;
+        if (isNew) NickName = FirstName(Uid);
         Storage.Secrets.Remove(SignedOut);
-        if (Data.LocalState is StoreFile.State.Sound or StoreFile.State.Older) { Complete(); return; }
-        string player = Uid;
-        Ask(true, () => Service.Load(player), record =>
+        Ask(true, new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
         {
-            if (record != null) Data.InitCloudData(Read(record), null);
-            else if (Data.LocalState == StoreFile.State.Damaged)
-            {
-                GoDataError(); // nothing is left: that must be said before a new beginning
-                return;
-            }
-            Complete();
-        }, Lost);
+            Greet(welcome);
+            OpenState(isNew);
+        }, trouble =>
+        {
+            if (trouble.Code != Code.Lost) Choose(trouble);
+            else if (far) SignIn(); // it went silent just now: this computer lets him in
+            else Title.GoOffline((int)trouble.Code);
+        });
     }
 
-    /// <summary>He gets a name for now.</summary>
-    static void Welcome()
+    /// <summary>Back to the ways to sign in; the key of a player whom the server doesn't know any more is of no use.</summary>
+    static void Choose(Trouble trouble)
     {
-        Storage.Secrets.Set(Player, Uid = Guid.NewGuid().ToString("N"));
-        NickName = $"M{Convert.ToUInt32(Uid[..8], 16) % 1_000_000_000:D9}";
+        if (trouble.Code == Code.NoAccount) ForgetPlayer();
+        Title.SetLoginActive(true);
+        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
     }
+
+    /// <summary>The game plays; its token is worth nothing any more, or the server is there again.</summary>
+    static void SignInAgain(Action? next, Action? fail)
+    {
+        Identify(out string key);
+        Service.Far(new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
+        {
+            Service.IsConnected = true;
+            Greet(welcome);
+            SetAccountServer();
+            next?.Invoke();
+        }, trouble =>
+        {
+            Service.IsConnected = false;
+            if (!Ends(trouble)) fail?.Invoke();
+        });
+    }
+
+    /// <summary>What the server says of the player holds until it says otherwise.</summary>
+    static void Greet(Welcome welcome)
+    {
+        if (welcome.Token != "") Service.Token = welcome.Token;
+        (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
+        LoginType = KindsOf(welcome.Ways);
+        (land, channel, blocked) = (welcome.Land, welcome.Channel, welcome.Blocked);
+        if (NewName == "") NickName = welcome.Name;
+    }
+
+    static IReadOnlyList<Login> KindsOf(IEnumerable<string> ways) =>
+        [.. ways.Select(way => Enum.TryParse<Login>(way, out var known) ? known : Login.None).Where(way => way > Login.Guest)];
 
     static void Complete()
     {
         CloudStart = true;
+        (Data.Owner, Data.IsOwnerLinked) = (Uid, LoginType.Count > 0);
         Data.ActivateData();
         if (!CloudStart) return; // it can't be read, and the player has been told
-        Data.SetEntranceTest();
         if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
+        SetAccountServer();
+        Data.SetEntranceTest();
+        if (CanLink) Popup.GuestSystemPopUp(true, 3);
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
+        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(false, null);
+        SettleName();
+        SettleRemovals();
+        if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, "", true, Configure.NightAppPush, () => { });
+        if (unlinked is { } login) Link(login.Code, login.Verifier, () => { });
+        unlinked = null;
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);
     }
 
-    static Dictionary<string, object> Read(string record)
+    /// <summary>Where he belongs, as the server tells it; it counts from 1.</summary>
+    static void SetAccountServer()
     {
-        using var json = JsonDocument.Parse(record);
-        return json.RootElement.EnumerateObject().ToDictionary(one => one.Name, one => one.Value.ValueKind switch
-        {
-            JsonValueKind.String => (object)one.Value.GetString()!,
-            JsonValueKind.Number => one.Value.TryGetInt32(out int whole) ? whole : one.Value.GetDouble(),
-            var yes => yes == JsonValueKind.True,
-        });
+        Data.AccountServer = (int)(land == "Korea" ? Server.Korea : Server.Global);
+        Data.AccountChannel = int.TryParse(channel, out int number) ? Math.Max(0, number - 1) : 0;
+        Data.AccountLanguage = (int)(land == "Korea" ? Word.Language.Korean : Word.Language.English);
     }
 
     public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);
-    public static void GoGoogleLogin() => NoAccount();
-    public static void GoAppleLogin() => NoAccount();
 
-    /// <summary>Accounts come with the real servers.</summary>
-    static void NoAccount()
+    /// <summary>Through the browser. Whom nobody knows by that login yet is a new player, who gets it.</summary>
+    public static void GoLogin(Login way) => Prove(way, (code, verifier) => Redeem(code, verifier, () =>
     {
-        Title.SetLoginActive(true);
-        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, NotBuilt), 3);
-    }
+        unlinked = (code, verifier);
+        SignIn();
+    }));
+
+    static void Redeem(string code, string verifier, Action unknown) => Ask(true, new Redeem(code, verifier), identity =>
+    {
+        KeepGuest();
+        Remember(identity.Player, identity.Key);
+        Storage.Secrets.Remove(Nick);
+        if (CloudStart) GoTitle();
+        else SignIn();
+    }, trouble =>
+    {
+        if (trouble.Code == Code.NotThere) unknown();
+        else Choose(trouble);
+    });
 }

@@ -1,23 +1,52 @@
 using System.Text.RegularExpressions;
+using Wire;
 
 namespace Single;
 
-/// <summary>What the player is called.</summary>
+/// <summary>What the player is called. Chosen without the server, a name is asked for at the next contact.</summary>
 public partial class Cloud
 {
-    /// <summary>2 to 7 letters, digits or Hangul; nobody passes for a game master.</summary>
-    public static bool IsName(string text) => NameRule().IsMatch(text) && !text.Contains("GM");
+    const string Chosen = "NewName";
 
-    [GeneratedRegex(@"\A[A-Za-z0-9\uAC00-\uD7A3]{2,7}\z")] private static partial Regex NameRule();
+    /// <summary>The server hasn't heard it yet.</summary>
+    static string NewName { get => Storage.Secrets.Get(Chosen, ""); set => Storage.Secrets.Set(Chosen, value); }
+
+    /// <summary>Letters, digits and Hangul, and nobody who sounds like the game itself.</summary>
+    public static bool IsName(string text) => PlainName().IsMatch(text) && !text.Contains("GM", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Nobody may have it yet, and the player agrees once more. `fail` hears why it can't be.</summary>
     public static void NameCheck(string text, Action next, Action<string> fail)
     {
         if (!IsName(text)) { fail(Word.GetSentence(Word.Sentence.Popup_NameError)); return; }
-        Ask(true, () => Service.IsFree(text), free =>
+        Ask(true, new Name(text, true), free =>
         {
-            if (!free) { fail(Word.GetSentence(Word.Sentence.Popup_NameMulti)); return; }
-            Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_NameConfirm), Word.GetNameConfirm(text), new(() => { NickName = text; next(); }));
-        }, failure => Popup.SystemPopUp(Word.ServerErrorDis($"{failure}"), 3));
+            if (!free.IsFree || text == NickName) { fail(Word.GetSentence(Word.Sentence.Popup_NameMulti)); return; }
+            Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_NameConfirm), Word.GetNameConfirm(text), new(() => NamePush(text, next, fail)));
+        }, Tell);
     }
+
+    static void NamePush(string text, Action next, Action<string> fail) => Ask(true, new Name(text, false), _ =>
+    {
+        (NickName, NewName) = (text, Service.IsConnected ? "" : text);
+        next();
+    }, trouble =>
+    {
+        if (trouble.Code == Code.Taken) fail(Word.GetSentence(Word.Sentence.Popup_NameMulti));
+        else Tell(trouble);
+    });
+
+    /// <summary>Somebody was quicker: the player keeps the name that the server gave him, and gets his ticket back.</summary>
+    static void SettleName()
+    {
+        if (!Service.IsConnected || NewName is not { Length: > 0 } text) return;
+        Ask(false, new Name(text, false), _ => NewName = "", trouble =>
+        {
+            if (trouble.Code == Code.Lost) return;
+            (NickName, NewName) = (FirstName(Uid), "");
+            Item.AddItem(Item.Name.NameChangeTicket, 1);
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NameMulti), 3);
+        });
+    }
+
+    [GeneratedRegex(@"\A[A-Za-z0-9가-힣]{2,7}\z")] private static partial Regex PlainName();
 }

@@ -22,13 +22,19 @@ public partial class Cloud : Node, IFrame
     public static string NickName { get => Storage.Secrets.Get(Nick, ""); set => Storage.Secrets.Set(Nick, value); }
     /// <summary>The accounts that the player is linked to; a guest has none.</summary>
     public static IReadOnlyList<Login> LoginType { get; private set; } = [];
-    public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "Guest" : string.Join(", ", kinds);
+    public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "None" : string.Join(", ", kinds);
 
-    public static bool IsAdmin => false;
-    public static bool IsKorea => Word.language == Word.Language.Korean;
-    // store reviewers see a build before it is published
-    public static bool StoreTest => false;
-    public static bool EntranceMode => false;
+    /// <summary>0 a player, 1 a tester, 2 a master; each sign-in tells it anew.</summary>
+    public static int AdminIndex { get; private set; }
+    public static bool IsAdmin => AdminIndex > 0;
+    public static bool IsKorea => Data.AccountServer < 0 ? Word.language == Word.Language.Korean : Data.AccountServer == (int)Server.Korea;
+    /// <summary>Reviewers see a build before it is published.</summary>
+    public static bool StoreTest { get; private set; }
+    /// <summary>The operator's tuning of the treasure march; null: the game's own.</summary>
+    public static Wire.Treasure? TreasureData { get; private set; }
+
+    static string land = "", channel = "";
+    static IReadOnlyList<Wire.Blocked> blocked = [];
 
     /// <summary>The language that the player chose; it comes back with the next start. -1 before that.</summary>
     public static int CloudLanguage
@@ -42,14 +48,16 @@ public partial class Cloud : Node, IFrame
     protected override void Enter()
     {
         (_instance, CloudStart, CloudActive) = (this, false, false);
-        World!.Ending += Service.Settle;
+        World!.Ending += SayLast;
     }
 
     protected override void Leave()
     {
-        World!.Ending -= Service.Settle;
+        World!.Ending -= SayLast;
+        ClosePage();
         (_instance, CloudStart, CloudActive, Uid, LoginType) = (null, false, false, "", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
+        (AdminIndex, StoreTest, TreasureData, EntranceMode, Ways, unlinked) = (0, false, null, false, [], null);
         waiting.Clear();
         Service.Forget();
     }

@@ -12,3 +12,8 @@ namespace Single.Manager
         public static void GetMyStageRank(bool isInit, Action? next) => next?.Invoke();
     }
 }
+
+public partial class PostBox
+{
+    public static void OpenPostBox() { }
+}

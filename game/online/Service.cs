@@ -1,82 +1,57 @@
-using System.Text;
+using System.Collections.Concurrent;
+using Single;
+using Wire;
 
 /// <summary>
-/// Stands in for the game's servers until there are some: it tells the time, lets everybody in as a guest, and keeps one record of a
-/// player in a file beside his state. Answers come in a later frame, as they will from afar.
+/// The one door through which the game reaches its server. Whoever plays alone, or has lost it, gets his answers from this computer.
+/// Answers come in a later frame, from wherever.
 /// </summary>
-public static class Service
+public static partial class Service
 {
-    /// <summary>Seconds until it answers.</summary>
+    static readonly ConcurrentQueue<(int Game, Action Hand)> answers = new();
+    static int game;
+
+    /// <summary>The server answers and knows who plays.</summary>
+    public static bool IsConnected { get; set; }
+
+    /// <summary>Seconds until this computer answers.</summary>
     public static float Delay { get; set; }
-    /// <summary>So many of the next calls fail.</summary>
+    /// <summary>So many of the next calls get no answer.</summary>
     public static int Failures { get; set; }
-    /// <summary>Closed between these two, in UTC.</summary>
-    public static (DateTime From, DateTime To) Closed { get; set; }
-    /// <summary>Older builds are sent to the store.</summary>
-    public static int LeastBuild { get; set; }
-    /// <summary>How testers get in while it is closed, as <see cref="Scene.Entrance"/> reads it. Empty: not at all.</summary>
-    public static string Entrance { get; set; } = "";
 
-    static (string Player, StoreFile File)? open;
-
-    /// <summary>One file stays open, so that whoever plays never waits for the disk.</summary>
-    static StoreFile Record(string player)
+    /// <summary>Tells the answer, or why there is none.</summary>
+    public static void Ask<T>(ICall<T> call, Action<T> answer, Action<Trouble> fail)
     {
-        if (open is { } last && last.Player == player) return last.File;
-        Settle();
-        var file = new StoreFile(Storage.PathOf("cloud-" + player));
-        open = (player, file);
-        return file;
-    }
-
-    /// <summary>Waits until all is on the disk.</summary>
-    public static void Settle() => open?.File.Settle();
-
-    /// <summary>Works at it, and tells the answer or the number of the failure.</summary>
-    public static void Call<T>(Func<T> work, Action<T> answer, Action<int> fail) => Tool.DelayAction(Delay, () =>
-    {
-        T result;
-        try { result = Failures-- > 0 ? throw new IOException("It doesn't answer") : work(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException || Faults.Outlived(e))
+        if (Failures > 0)
         {
-            fail(503);
-            return;
+            Failures--;
+            Tool.DelayAction(Delay, () => fail(new(Code.Lost)));
         }
-        finally { Failures = Math.Max(0, Failures); }
-        answer(result);
-    });
-
-    public static DateTime Time() => Single.Manager.TimeManager.DeviceTime;
-
-    /// <summary>What was saved last; null for a new player.</summary>
-    public static string? Load(string player)
-    {
-        string? text = null;
-        Settle();
-        var state = Record(player).Read(bytes => text = Encoding.UTF8.GetString(bytes));
-        return state != StoreFile.State.Locked ? text : throw new IOException("The copy can't be read just now");
+        else if (IsConnected) Far(call, answer, fail);
+        else Tool.DelayAction(Delay, () => Here(call, answer, fail));
     }
 
-    /// <summary>Nobody is called so.</summary>
-    public static bool IsFree(string name) => name != Single.Cloud.NickName;
-
-    public static bool SetAside(string player) => Record(player).SetAside();
-
-    public static bool Save(string player, string record)
+    /// <summary>Each frame: what arrived meanwhile.</summary>
+    internal static void Deliver()
     {
-        Record(player).Write(Encoding.UTF8.GetBytes(record));
-        return true;
+        HearLast();
+        for (int waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var one); waiting--)
+            if (one.Game == game) one.Hand();
     }
 
-    public static bool Remove(string player)
+    /// <summary>Waits until all is on the disk, and a few seconds for the last save to arrive.</summary>
+    public static void Settle()
     {
-        Record(player).Delete();
-        return true;
+        open?.File.Settle();
+        farewell.Wait(TimeSpan.FromSeconds(Patience));
+        HearLast();
     }
 
     public static void Forget()
     {
         Settle();
+        game++;
         (open, Delay, Failures, Closed, LeastBuild, Entrance) = (null, 0, 0, default, 0, "");
+        (IsConnected, Address, Token, ahead) = (false, "", "", default);
     }
 }

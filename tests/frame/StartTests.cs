@@ -201,7 +201,7 @@ public class StartTests
     }
 
     [Fact]
-    public void After_the_third_silence_the_title_asks_and_a_running_game_leaves()
+    public void After_the_third_silence_the_title_asks_and_a_running_game_plays_on()
     {
         using var game = Play.Fresh();
         Service.Failures = 3;
@@ -212,14 +212,11 @@ public class StartTests
 
         Service.Failures = 3;
         Cloud.SetSaveTime(0);
-        game.Run(seconds: .5);
         var time = TimeManager.ServerTime;
-        game.Run(seconds: .3);
-        Assert.Equal(time, TimeManager.ServerTime); // the clock waits too
-        game.Run(seconds: 7);
-        Assert.False(Cloud.CloudStart);
-        game.Click("Yes");
-        Assert.True(game.World.Ended);
+        game.Run(seconds: 8);
+        Assert.Equal(0, Service.Failures);
+        Assert.Equal(8, (TimeManager.ServerTime - time).TotalSeconds, .1);
+        Assert.True(Cloud.IsCloud && !Popup.IsBlocked);
     }
 
     [Fact]

@@ -10,11 +10,10 @@ public abstract partial class GameManager
     protected virtual void _MoveStage() { }
 
     /// <summary>Falls back when a setting is no longer allowed.</summary>
-    protected virtual void AutoCheck(int auto, bool isPopup)
+    protected virtual void AutoCheck(int step)
     {
-        if (Scene.Battle.AutoEnable(BattleType, Stage + 1, auto, isPopup)) return;
-        bool plain = auto == 2 && Scene.Battle.AutoEnable(BattleType, Stage + 1, 1, false);
-        Scene.Battle.SetAuto(BattleType, plain ? 1 : 0);
+        int possible = Scene.Battle.PossibleAuto(BattleType, step, AutoStageIndex);
+        if (possible != AutoStageIndex) Scene.Battle.SetAuto(BattleType, possible);
     }
 
     protected virtual void _AutoStage(bool isFast)

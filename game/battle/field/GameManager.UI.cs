@@ -9,7 +9,7 @@ public abstract partial class GameManager
     {
         Game.Stage or Game.None => GetChapterInfo(GetChapterIndex(Single.Data.StageIndex)).elementType,
         Game.Proof => (Entity.ElementType)Single.Data.ProofElementType,
-        _ => Scene.Battle.Of(game).Element,
+        _ => Scene.Battle.GetElement(game, Scene.Battle.GetStep(game, true, Scene.Battle.GetAuto(game))),
     };
 
     protected virtual void StartUI()

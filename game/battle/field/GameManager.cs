@@ -65,6 +65,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
 
     protected virtual void StartScene()
     {
+        AutoCheck(Scene.Battle.GetStep(BattleType));
         if (!IsStage) Stage = Scene.Battle.GetStep(BattleType, true, AutoStageIndex);
         Single.Sound.SetBGM(GameBGM);
         MakePanels();
@@ -78,7 +79,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     }
 
     protected virtual void StartAction() => Single.Popup.FadeIn(1, false, null);
-    protected virtual void SetGame() => AutoCheck(AutoStageIndex, false);
+    protected virtual void SetGame() => AutoCheck(Stage + 1);
 
     public override void UpdateScene() { UpdateMoneyArea(); UpdateUI(); }
     public override void UpdateBGM() => Single.Sound.PlayBattleBGM(GameBGM);

@@ -10,7 +10,7 @@ public partial class Data
     static void GetContentsData()
     {
         GameManager.Game[] modes = [.. Enum.GetValues<GameManager.Game>().Where(Battle.IsBattleContents)];
-        var step = Amounts("ContentsStepData", modes.Length, _ => 0, i => Logic.StepCount(modes[i]));
+        var step = Amounts("ContentsStepData", modes.Length, _ => 0, i => Logic.StepsOf(modes[i]).Count);
         var ticket = Amounts("ContentsTicketData", modes.Length, i => Battle.GetMaxTicket(modes[i], true), Any);
         var day = Amounts("ContentsDayData", modes.Length, _ => -1, i => step[i]);
         var auto = Choices("ContentsAutoData", modes.Length, _ => 0, _ => 3);

@@ -24,7 +24,20 @@ public partial class Battle
 
     public static int GetFastAddStep(GameManager.Game contents) => Of(contents).Jumps;
 
-    /// <summary>What it costs in tickets comes with the side modes.</summary>
-    public static bool AutoEnable(GameManager.Game contents, int step, int auto, bool isPopup) =>
-        contents != GameManager.Game.Stage && (auto == 0 || auto == 1 && IsAutoOpen(contents) || auto == 2 && IsFastAutoOpen(contents));
+    public static bool AutoEnable(GameManager.Game contents, int auto, bool isPopup) => AutoEnable(contents, GetStep(contents), auto, isPopup);
+
+    /// <summary>Whether a run from this step may go on by itself: there are steps left for it, and tickets for all until its end.</summary>
+    public static bool AutoEnable(GameManager.Game contents, int step, int auto, bool isPopup)
+    {
+        if (contents == GameManager.Game.Stage || auto == 1 && !IsAutoOpen(contents) || auto == FastAuto && !IsFastAutoOpen(contents)) return false;
+        int target = GetStep(contents, step, true, auto);
+        bool ended = target > GetMaxStep(contents);
+        if (!ended && (IsPassTicket(contents) || GetTicketCount(contents) >= GetNeedTicket(contents, target))) return true;
+        if (isPopup) Single.Popup.SystemPopUp(Single.Word.GetSentence(ended ? Single.Word.Sentence.Popup_EndStep : Single.Word.Sentence.Popup_NoTicket), 3);
+        return false;
+    }
+
+    /// <summary>The wish, as far as a run from this step can keep it.</summary>
+    public static int PossibleAuto(GameManager.Game contents, int step, int auto) =>
+        AutoEnable(contents, step, auto, false) ? auto : auto == FastAuto && AutoEnable(contents, step, 1, false) ? 1 : 0;
 }

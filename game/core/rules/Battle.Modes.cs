@@ -13,13 +13,18 @@ public partial class Battle
     {
         /// <summary>0: without limit.</summary>
         public float Seconds { get; init; } = 30;
-        /// <summary>How many tickets come by themselves, and how many a new player has. Where there are none, nothing is kept of the mode.</summary>
-        public (int Most, int First) Tickets { get; init; }
+        /// <summary>How many tickets come by themselves, how many a new player has, and how many a clip brings. Where there are none, nothing is kept of the mode.</summary>
+        public (int Most, int First, int Clip) Tickets { get; init; }
+        /// <summary>The guide sends the player there; whatever it leaves out opens with a stage.</summary>
+        public Tutorial.Mission Guide { get; init; } = Tutorial.Mission.None;
+        public GameManager.Contents Opens { get; init; } = GameManager.Contents.None;
         /// <summary>It may begin anew by itself: never, with the pass that removes clips, or always.</summary>
         public Repeat Repeats { get; init; }
         /// <summary>So many steps are left out when it hurries.</summary>
         public int Jumps { get; init; }
         public float View { get; init; } = 1;
+        /// <summary>What a win earned is in the cloud within so many seconds.</summary>
+        public float SavedWithin { get; init; } = .5f;
         /// <summary>Seconds left at which something of the mode's own happens.</summary>
         public float[] Moments { get; init; } = [];
         /// <summary>What the mage gets while it is played.</summary>
@@ -32,25 +37,34 @@ public partial class Battle
 
     static readonly Dictionary<Mode, ModeInfo> modes = new()
     {
-        [Mode.Tower] = new(SceneName.ContentsTower, Element.Fire, BGM_Contents13) { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 2 },
-        [Mode.Gold] = new(SceneName.ContentsGold, Element.Nature, BGM_Contents8) { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 2 },
-        [Mode.Stone] = new(SceneName.ContentsStone, Element.Nature, BGM_Contents10)
-            { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 2, View = 1.3f },
-        [Mode.Coin] = new(SceneName.ContentsCoin, Element.Water, BGM_Contents2) { Tickets = (5, 50), Repeats = Repeat.Always, Jumps = 1 },
-        [Mode.Atk] = new(SceneName.ContentsAtk, Element.Fire, BGM_Contents5)
-            { Tickets = (3, 50), Repeats = Repeat.Always, Jumps = 2, Moments = [25, 15, 8] },
-        [Mode.Hp] = new(SceneName.ContentsHp, Element.Water, BGM_Contents6)
-            { Tickets = (3, 50), Repeats = Repeat.Always, Jumps = 2, Moments = [25, 15, 8] },
+        [Mode.Tower] = Daily(SceneName.ContentsTower, Element.Fire, BGM_Contents13, Tutorial.Mission.ClearTower),
+        [Mode.Gold] = Daily(SceneName.ContentsGold, Element.Nature, BGM_Contents8, Tutorial.Mission.ClearGold),
+        [Mode.Stone] = Daily(SceneName.ContentsStone, Element.Nature, BGM_Contents10, Tutorial.Mission.ClearStone) with { View = 1.3f },
+        [Mode.Coin] = Daily(SceneName.ContentsCoin, Element.Water, BGM_Contents2, Tutorial.Mission.ClearCoin) with { Jumps = 1 },
+        [Mode.Atk] = Daily(SceneName.ContentsAtk, Element.Fire, BGM_Contents5, Tutorial.Mission.ClearAtkDungeon)
+            with { Tickets = (3, 50, 3), Moments = [25, 15, 8] },
+        [Mode.Hp] = Daily(SceneName.ContentsHp, Element.Water, BGM_Contents6, Tutorial.Mission.ClearHpDungeon)
+            with { Tickets = (3, 50, 3), Moments = [25, 15, 8] },
         [Mode.Boss] = new(SceneName.ContentsBoss, Element.Dark, BGM_Contents15)
-            { Tickets = (1, 1), Seconds = 50, Moments = [45, 35, 20, 10], Stats = [new(Stat.AttackRange, 8f)] },
-        [Mode.Grade] = new(SceneName.ContentsGrade, Element.Light, BGM_Contents14) { Tickets = (1, 1), Repeats = Repeat.WithPass, Seconds = 40 },
+        {
+            Tickets = (1, 1, 1), Opens = GameManager.Contents.Boss, Seconds = 50, Moments = [45, 35, 20, 10], Stats = [new(Stat.AttackRange, 8f)],
+        },
+        [Mode.Grade] = new(SceneName.ContentsGrade, Element.Light, BGM_Contents14)
+            { Tickets = (1, 1, 1), Opens = GameManager.Contents.Destiny, Repeats = Repeat.WithPass, Seconds = 40 },
         [Mode.Ruins] = new(SceneName.ContentsRuins, Element.Light, BGM_Contents)
-            { Tickets = (1, 1), Repeats = Repeat.WithPass, Seconds = 40, View = 1.17f, Stats = [new(Stat.AttackRange, -4f)] },
-        [Mode.Proof] = new(SceneName.ContentsProof, Element.None, BGM_Contents7) { Tickets = (1, 1), Seconds = 50 },
+        {
+            Tickets = (1, 1, 1), Opens = GameManager.Contents.DarkStone, Repeats = Repeat.WithPass, Seconds = 40, View = 1.17f,
+            Stats = [new(Stat.AttackRange, -4f)],
+        },
+        [Mode.Proof] = new(SceneName.ContentsProof, Element.None, BGM_Contents7) { Tickets = (1, 1, 1), Opens = GameManager.Contents.Proof, Seconds = 50 },
         [Mode.Assault] = new(SceneName.ContentsAssault, Element.Dark, BGM_Contents16)
-            { Tickets = (3, 3), Repeats = Repeat.Always, Moments = [25, 15, 8] },
+            { Tickets = (3, 3, 0), Opens = GameManager.Contents.Lab, Repeats = Repeat.Always, Moments = [25, 15, 8] },
         [Mode.Treasure] = new(SceneName.ContentsTreasure, Element.Light, BGM_Contents17) { Seconds = 0, View = 1.3f },
     };
+
+    /// <summary>The guide leads there early, and one goes there every day.</summary>
+    static ModeInfo Daily(SceneName scene, Element element, Single.Sound.BGM song, Tutorial.Mission guide) =>
+        new(scene, element, song) { Tickets = (5, 50, 3), Guide = guide, Repeats = Repeat.Always, Jumps = 2, SavedWithin = 180 };
 
     /// <summary>Whatever is no side mode is the campaign.</summary>
     public static ModeInfo Of(Mode mode) => modes.GetValueOrDefault(mode, campaign);

@@ -1,17 +1,51 @@
+using Single;
+using Element = Entity.ElementType;
 using Mode = GameManager.Game;
 
 namespace Scene;
 
+/// <summary>How far the player is in each side mode. What is saved is the next step, which is also how many are cleared.</summary>
 public partial class Battle
 {
     const int FastAuto = 2;
 
     public static int GetStep(Mode mode) => GetStep(mode, false, 0);
 
-    /// <summary>The next step of a mode, which is also how many are cleared. A run on fast auto begins further ahead.</summary>
+    /// <summary>A run on fast auto plays a step further ahead.</summary>
     public static int GetStep(Mode mode, bool isTemp, int auto) =>
-        Single.Data.contentsDic.TryGetValue(mode, out var saved) ? GetStep(mode, saved.step, isTemp, auto) : 0;
+        Data.contentsDic.TryGetValue(mode, out var saved) ? GetStep(mode, saved.step, isTemp, auto) : 0;
 
     public static int GetStep(Mode mode, int nowStep, bool isTemp, int auto) =>
-        !Single.Data.contentsDic.ContainsKey(mode) ? 0 : isTemp && auto == FastAuto ? nowStep + Of(mode).Jumps : nowStep;
+        !Data.contentsDic.ContainsKey(mode) ? 0 : isTemp && auto == FastAuto ? nowStep + Of(mode).Jumps : nowStep;
+
+    /// <summary>The last one. Who proves himself always meets the same.</summary>
+    public static int GetMaxStep(Mode mode) => mode == Mode.Proof ? 0 : Math.Max(0, Logic.StepsOf(mode).Count - 1);
+
+    /// <summary>The row of a step; past the last one, that.</summary>
+    public static Game.IModeStep GetStepInfo(Mode mode, int step) => Logic.StepsOf(mode)[Math.Clamp(step, 0, GetMaxStep(mode))];
+
+    /// <summary>The stage of the campaign that is as hard.</summary>
+    public static int GetStandardStage(Mode mode, int step) => Logic.StepsOf(mode).Count > 0 ? GetStepInfo(mode, step).stage : 0;
+
+    /// <summary>That of whom one meets there, where they differ from step to step.</summary>
+    public static Element GetElement(Mode mode, int step)
+    {
+        string? boss = Logic.StepsOf(mode).Count == 0 ? null : GetStepInfo(mode, step) switch
+        {
+            Game.TowerManager.Info row => row.bossName,
+            Game.BossManager.Info row => row.bossName,
+            Game.AssaultManager.Info row => row.boss1,
+            _ => null,
+        };
+        return boss != null ? Logic.monsterSpawnInfoList[boss].elementType : Of(mode).Element;
+    }
+
+    /// <summary>Each step that the run covered costs a ticket, also where none was asked for.</summary>
+    public static void ClearStep(Mode mode, int step)
+    {
+        UseTicket(mode, GetNeedTicket(mode, step));
+        Data.contentsDic[mode].step = step + 1;
+        if (mode == Mode.Boss) Data.IsBossDown = false;
+        Data.SetReservationData(Data.DataSet.Contents, 0);
+    }
 }

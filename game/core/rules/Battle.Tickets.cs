@@ -1,3 +1,4 @@
+using Single;
 using Single.Manager;
 using Mode = GameManager.Game;
 
@@ -9,25 +10,54 @@ public partial class Battle
     public static Mode GetGameType(Money money) => money is >= Money.Tower and <= Money.Coin ? (Mode)(money + 1) : Mode.None;
     public static TimeSpan GetTicketTime(Mode contents) => TimeSpan.FromMinutes(5);
 
+    public static TimeManager.TimeType GetTimeType(Mode game) =>
+        game is >= Mode.Tower and <= Mode.Proof ? (TimeManager.TimeType)(game - Mode.Tower) : TimeManager.TimeType.None;
+
+    public static int GetTicketCount(Mode game) => Data.contentsDic[game].ticketCount;
+
     /// <summary>The cap, or what a new player begins with.</summary>
     public static int GetMaxTicket(Mode game, bool init) => init ? Of(game).Tickets.First : Of(game).Tickets.Most;
 
+    /// <summary>What a run to this step costs.</summary>
+    public static int GetNeedTicket(Mode game, int nextStep) => nextStep - GetStep(game) + 1;
+
+    /// <summary>Who has bought the clips away plays without tickets, but for the raid.</summary>
+    public static bool IsPassTicket(Mode game) => Data.IsRemoveADs && game != Mode.Assault;
+
+    public static void UseTicket(Mode game, int count) => AddTicket(game, -count);
+    public static void ChargeTicket(Mode game) => AddTicket(game, GetChargeTicketCount(game));
+    /// <summary>What a clip brings.</summary>
+    public static int GetChargeTicketCount(Mode game) => Of(game).Tickets.Clip;
+
     public static void AddTicket(Mode game, int count)
     {
-        if (count != 0 && Single.Data.contentsDic.TryGetValue(game, out var mode))
+        if (count != 0 && Data.contentsDic.TryGetValue(game, out var mode))
             SetTicket(game, mode.ticketCount + count);
     }
 
     public static void SetTicket(Mode game, int count)
     {
-        if (!Single.Data.contentsDic.TryGetValue(game, out var mode)) return;
+        if (!Data.contentsDic.TryGetValue(game, out var mode)) return;
         mode.ticketCount = count;
-        if (game is >= Mode.Tower and <= Mode.Proof)
+        if (GetTimeType(game) is >= 0 and var refill)
         {
-            var refill = (TimeManager.TimeType)(game - Mode.Tower);
             if (count >= GetMaxTicket(game, false)) TimeManager.RemoveTime(refill);
             else if (!TimeManager.IsContainTime(refill)) TimeManager.SetNowTime(refill);
         }
-        Single.Data.SetReservationData(Single.Data.DataSet.Contents, 0);
+        Data.SetReservationData(Data.DataSet.Contents, 0);
+    }
+
+    /// <summary>The time until the next ticket; nothing when none is to come.</summary>
+    public static TimeSpan? RemainTicketTime(Mode game) =>
+        GetTimeType(game) is >= 0 and var refill && !IsPassTicket(game) && GetTicketCount(game) < GetMaxTicket(game, false)
+            ? TimeManager.GetRemainTime(GetTicketTime(game), Data.TimeDictionary[refill]) : null;
+
+    /// <summary>Gives the ticket that is due. Who was away long has several to come, and gets them one by one.</summary>
+    public static bool RefillTicket(Mode game)
+    {
+        if (RemainTicketTime(game) is not { Ticks: <= 0 }) return false;
+        AddTicket(game, 1);
+        if (GetTicketCount(game) < GetMaxTicket(game, false)) TimeManager.AddTime(GetTimeType(game), GetTicketTime(game));
+        return true;
     }
 }

@@ -54,21 +54,21 @@ public partial class Logic
             sweepReward: row["소탕 보상"]))];
     }
 
-    /// <summary>A mode can't be played further than its table goes.</summary>
-    public static int StepCount(GameManager.Game mode) => mode switch
+    /// <summary>The steps of a mode: it can't be played further than its table goes.</summary>
+    public static IReadOnlyList<IModeStep> StepsOf(GameManager.Game mode) => mode switch
     {
-        GameManager.Game.Tower => contentsTowerInfoList.Length,
-        GameManager.Game.Gold => contentsGoldInfoList.Length,
-        GameManager.Game.Stone => contentsStoneInfoList.Length,
-        GameManager.Game.Coin => contentsCoinInfoList.Length,
-        GameManager.Game.Atk => contentsAtkInfoList.Length,
-        GameManager.Game.Hp => contentsHpInfoList.Length,
-        GameManager.Game.Boss => contentsBossInfoList.Length,
-        GameManager.Game.Grade => contentsGradeInfoList.Length,
-        GameManager.Game.Ruins => contentsRuinsInfoList.Length,
-        GameManager.Game.Proof => contentsProofInfoList.Length,
-        GameManager.Game.Assault => contentsAssaultInfoList.Length,
-        _ => 0,
+        GameManager.Game.Tower => contentsTowerInfoList,
+        GameManager.Game.Gold => contentsGoldInfoList,
+        GameManager.Game.Stone => contentsStoneInfoList,
+        GameManager.Game.Coin => contentsCoinInfoList,
+        GameManager.Game.Atk => contentsAtkInfoList,
+        GameManager.Game.Hp => contentsHpInfoList,
+        GameManager.Game.Boss => contentsBossInfoList,
+        GameManager.Game.Grade => contentsGradeInfoList,
+        GameManager.Game.Ruins => contentsRuinsInfoList,
+        GameManager.Game.Proof => contentsProofInfoList,
+        GameManager.Game.Assault => contentsAssaultInfoList,
+        _ => [],
     };
 
     public static BossManager.Info GetBossInfo(int step) => contentsBossInfoList[step];

@@ -18,7 +18,9 @@ public static class Scenes
         [Load.SceneName.Charm] = () => new global::Scene.Charm(),
         [Load.SceneName.Collection] = () => new global::Scene.Collection(),
         [Load.SceneName.EquipmentSelect] = () => new global::Scene.EquipmentSelect(),
+        [Load.SceneName.Mage] = () => new global::Scene.Mage(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
+        [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
     };
 
     public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);

@@ -14,9 +14,8 @@ public partial class Configure
             var link = on.Add(new Card(room.CutTop(270, 24), "card-ready", 34));
             var inside = link.Room;
             link.Add(new Lines(inside.CutTop(56, 16), Word.Sentence.Popup_GuestWarning3, 42, loud: true));
-            var ways = inside.Columns(2, 24);
-            link.Add(new Button(ways[0], Deed.No, "Google", em: 46) { Name = "Google", Tap = () => Button_Link(Cloud.Login.Google) });
-            link.Add(new Button(ways[1], Deed.No, "Apple", em: 46) { Name = "Apple", Tap = () => Button_Link(Cloud.Login.Apple) });
+            foreach (var (place, way) in inside.Columns(Cloud.Ways.Count, 24).Zip(Cloud.Ways))
+                link.Add(new Button(place, Deed.No, Word.GetLoginName(way), em: 46) { Name = $"{way}", Tap = () => Button_Link(way) });
         }
         if (PushManager.Exist)
         {

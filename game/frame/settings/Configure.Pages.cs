@@ -8,12 +8,14 @@ namespace Scene;
 /// </summary>
 public partial class Configure
 {
-    /// <summary>By name: StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL.</summary>
+    /// <summary>By name: ServerURL, StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL.</summary>
     internal static Dictionary<string, string> Pages { get; } = typeof(Configure).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Where(page => page.Key.EndsWith("URL")).ToDictionary(page => page.Key, page => page.Value ?? "");
 
     static string Page(string name) => Pages.GetValueOrDefault(name, "");
 
+    /// <summary>Where this build's players meet, unless the command line says otherwise.</summary>
+    public static string ServerURL => Page("ServerURL");
     public static string StoreURL => Page("StoreURL");
     /// <summary>Korean players meet in a forum, all others in a chat.</summary>
     public static string CommunityURL => Page(Cloud.IsKorea ? "ForumURL" : "GroupChatURL");

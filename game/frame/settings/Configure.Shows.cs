@@ -16,7 +16,7 @@ public partial class Configure
 
     static Configure Account(Action<Configure> then) => Exhibit(settings =>
     {
-        (settings.menuIndex, AppPush, Cloud.CanLink) = (Menu.Account, 1, true);
+        (settings.menuIndex, AppPush, Cloud.Ways) = (Menu.Account, 1, [Cloud.Login.Google, Cloud.Login.Apple]);
         settings.Add(new Popup.First(() => then(settings)));
     });
 

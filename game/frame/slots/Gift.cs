@@ -29,6 +29,9 @@ public sealed class Gift
     public static Gift Exp(double count) =>
         new(frame => Popup.GetIconUI(Item.Icon.Exp, count, frame), () => Logic.AddExp(count));
 
+    /// <summary>A lasting gain that follows from what the player has done: it is only shown.</summary>
+    public static Gift Lasting(Item.Icon icon, double value) => new(frame => Popup.GetIconUI(icon, value, frame), () => { });
+
     /// <summary>A reward of any table. Most are the items of their names; what is neither that nor told here gives nothing.</summary>
     public static Gift Of<T>(T reward, double count) where T : struct, Enum => $"{reward}" switch
     {

@@ -16,7 +16,7 @@ public partial class Title
     readonly Control room;
     readonly Controller.SkeletonControllerUI titleRig;
     Controller.SkeletonControllerUI? titleLogoRig;
-    readonly Control loginButtonTrans;
+    readonly Glass ways;
     readonly Button startButton;
 
     public Title()
@@ -27,7 +27,7 @@ public partial class Title
         {
             Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame,
         });
-        loginButtonTrans = safeArea.Add(Ways());
+        ways = safeArea.Add(MakeWays());
         string version = typeof(Title).Assembly.GetName().Version!.ToString(3);
         safeArea.Add(new White(new(2520, 1376, 400, 52), version, 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
 
@@ -75,14 +75,16 @@ public partial class Title
         Panels.Closes = false;
     }
 
-    static Control Ways()
+    static Glass MakeWays() => new(new(640, 1204, 1680, 196), "night") { Name = "Ways", Pin = Pin.Bottom, Active = false };
+
+    /// <summary>As a guest, and what the server offers besides.</summary>
+    void FillWays()
     {
-        var glass = new Glass(new(640, 1204, 1680, 196), "night") { Name = "Ways", Pin = Pin.Bottom, Active = false };
-        var three = glass.Inside.In(36, 30).Columns(3, 36);
-        glass.Add(new Button(three[0], Deed.Yes, Word.Label.Title_Guest, em: 46) { Name = "Guest", Tap = Clicking(Cloud.GoGuestLogin) });
-        glass.Add(new Button(three[1], Deed.No, "Google", em: 50) { Name = "Google", Tap = Clicking(Cloud.GoGoogleLogin) });
-        glass.Add(new Button(three[2], Deed.No, "Apple", em: 50) { Name = "Apple", Tap = Clicking(Cloud.GoAppleLogin) });
-        return glass;
+        ways.Clear();
+        var places = ways.Inside.In(36, 30).Columns(1 + Cloud.Ways.Count, 36);
+        ways.Add(new Button(places[0], Deed.Yes, Word.Label.Title_Guest, em: 46) { Name = "Guest", Tap = Clicking(Cloud.GoGuestLogin) });
+        foreach (var (place, way) in places.Skip(1).Zip(Cloud.Ways))
+            ways.Add(new Button(place, Deed.No, Word.GetLoginName(way), em: 50) { Name = $"{way}", Tap = Clicking(() => Cloud.GoLogin(way)) });
     }
 
     static Action Clicking(Action act) => () => { Sound.PlayUI(Sound.UI.UI_Cilck); act(); };

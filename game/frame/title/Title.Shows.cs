@@ -14,7 +14,8 @@ public partial class Title
 
     [Show] static Node TitleStart() => Exhibit(title => title.ShowStart());
     [Show] static Node TitleNight() => new Title { opened = true };
-    [Show] static Node TitleWays() => Exhibit(_ => SetLoginActive(true));
+    [Show] static Node TitleWays() => Exhibit(_ => { Cloud.Ways = [Cloud.Login.Google, Cloud.Login.Apple]; SetLoginActive(true); });
+    [Show] static Node TitleOwnWay() => Exhibit(_ => { Cloud.Ways = [Cloud.Login.Mage]; SetLoginActive(true); });
     [Show] static Node TitleTerms() => Exhibit(title =>
     {
         Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = "https://example.com";

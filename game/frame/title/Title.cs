@@ -83,7 +83,9 @@ public partial class Title : CanvasUI
     /// <summary>Shows the ways to sign in, to whoever has to choose one.</summary>
     public static void SetLoginActive(bool active)
     {
-        if (_instance is { } title) title.loginButtonTrans.Active = active;
+        if (_instance is not { } title) return;
+        if (active) title.FillWays();
+        title.ways.Active = active;
     }
 
     /// <summary>The player is in, and his state is there.</summary>

@@ -36,6 +36,9 @@ public partial class Word
         return upgrade < 0 ? name : $"{name} {Hot(GetSizeString($"+{upgrade}", 50))}";
     }
 
+    /// <summary>Brands are called the same everywhere.</summary>
+    public static string GetLoginName(Cloud.Login way) => way == Cloud.Login.Mage ? GetLabel(Label.Title_Password) : $"{way}";
+
     public static string GetActiveSkillName(Skill.ActiveSkill.Name skill, int level) =>
         Titled($"Active_{skill}_{Skill.ActiveSkill.GetSkillStep(level) + 1}");
     public static string GetPassiveSkillName(Skill.PassiveSkill.Name skill) => Titled($"Passive_{skill}");

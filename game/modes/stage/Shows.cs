@@ -26,6 +26,8 @@ public static partial class Shows
     {
         /// <summary>What a mage is born with: the tables have it, and get it back.</summary>
         static Logic.StatInfo? born;
+        /// <summary>Where he is.</summary>
+        public Load.SceneName At { get; init; } = Load.SceneName.Stage;
 
         protected override void Enter()
         {
@@ -44,7 +46,7 @@ public static partial class Shows
             Data.BestStageIndex = Data.StageIndex - 1;
             Harden();
             Logic.UpdateLogic();
-            App.Start(World!, Load.SceneName.Stage);
+            App.Start(World!, At);
             if (then != null) App.Globals.After(1.5, then);
         }
 
@@ -59,7 +61,7 @@ public static partial class Shows
 
         public IEnumerable<Poke> Pokes =>
         [
-            new("Strong", () => { var mage = StageManager._stageManager!.player!; mage.entityStat.DefAtk *= 100; mage.UpdateStat(); }),
+            new("Strong", () => { var mage = GameManager.GetPlayerCharacter()!; mage.entityStat.DefAtk *= 100; mage.UpdateStat(); }),
             new("Zoom", () => Data.StageZoomIndex = (Data.StageZoomIndex + 1) % 3),
             new("Fast", () => GameManager.SetGameSpeed(GameManager.GameSpeed < 2 ? 2 : 1)),
         ];

@@ -5,7 +5,7 @@ public partial class Word
     /// <summary>Sentences, with {0} where a caller fills something in.</summary>
     public enum Sentence
     {
-        SkillTime, SkillCount, Count, ItemCount, HaveCount, SpareCount, Level, Score, Wave, NeedTutorialClear, NeedAcceLevel,
+        SkillTime, SkillCount, Count, ItemCount, HaveCount, SpareCount, NeedPoint, Level, Score, Wave, NeedTutorialClear, NeedAcceLevel,
         NeedDarkLevel, NeedUseLevel, NeedChapter, NeedBossClear, NeedTutorial, NeedBonusTutorial, NeedLabLevel,
         TotalLabToolLevel, TotalAwakeCount, DateTimeFormat, HourTimeFormat, HourFormat, TimeFormat, DrawCount,
         DrawResult, BingoReset, ActionFail, BuyComplete, BuyableCount, BuyableDayCount, BuyableWeekCount,
@@ -59,7 +59,7 @@ public partial class Word
         Popup_GuestWarning, Popup_GuestWarning2, Popup_GuestWarning3, Popup_GetTempName, Popup_ChangeName,
         Popup_ChangeLeader, Popup_NoCommand, Popup_NoCoupon, Popup_UsedCoupon, Popup_NoPermission, Popup_FailAdLoad,
         Popup_PushOn, Popup_PushOff, Popup_UpdatePost, Popup_ChargeTicket, Popup_StartTutorial, Popup_ExitTreasure,
-        Exit_RemoveAccount, Exit_TokenExpiration, Exit_Logout, Exit_GameExit, Exit_DataError, Exit_DataLocked, Exit_DataUnknown, Exit_ServerCheck,
+        Exit_RemoveAccount, Exit_TokenExpiration, Exit_Logout, Exit_GameExit, Exit_DataError, Login_Done, Exit_DataLocked, Exit_DataUnknown, Exit_ServerCheck,
         Exit_NeedUpdate, Exit_ServerError, Exit_MultiAccount, Exit_BlockAccount, Exit_BlockAccountTime,
         Mission_EquipDayDraw, Mission_SummonDayDraw, Mission_EquipDraw, Mission_SummonDraw, Mission_UseDia,
         Mission_SummonGradeUp, Mission_GetSpecialEquip, Mission_EquipCombine, Mission_EquipLevelUp,

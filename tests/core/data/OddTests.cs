@@ -120,7 +120,7 @@ public sealed class OddTests : IDisposable
         foreach (var charm in Data.charmDictionary.Values) { for (int i = 0; i < charm.countList.Count; i++) charm.countList[i] = 5; charm.index = charm.countList.Count - 1; }
         foreach (var name in Data.collectionDictionary.Keys) Data.collectionDictionary[name] = Logic.collectionDictionary[name].Length;
         foreach (var stat in Data.StatLevelDictionary.Keys) Data.StatLevelDictionary[stat] = Logic.GetStatMaxLevel(stat);
-        foreach (var (mode, data) in Data.contentsDic) (data.step, data.dayStep) = (Logic.StepCount(mode), Logic.StepCount(mode) - 1);
+        foreach (var (mode, data) in Data.contentsDic) (data.step, data.dayStep) = (Logic.StepsOf(mode).Count, Logic.StepsOf(mode).Count - 1);
         for (int preset = 0; preset < 3; preset++)
         {
             for (int slot = 0; slot < Logic.MaxAcceOptionCount; slot++)

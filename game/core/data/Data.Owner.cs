@@ -1,0 +1,52 @@
+namespace Single;
+
+/// <summary>
+/// Whose adventure the file holds, and from which record of which player it goes on. All of it travels in the record, so another computer
+/// that loads it knows as much.
+/// </summary>
+public partial class Data
+{
+    /// <summary>The player whose file it is. Empty in a file that is older than servers.</summary>
+    public static string Owner { get => Get(""); set => Set(value); }
+    /// <summary>He can come back from any computer, so his file is nobody else's. A guest's goes on under the next guest.</summary>
+    public static bool IsOwnerLinked { get => Get(false); set => Set(value); }
+    /// <summary>The player began anew: the server's longer record must not bring the old adventure back.</summary>
+    public static bool IsNewBeginning { get => Get(false); set => Set(value); }
+
+    /// <summary>The version of the server's record that this state follows from; 0 when there is none.</summary>
+    public static int GetAfter(string player) => LoadCache("After " + player, 0);
+    public static void SetAfter(string player, long version) => SaveCache("After " + player, (int)version);
+
+    /// <summary>The server has this state under a new version, perhaps after the last second of the run.</summary>
+    public static void Follow(string player, long version)
+    {
+        SetAfter(player, version);
+        IsNewBeginning = false;
+        store.Save();
+    }
+
+    /// <summary>The number of the last gift that this state holds. It is written together with what the gift held.</summary>
+    public static int GetTaken(string player) => LoadCache("Taken " + player, 0);
+    public static void SetTaken(string player, long number) => SaveCache("Taken " + player, (int)number);
+
+    /// <summary>The file as it lies there, before anybody has read it.</summary>
+    public static string? Record => store.IsOpen ? store.ToJson() : null;
+
+    /// <summary>
+    /// Opens the file of this player. Another one's waits under his name until he comes back, unless it was a guest's who has no key here:
+    /// that adventure goes on.
+    /// </summary>
+    public static StoreFile.State Open(string player, bool isNew)
+    {
+        InitLocalData();
+        if (LocalState is not (StoreFile.State.Sound or StoreFile.State.Older)) return LocalState;
+        bool his = Owner == "" || Owner == player || GetAfter(player) > 0 || isNew && !IsOwnerLinked;
+        if (his) return LocalState;
+        string owner = Owner;
+        store.Close();
+        StoreFile.Move(FilePath, PathOf("player-" + owner));
+        StoreFile.Move(PathOf("player-" + player), FilePath);
+        InitLocalData();
+        return LocalState;
+    }
+}

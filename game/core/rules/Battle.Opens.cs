@@ -1,0 +1,41 @@
+using Mode = GameManager.Game;
+
+namespace Scene;
+
+/// <summary>Which side modes the player has reached, and on which tab of the challenges each has its door.</summary>
+public partial class Battle
+{
+    /// <summary>The tabs, with their doors from left to right.</summary>
+    public static readonly IReadOnlyDictionary<Menu, Mode[]> Halls = new Dictionary<Menu, Mode[]>
+    {
+        [Menu.Money] = [Mode.Tower, Mode.Gold, Mode.Stone, Mode.Coin],
+        [Menu.Dungeon] = [Mode.Atk, Mode.Hp],
+        [Menu.Challenge] = [Mode.Boss, Mode.Ruins, Mode.Grade],
+        [Menu.Proof] = [Mode.Proof],
+        [Menu.Assault] = [Mode.Assault],
+    };
+
+    public static Menu GetGameMenu(Mode mode)
+    {
+        foreach (var (menu, doors) in Halls) if (doors.Contains(mode)) return menu;
+        return Menu.None;
+    }
+
+    /// <summary>Where the guide sends the player for this; None: to no side mode.</summary>
+    public static Mode ModeOf(Tutorial.Mission mission)
+    {
+        if (mission >= 0) foreach (var (mode, row) in modes) if (row.Guide == mission) return mode;
+        return Mode.None;
+    }
+
+    /// <summary>A row of the guide, or a number of cleared stages.</summary>
+    public static int OpenCount(Mode mode) => Of(mode) switch
+    {
+        { Opens: >= 0 and var contents } => GameManager.GetOpenCount(contents),
+        // both dungeons open together
+        { Guide: >= 0 } => Tutorial.FirstOpenIndex(Of(mode == Mode.Hp ? Mode.Atk : mode).Guide),
+        _ => 0,
+    };
+
+    public static bool OpenCheck(Mode mode) => (Of(mode).Opens >= 0 ? Single.Data.BestStageIndex + 1 : Single.Data.TutorialIndex) >= OpenCount(mode);
+}

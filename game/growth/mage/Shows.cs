@@ -1,0 +1,17 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+static class MageShows
+{
+    /// <summary>The mage of the fourteenth day, and what hangs in the wardrobe.</summary>
+    [Show] static Node MageScreen() => new Game.Shows.Visit(() =>
+    {
+        GearShows.Owned(crafts: false, made: false);
+        Data.PlayerLevel = 257;
+        Item.SetItem(Item.Name.BreakStone, 348);
+        foreach (var (ability, points) in Scene.Mage.AbilityList.Zip([60, 20, 30, 14])) Data.abilityDictionary[ability] = points;
+        (Data.CostumeDataDic[Scene.Mage.Skin.Costume1].Level, Data.CostumeDataDic[Scene.Mage.Skin.Costume4].Level) = (3, 1);
+    }, () => CanvasUI.AddScene(Load.SceneName.Mage));
+}

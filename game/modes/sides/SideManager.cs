@@ -1,0 +1,63 @@
+using System.Numerics;
+using GameCamera;
+using Monster;
+using Single;
+using Single.Manager;
+
+namespace Game;
+
+/// <summary>
+/// A run of a side mode. It plays one step: who wins it is paid and sees what he got, and the next run begins by itself or the campaign
+/// goes on; whoever loses or leaves has lost nothing but time.
+/// </summary>
+public abstract class SideManager : GameManager
+{
+    const double Cheers = 2;
+
+    /// <summary>As strong as the step is.</summary>
+    protected MonsterStat Strength => GetMonsterStat(Scene.Battle.GetStandardStage(BattleType, Stage));
+
+    protected override void Enter()
+    {
+        base.Enter();
+        NextContents = Scene.Battle.GetGameMenu(BattleType);
+        SetBackground($"{sceneName}");
+    }
+
+    protected override void InitPlayer()
+    {
+        base.InitPlayer();
+        SetDamageRank(player!);
+    }
+
+    // ---- what most of them begin with
+    /// <summary>The mage stands there, and the picture is his.</summary>
+    protected void PlaceMage(float x, bool isFlip = false)
+    {
+        SetPlayer(new(x, 0, 0), isFlip, true);
+        BattleCamera.SetTargetEntity(player!);
+        BattleCamera.SetPosition(player!.Position);
+    }
+
+    /// <summary>Puts somebody on the field, who looks at the mage.</summary>
+    protected MonsterEntity Put(string key, Vector3 place)
+    {
+        var monster = SetMonster(SpawnMonster(key, place), Strength, Field, true);
+        monster.SetTargetDirection(player!.Position);
+        return monster;
+    }
+
+    // ---- its end
+    protected override void GameClear(FieldInfo field)
+    {
+        if (field.IsBattle) return;
+        base.GameClear(field);
+        Popup.SetTouchActive(false);
+        var rewards = Scene.Battle.Win(BattleType, Stage);
+        Real.After(this, Cheers, () =>
+        {
+            Popup.SetTouchActive(true);
+            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, AutoStageIndex);
+        });
+    }
+}

@@ -1,0 +1,115 @@
+using System.Text.Json;
+using Scene;
+using Single.Manager;
+using Wire;
+
+namespace Single;
+
+/// <summary>
+/// Which state goes on. Whoever has one sends it first. Of two that parted the server keeps both, and the one that was really played longer
+/// goes on; one that its operator has put back always does.
+/// </summary>
+public partial class Cloud
+{
+    const string BeginsAnew = "BeginsAnew";
+
+    static void OpenState(bool isNew)
+    {
+        switch (Data.Open(Uid, isNew))
+        {
+            case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
+            case StoreFile.State.Sound or StoreFile.State.Older:
+                if (Service.IsConnected) Send(true, Complete, Fetch);
+                else Complete();
+                break;
+            default:
+                if (Storage.Secrets.Get(BeginsAnew, false)) { Data.IsNewBeginning = true; Complete(); }
+                else Fetch();
+                Storage.Secrets.Remove(BeginsAnew);
+                break;
+        }
+    }
+
+    /// <summary>`next` in any case in which the own state goes on, also when the server is silent.</summary>
+    static void Send(bool wait, Action next, Action replaced)
+    {
+        if ((CloudStart ? Data.ToJson() : Data.Record) is not { } record) { next(); return; }
+        string player = Uid;
+        Offer(Data.GetAfter(player), 2);
+
+        void Offer(long after, int more) => Ask(wait, new Save(after, record), saved =>
+        {
+            Data.Follow(player, saved.Version);
+            next();
+        }, trouble =>
+        {
+            if (trouble.Code != Code.AnotherSaveIsAhead) next();
+            else if (trouble.Must != true && more > 0 && (Data.IsNewBeginning || Data.OnlinePlayTime > trouble.Played)) Offer(trouble.Version ?? 0, more - 1);
+            else replaced();
+        });
+    }
+
+    /// <summary>The server's record takes the place of what lies here.</summary>
+    static void Fetch() => Ask(true, new Wire.Load(), stored =>
+    {
+        if ((stored.Text ?? Service.CopyOf(Uid)) is { } text)
+        {
+            if (Read(text) is not { } record) { GoDataError(Word.Sentence.Exit_DataUnknown); return; }
+            Data.InitCloudData(record, null);
+            Data.SetAfter(Uid, stored.Version);
+        }
+        else if (Data.LocalState == StoreFile.State.Damaged)
+        {
+            GoDataError(); // nothing is left: that must be said before a new beginning
+            return;
+        }
+        Complete();
+    }, trouble => Title.GoOffline((int)trouble.Code));
+
+    /// <summary>Null when it can't be read. A value that no file can hold is left out, and noted.</summary>
+    static Dictionary<string, object>? Read(string record)
+    {
+        try
+        {
+            using var json = JsonDocument.Parse(record);
+            var all = new Dictionary<string, object>();
+            foreach (var one in json.RootElement.EnumerateObject())
+                if (one.Value.ValueKind switch
+                {
+                    JsonValueKind.String => one.Value.GetString(),
+                    JsonValueKind.Number => one.Value.TryGetInt32(out int whole) ? whole : one.Value.GetDouble(),
+                    JsonValueKind.True => true,
+                    JsonValueKind.False => false,
+                    _ => (object?)null,
+                } is { } value) all[one.Name] = value;
+                else Faults.Report($"'{one.Name}' of the record holds {one.Value.ValueKind}, which is no value");
+            return all;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        {
+            Faults.Report($"The record can't be read: {e.Message}");
+            return null;
+        }
+    }
+
+    /// <summary>The whole state, now. Whoever has played on elsewhere meanwhile, and longer, goes on with that.</summary>
+    public static void SaveData(bool wait, Action next)
+    {
+        if (Service.IsConnected) Send(wait, next, () => { next(); GoTitle(); });
+        else if (Data.ToJson() is { } record) Ask(wait, new Save(0, record), _ => next(), _ => next());
+        else next();
+    }
+
+    /// <summary>Another state goes on: the way in is gone once more.</summary>
+    static void GoTitle()
+    {
+        if (!CloudStart) return;
+        Data.SaveLocalData();
+        (CloudStart, working) = (false, false);
+        waiting.Clear();
+        Manager.Load.Show(Manager.Load.SceneName.Title);
+    }
+
+    /// <summary>The server is there again, after somebody has played on without it.</summary>
+    static void Return() { if (CloudStart) SignInAgain(() => { SettleName(); SetSaveTime(0); }, null); }
+}

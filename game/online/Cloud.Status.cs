@@ -1,0 +1,73 @@
+using Scene;
+using Single.Manager;
+using Wire;
+
+namespace Single;
+
+/// <summary>What the server says to everybody: the time, whether it is open, which builds it takes. And how a lost one is found again.</summary>
+public partial class Cloud
+{
+    /// <summary>At the title nobody waits longer for a server that may not be there.</summary>
+    const double TitlePatience = 3;
+
+    static int leastBuild;
+
+    /// <summary>The ways to sign in that the server offers.</summary>
+    public static IReadOnlyList<Login> Ways { get; internal set; } = [];
+    /// <summary>The server lets people talk.</summary>
+    public static bool ChatEnable { get; private set; }
+    public static bool IsShortAd { get; private set; }
+    /// <summary>This build is newer than the published one, as only reviewers have it. Once seen it stays for the run.</summary>
+    public static bool EntranceMode { get; private set; }
+
+    /// <summary>The time as it is now. `init`: at the title, where the server is looked for anew.</summary>
+    public static void GetServerTime(bool init, Action<DateTime> answer)
+    {
+        if (init)
+        {
+            Service.Look();
+            if (Service.Address == "") Ask(true, new Status(), Take, Silent);
+            else
+            {
+                Popup.SetWait(true);
+                Service.Far(new Status(), state =>
+                {
+                    Popup.SetWait(false);
+                    CloudActive = Service.IsConnected = true;
+                    Take(state);
+                }, _ =>
+                {
+                    Popup.SetWait(false);
+                    Ask(true, new Status(), Take, Silent);
+                }, TitlePatience);
+            }
+        }
+        else if (Service.Address != "" && !Service.IsConnected) Service.Far(new Status(), state => { Take(state); Return(); }, _ => answer(Service.Time()));
+        else Ask(false, new Status(), state =>
+        {
+            Take(state);
+            if (!state.Known) SignInAgain(null, null);
+        }, _ => answer(Service.Time()));
+
+        void Take(ServerState state)
+        {
+            Learn(state);
+            answer(state.Time);
+        }
+
+        void Silent(Trouble trouble) => Title.GoOffline((int)trouble.Code);
+    }
+
+    static void Learn(ServerState state)
+    {
+        if (Service.IsConnected || Service.Address != "") Service.Learn(state.Time);
+        (CloudCloseTime, CloudStartTime, leastBuild) = (state.ClosedFrom, state.ClosedTo, state.LeastBuild);
+        (ChatEnable, IsShortAd, Exit.TesterEntrancePassword) = (state.Chat, state.ShortClips, state.Entrance);
+        Ways = KindsOf(state.Ways);
+        EntranceMode |= leastBuild > 0 && Data.AppVersion > leastBuild;
+        if (CloudStart && leastBuild > Data.AppVersion && !IsAdmin) GoUpdate();
+    }
+
+    /// <summary>From the later time on it is open again.</summary>
+    static bool IsClosed => TimeManager.ServerTime >= CloudCloseTime && TimeManager.ServerTime < CloudStartTime;
+}

@@ -1,0 +1,33 @@
+using Scene;
+
+/// <summary>Where the server is. A running `./serve` leaves a note in the player's own folder, so the two meet without a setting.</summary>
+public static partial class Service
+{
+    /// <summary>Empty for whoever plays alone.</summary>
+    public static string Address { get; private set; } = "";
+    /// <summary>What the command line asks for.</summary>
+    public static string? Asked { get; set; }
+
+    /// <summary>The first address that there is.</summary>
+    public static void Look()
+    {
+        IsConnected = false;
+        Address = new[] { Asked, Configure.ServerURL, Note() }.Select(Usable).FirstOrDefault(address => address != "") ?? "";
+    }
+
+    static string? Note()
+    {
+        try { return File.ReadAllText(Path.Combine(Storage.Folder, "server.address")); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
+    }
+
+    /// <summary>Without encryption only to this very machine.</summary>
+    static string Usable(string? address)
+    {
+        if (string.IsNullOrWhiteSpace(address)) return "";
+        if (Uri.TryCreate(address.Trim(), UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
+            return uri.GetLeftPart(UriPartial.Path).TrimEnd('/');
+        Faults.Report($"'{address.Trim()}' is no address of a server: it begins with https://, or with http:// on this machine");
+        return "";
+    }
+}

@@ -1,0 +1,93 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Text.Json;
+using Single;
+using Wire;
+
+/// <summary>The server itself, over HTTP and on worker threads.</summary>
+public static partial class Service
+{
+    const double Patience = 5;
+    const int MostBytes = 1 << 20;
+
+    static HttpClient? http;
+    static Task<Saved?> farewell = Task.FromResult<Saved?>(null);
+    static Action<Saved>? heard;
+
+    /// <summary>Proves who asks. In memory only: the next start gets another one.</summary>
+    public static string Token { get; set; } = "";
+
+    sealed class Refused(Trouble why) : Exception { public Trouble Why => why; }
+
+    /// <summary>Also while not connected. The seconds are real ones; without a token of its own the player's counts.</summary>
+    public static void Far<T>(ICall<T> call, Action<T> answer, Action<Trouble> fail, double patience = Patience, string? token = null)
+    {
+        string address = Address, known = token ?? Token;
+        Hear(async () =>
+        {
+            try
+            {
+                var result = await Send(call, address, known, patience);
+                return () => answer(result);
+            }
+            catch (Refused refusal) { return () => fail(refusal.Why); }
+            catch (Exception e) when (IsSilence(e)) { return () => fail(new(Code.Lost)); }
+        });
+    }
+
+    /// <summary>Works on a worker thread, and brings into the next frame what is to be done then. Who is broken off brings nothing.</summary>
+    public static void Hear(Func<Task<Action>> work)
+    {
+        int mine = game;
+        Task.Run(async () =>
+        {
+            try { answers.Enqueue((mine, await work())); }
+            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException) { }
+        });
+    }
+
+    /// <summary>The last word of a run. Nobody waits for the answer but <see cref="Settle"/>.</summary>
+    public static void SayLast(Save call, Action<Saved> answer)
+    {
+        if (!IsConnected) { Answer(call); return; }
+        var (address, token) = (Address, Token);
+        heard = answer;
+        farewell = Task.Run(async () =>
+        {
+            try { return await Send(call, address, token, Patience); }
+            catch (Exception e) when (e is Refused || IsSilence(e)) { return null; } // the file has it, and the next start tells
+        });
+    }
+
+    static void HearLast()
+    {
+        if (heard is not { } next || !farewell.IsCompleted) return;
+        heard = null;
+        if (farewell.Result is { } saved) next(saved);
+    }
+
+    /// <summary>Nobody there, or somebody who talks nonsense.</summary>
+    static bool IsSilence(Exception e) => e is HttpRequestException or OperationCanceledException or JsonException or IOException or NotSupportedException;
+
+    static async Task<T> Send<T>(ICall<T> call, string address, string token, double patience)
+    {
+        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(patience));
+        var kind = call.GetType();
+        using var request = new HttpRequestMessage(HttpMethod.Post, address + Format.PathOf(kind))
+        {
+            Content = new ByteArrayContent(JsonSerializer.SerializeToUtf8Bytes(call, Format.Plain.GetTypeInfo(kind)!)),
+        };
+        request.Content.Headers.ContentType = new("application/json");
+        if (token != "") request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
+        http ??= new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })
+        {
+            Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes,
+        };
+        using var response = await http.SendAsync(request, end.Token);
+        var said = await response.Content.ReadAsByteArrayAsync(end.Token);
+        if (response.IsSuccessStatusCode) return Read<T>(said);
+        throw (int)response.StatusCode is >= 400 and < 500 ? new Refused(Read<Trouble>(said)) : new HttpRequestException($"{response.StatusCode}");
+    }
+
+    static T Read<T>(byte[] said) => (T?)JsonSerializer.Deserialize(said, Format.Plain.GetTypeInfo(typeof(T))!) ?? throw new JsonException();
+}

@@ -1,0 +1,67 @@
+using Scene;
+using Single;
+using Single.Manager;
+using StatName = Single.Logic.StatName;
+
+namespace Tests.Growing;
+
+/// <summary>The mage's points and clothes, by clicks.</summary>
+public class MageTests
+{
+    static Play Open(Action? given = null)
+    {
+        var game = Play.New(given: () =>
+        {
+            (Data.TutorialIndex, Data.PlayerLevel) = (Logic.TutorialMissionList.Count, 60);
+            given?.Invoke();
+        });
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Mage);
+        return game.Run(seconds: .8);
+    }
+
+    [Fact]
+    public void Points_count_from_the_moment_in_which_they_are_confirmed()
+    {
+        using var game = Open();
+        double before = game.Mage.entityStat.DefAtk;
+        game.Click("Wisdom").Click("Wisdom").Click("Cancel").Click("Wisdom");
+        Assert.Equal((0, before), (Data.abilityDictionary[StatName.Wisdom], game.Mage.entityStat.DefAtk));
+        game.Click("Confirm");
+        Assert.Equal(1, Data.abilityDictionary[StatName.Wisdom]);
+        Assert.True(game.Mage.entityStat.DefAtk > before);
+        game.Click("Reset");
+        Assert.Equal((0, before), (Data.abilityDictionary[StatName.Wisdom], game.Mage.entityStat.DefAtk));
+    }
+
+    [Fact]
+    public void A_slider_takes_no_more_than_the_others_leave()
+    {
+        int earned = 0;
+        using var game = Open(() => Data.abilityDictionary[StatName.Luck] = (earned = Logic.GetStatPoint(Data.PlayerLevel)) - 3);
+        game.Click("Many").Run(seconds: .3);
+        var window = game.Find("Many")!; // the panel lies above the button of its name
+        window.Find<Amount>("Health/Amount")!.Slide.Nudge(100);
+        game.Click("Yes").Run(seconds: .3);
+        Assert.Equal((3, earned), (Data.abilityDictionary[StatName.Health], Data.abilityDictionary.Values.Sum()));
+    }
+
+    [Fact]
+    public void A_costume_is_worn_when_the_screen_closes_unless_it_was_lost()
+    {
+        using var game = Open(() => Data.CostumeDataDic[Mage.Skin.Costume3].Level = Data.CostumeDataDic[Mage.Skin.Costume7].Level = 0);
+        game.Click("Costume").Run(seconds: .3);
+        game.Click(game.Find("Costume3")!.Find<Engine.Button>("SubWear")!).Run(seconds: .1);
+        game.Press(Key.Escape).Run(seconds: .2);
+        Assert.Equal((int)Mage.Skin.Costume1, Data.CostumeIndex); // so far only the wardrobe has closed
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal((int)Mage.Skin.Costume3, Data.CostumeIndex);
+
+        Data.CostumeIndex = (int)Mage.Skin.Costume7;
+        Mage.CheckRankCostume(1);
+        Assert.Equal((0, -1), (Data.CostumeIndex, Data.CostumeDataDic[Mage.Skin.Costume7].Level));
+        Data.BestStageIndex = 1819;
+        Mage.CheckRankCostume(2);
+        Assert.Equal((-1, 0, 0), (Data.CostumeDataDic[Mage.Skin.Costume7].Level, Data.CostumeDataDic[Mage.Skin.Costume8].Level, Data.BossPetSkinDataDic[BossPet.Skin.Angel].Level));
+    }
+}

@@ -1,0 +1,92 @@
+using Single;
+using Single.Manager;
+using Mode = GameManager.Game;
+using Fight = GameManager;
+using Rules = Scene.Battle;
+
+namespace Tests.Modes;
+
+/// <summary>Runs of the side modes, from their entrance to the reward.</summary>
+public class RunTests
+{
+    public static TheoryData<Mode> Modes => [.. Rules.Halls.Values.SelectMany(doors => doors).Where(mode => Scenes.Has(Rules.Of(mode).Scene))];
+
+    static Play Enter(Mode mode, Action? given = null)
+    {
+        var game = Play.New(given: () => { (Data.StageIndex, Data.BestStageIndex) = (400, 399); given?.Invoke(); });
+        Load.MoveGame(mode);
+        return game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
+    }
+
+    /// <summary>As often as needed: some call others.</summary>
+    static void Win(Play game, Mode mode)
+    {
+        int step = Rules.GetStep(mode);
+        game.Until(() =>
+        {
+            foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(Fight.Now.player);
+            return Rules.GetStep(mode) > step;
+        }, atMost: 10);
+    }
+
+    [Theory, MemberData(nameof(Modes))]
+    public void Who_wins_is_paid_and_comes_home(Mode mode)
+    {
+        using var game = Enter(mode);
+        var (tickets, dia) = (Rules.GetTicketCount(mode), Item.GetItemCount(Item.Name.Dia));
+        Win(game, mode);
+        Assert.Equal((1, tickets - 1), (Rules.GetStep(mode), Rules.GetTicketCount(mode)));
+        Assert.Equal(Rules.GetRewardInfo(mode, 0).Where(item => item.icon == Resource.GetItemIcon(Item.Name.Dia)).Sum(item => item.count), Item.GetItemCount(Item.Name.Dia) - dia);
+        game.Until(() => Fight.IsStage, atMost: 15);
+        Assert.Equal([], game.Told);
+    }
+
+    [Theory, MemberData(nameof(Modes))]
+    public void Who_falls_leaves_or_is_too_slow_has_lost_nothing(Mode mode)
+    {
+        foreach (Action<Play> end in new Action<Play>[]
+        {
+            _ => Fight.GetPlayerCharacter()!.EntityKill(null),
+            game => game.Click("Leave"),
+            game => { Fight.GetPlayerCharacter()!.AddState(new Skill.Invincible(-1, false)); Fight.GetPlayerCharacter()!.entityStat.DefAtk = 0; Fight.GetPlayerCharacter()!.UpdateStat(); },
+        })
+        {
+            using var game = Enter(mode, () => Data.contentsDic[mode].isAuto = 2);
+            int tickets = Rules.GetTicketCount(mode);
+            end(game);
+            game.Until(() => Fight.IsStage, atMost: 60);
+            Assert.Equal((0, tickets), (Rules.GetStep(mode), Rules.GetTicketCount(mode)));
+            Assert.Equal([], game.Told);
+        }
+    }
+
+    /// <summary>A save holds one moment: at each of them there is the reward without the ticket, or the ticket.</summary>
+    [Fact]
+    public void Who_ends_the_game_in_a_run_neither_loses_a_ticket_nor_is_paid_twice()
+    {
+        using var game = Enter(Mode.Tower);
+        var moments = new HashSet<(int, int, double)>();
+        for (int i = 0; i < 400; i++)
+        {
+            if (i == 50) Fight.Now!.Field.monsterList[0].EntityKill(Fight.Now.player);
+            game.Run(seconds: .02);
+            moments.Add((Rules.GetStep(Mode.Tower), Rules.GetTicketCount(Mode.Tower), Item.GetItemCount(Item.Name.OptionToken)));
+        }
+        Assert.Equal([(0, 50, 0), (1, 49, 3)], moments);
+    }
+
+    [Theory, MemberData(nameof(Modes))]
+    public void It_goes_on_by_itself_until_the_tickets_are_gone(Mode mode)
+    {
+        if (!Rules.IsAutoOpen(mode)) return;
+        using var game = Enter(mode, () => (Data.contentsDic[mode].isAuto, Data.contentsDic[mode].ticketCount) = (1, 3));
+        for (int run = 1; run <= 3; run++)
+        {
+            game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
+            Win(game, mode);
+        }
+        game.Until(() => Fight.IsStage, atMost: 15);
+        Assert.Equal((3, 0, 0), (Rules.GetStep(mode), Rules.GetTicketCount(mode), Rules.GetAuto(mode)));
+        Assert.Equal([], game.Told);
+    }
+}

@@ -3,13 +3,6 @@ using Single;
 
 namespace Scene
 {
-    public partial class Battle
-    {
-        /// <summary>How the challenges open: their tab, and whether its list begins at the end.</summary>
-        public static Menu battleMenu;
-        public static bool isScroll;
-    }
-
     public partial class Party
     {
         /// <summary>What the team is chosen for.</summary>

@@ -79,7 +79,7 @@ public class RunTests
     public void It_goes_on_by_itself_until_the_tickets_are_gone(Mode mode)
     {
         if (!Rules.IsAutoOpen(mode)) return;
-        using var game = Enter(mode, () => (Data.contentsDic[mode].isAuto, Data.contentsDic[mode].ticketCount) = (1, 3));
+        using var game = Enter(mode, () => { Data.contentsDic[mode].isAuto = 1; Rules.SetTicket(mode, 3); });
         for (int run = 1; run <= 3; run++)
         {
             game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);

@@ -1,5 +1,4 @@
 using static Single.Sound.BGM;
-using Element = Entity.ElementType;
 using Mode = GameManager.Game;
 using SceneName = Single.Manager.Load.SceneName;
 using Stat = Single.Logic.StatName;
@@ -8,8 +7,8 @@ namespace Scene;
 
 public partial class Battle
 {
-    /// <summary>A mode of play: its screen, the element of its foes, its music, and what differs from the others.</summary>
-    public sealed record ModeInfo(SceneName Scene, Element Element, Single.Sound.BGM Song)
+    /// <summary>A mode of play: its screen, whom one meets there, its music, and what differs from the others.</summary>
+    public sealed record ModeInfo(SceneName Scene, string Foe, Single.Sound.BGM Song)
     {
         /// <summary>0: without limit.</summary>
         public float Seconds { get; init; } = 30;
@@ -33,38 +32,38 @@ public partial class Battle
 
     public enum Repeat { Never, WithPass, Always }
 
-    static readonly ModeInfo campaign = new(SceneName.Stage, Element.None, None) { Seconds = 28, Repeats = Repeat.Always };
+    static readonly ModeInfo campaign = new(SceneName.Stage, "", None) { Seconds = 28, Repeats = Repeat.Always };
 
     static readonly Dictionary<Mode, ModeInfo> modes = new()
     {
-        [Mode.Tower] = Daily(SceneName.ContentsTower, Element.Fire, BGM_Contents13, Tutorial.Mission.ClearTower),
-        [Mode.Gold] = Daily(SceneName.ContentsGold, Element.Nature, BGM_Contents8, Tutorial.Mission.ClearGold),
-        [Mode.Stone] = Daily(SceneName.ContentsStone, Element.Nature, BGM_Contents10, Tutorial.Mission.ClearStone) with { View = 1.3f },
-        [Mode.Coin] = Daily(SceneName.ContentsCoin, Element.Water, BGM_Contents2, Tutorial.Mission.ClearCoin) with { Jumps = 1 },
-        [Mode.Atk] = Daily(SceneName.ContentsAtk, Element.Fire, BGM_Contents5, Tutorial.Mission.ClearAtkDungeon)
+        [Mode.Tower] = Daily(SceneName.ContentsTower, "Nature_Golem", BGM_Contents13, Tutorial.Mission.ClearTower),
+        [Mode.Gold] = Daily(SceneName.ContentsGold, "Nature_ThiefBoss", BGM_Contents8, Tutorial.Mission.ClearGold),
+        [Mode.Stone] = Daily(SceneName.ContentsStone, "Nature_StoneTree", BGM_Contents10, Tutorial.Mission.ClearStone) with { View = 1.3f },
+        [Mode.Coin] = Daily(SceneName.ContentsCoin, "Water_Hydra", BGM_Contents2, Tutorial.Mission.ClearCoin) with { Jumps = 1 },
+        [Mode.Atk] = Daily(SceneName.ContentsAtk, "Fire_Magma", BGM_Contents5, Tutorial.Mission.ClearAtkDungeon)
             with { Tickets = (3, 50, 3), Moments = [25, 15, 8] },
-        [Mode.Hp] = Daily(SceneName.ContentsHp, Element.Water, BGM_Contents6, Tutorial.Mission.ClearHpDungeon)
+        [Mode.Hp] = Daily(SceneName.ContentsHp, "Water_IceGolem", BGM_Contents6, Tutorial.Mission.ClearHpDungeon)
             with { Tickets = (3, 50, 3), Moments = [25, 15, 8] },
-        [Mode.Boss] = new(SceneName.ContentsBoss, Element.Dark, BGM_Contents15)
+        [Mode.Boss] = new(SceneName.ContentsBoss, "Dark_Clown", BGM_Contents15)
         {
             Tickets = (1, 1, 1), Opens = GameManager.Contents.Boss, Seconds = 50, Moments = [45, 35, 20, 10], Stats = [new(Stat.AttackRange, 8f)],
         },
-        [Mode.Grade] = new(SceneName.ContentsGrade, Element.Light, BGM_Contents14)
+        [Mode.Grade] = new(SceneName.ContentsGrade, "Light_GiantWolf", BGM_Contents14)
             { Tickets = (1, 1, 1), Opens = GameManager.Contents.Destiny, Repeats = Repeat.WithPass, Seconds = 40 },
-        [Mode.Ruins] = new(SceneName.ContentsRuins, Element.Light, BGM_Contents)
+        [Mode.Ruins] = new(SceneName.ContentsRuins, "Light_Devil1", BGM_Contents)
         {
             Tickets = (1, 1, 1), Opens = GameManager.Contents.DarkStone, Repeats = Repeat.WithPass, Seconds = 40, View = 1.17f,
             Stats = [new(Stat.AttackRange, -4f)],
         },
-        [Mode.Proof] = new(SceneName.ContentsProof, Element.None, BGM_Contents7) { Tickets = (1, 1, 1), Opens = GameManager.Contents.Proof, Seconds = 50 },
-        [Mode.Assault] = new(SceneName.ContentsAssault, Element.Dark, BGM_Contents16)
+        [Mode.Proof] = new(SceneName.ContentsProof, "None_BoxGhost", BGM_Contents7) { Tickets = (1, 1, 1), Opens = GameManager.Contents.Proof, Seconds = 50 },
+        [Mode.Assault] = new(SceneName.ContentsAssault, "Water_PirateCrab", BGM_Contents16)
             { Tickets = (3, 3, 0), Opens = GameManager.Contents.Lab, Repeats = Repeat.Always, Moments = [25, 15, 8] },
-        [Mode.Treasure] = new(SceneName.ContentsTreasure, Element.Light, BGM_Contents17) { Seconds = 0, View = 1.3f },
+        [Mode.Treasure] = new(SceneName.ContentsTreasure, "Light_TreasureMummy", BGM_Contents17) { Seconds = 0, View = 1.3f },
     };
 
     /// <summary>The guide leads there early, and one goes there every day.</summary>
-    static ModeInfo Daily(SceneName scene, Element element, Single.Sound.BGM song, Tutorial.Mission guide) =>
-        new(scene, element, song) { Tickets = (5, 50, 3), Guide = guide, Repeats = Repeat.Always, Jumps = 2, SavedWithin = 180 };
+    static ModeInfo Daily(SceneName scene, string foe, Single.Sound.BGM song, Tutorial.Mission guide) =>
+        new(scene, foe, song) { Tickets = (5, 50, 3), Guide = guide, Repeats = Repeat.Always, Jumps = 2, SavedWithin = 180 };
 
     /// <summary>Whatever is no side mode is the campaign.</summary>
     public static ModeInfo Of(Mode mode) => modes.GetValueOrDefault(mode, campaign);

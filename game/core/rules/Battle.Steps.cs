@@ -27,18 +27,16 @@ public partial class Battle
     /// <summary>The stage of the campaign that is as hard.</summary>
     public static int GetStandardStage(Mode mode, int step) => Logic.StepsOf(mode).Count > 0 ? GetStepInfo(mode, step).stage : 0;
 
-    /// <summary>That of whom one meets there, where they differ from step to step.</summary>
-    public static Element GetElement(Mode mode, int step)
+    /// <summary>Whom one meets there: in the tower, the duels and the raid somebody else at each step.</summary>
+    public static string GetFoe(Mode mode, int step) => Logic.StepsOf(mode).Count == 0 ? Of(mode).Foe : GetStepInfo(mode, step) switch
     {
-        string? boss = Logic.StepsOf(mode).Count == 0 ? null : GetStepInfo(mode, step) switch
-        {
-            Game.TowerManager.Info row => row.bossName,
-            Game.BossManager.Info row => row.bossName,
-            Game.AssaultManager.Info row => row.boss1,
-            _ => null,
-        };
-        return boss != null ? Logic.monsterSpawnInfoList[boss].elementType : Of(mode).Element;
-    }
+        Game.TowerManager.Info row => row.bossName,
+        Game.BossManager.Info row => row.bossName,
+        Game.AssaultManager.Info row => row.boss1,
+        _ => Of(mode).Foe,
+    };
+
+    public static Element GetElement(Mode mode, int step) => Logic.monsterSpawnInfoList[GetFoe(mode, step)].elementType;
 
     /// <summary>Each step that the run covered costs a ticket, also where none was asked for.</summary>
     public static void ClearStep(Mode mode, int step)

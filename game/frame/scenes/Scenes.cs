@@ -19,6 +19,7 @@ public static class Scenes
         [Load.SceneName.Collection] = () => new global::Scene.Collection(),
         [Load.SceneName.EquipmentSelect] = () => new global::Scene.EquipmentSelect(),
         [Load.SceneName.Mage] = () => new global::Scene.Mage(),
+        [Load.SceneName.Contents] = () => new global::Scene.Battle(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
         [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
     };

@@ -52,7 +52,11 @@ public static class Doors
     static Party.Game Campaign => Party.GetPartyType(GameManager.Game.Stage, -1);
 
     /// <summary>What a screen remembers from one opening to the next.</summary>
-    internal static void Forget() => RandomShop.randomMenu = default;
+    internal static void Forget()
+    {
+        RandomShop.randomMenu = default;
+        (Battle.battleMenu, Battle.isScroll, GameManager.NextContents) = (default, false, Battle.Menu.None);
+    }
 
     public static void Prepare(SceneName screen, Mission wanted = Mission.None) => prepares.GetValueOrDefault(screen)?.Invoke(wanted);
 

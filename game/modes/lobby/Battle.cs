@@ -1,0 +1,84 @@
+using Single;
+using Single.Manager;
+using Goods = Single.Item.Name;
+using Mode = GameManager.Game;
+
+namespace Scene;
+
+/// <summary>The challenges: a door to each side mode, with what waits behind it. Tickets come back while one looks.</summary>
+public partial class Battle : SceneUI
+{
+    /// <summary>How it opens: the tab, and whether its list begins at the end.</summary>
+    public static Menu battleMenu;
+    public static bool isScroll;
+
+    public override Load.SceneName sceneName => Load.SceneName.Contents;
+    protected override Ground Ground => Ground.Blue;
+
+    public override void UpdateMoneyArea()
+    {
+        if (battleMenu == Menu.Challenge) Item.SetMoneyArea(Goods.EngraveStone, Goods.SoulStone, Goods.Stone, Goods.Dia);
+        else base.UpdateMoneyArea();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        UpdateTime();
+    }
+
+    // ---- what is open
+    static bool IsBuilt(Mode mode) => Game.StageManager.Built(Of(mode).Scene);
+
+    /// <summary>Why a door is shut; null when it isn't.</summary>
+    public static string? GetNeedText(Mode mode) => !OpenCheck(mode)
+        ? Of(mode).Opens >= 0 ? Word.GetNeedStage(OpenCount(mode)) : Word.GetNeedTutorial(OpenCount(mode))
+        : IsBuilt(mode) ? null : Word.GetSentence(Word.Sentence.Popup_NotOpen);
+
+    /// <summary>A tab opens with the first of its doors.</summary>
+    static string? GetNeedText(Menu menu) => Array.Exists(Halls[menu], mode => GetNeedText(mode) == null) ? null : GetNeedText(Halls[menu][0]);
+
+    // ---- time
+    /// <summary>Gives what tickets are due behind the open tab, and asks again in a second.</summary>
+    void UpdateTime()
+    {
+        bool came = false;
+        foreach (var mode in Halls[battleMenu]) came |= RefillTicket(mode);
+        if (came) UpdateScene(); else foreach (var door in doors) door.ShowTime();
+        SetTimeUpdate(UpdateTime);
+    }
+
+    // ---- deeds
+    void Button_ChangeMenu(int menu)
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        battleMenu = (Menu)menu;
+        LayMenu();
+        UpdateScene();
+    }
+
+    void Button_StartBattle(Mode mode)
+    {
+        if (GetTicketCount(mode) > 0 || IsPassTicket(mode))
+        {
+            Sound.PlayUI(Sound.UI.UI_Decide);
+            GameManager.NextContents = battleMenu;
+            Load.MoveGame(mode);
+        }
+        else if (GetChargeTicketCount(mode) < 1) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoTicket), 3);
+        else Popup.AdCheckPopup(Word.GetAdTicketDis(GetChargeTicketCount(mode)), () =>
+        {
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_ChargeTicket), 3);
+            ChargeTicket(mode);
+            UpdateScene();
+        });
+    }
+
+    void Button_GetDayReward(Mode mode) => Show([GetDayReward(mode)]);
+    void Button_GetAllDayReward() => Show([.. Halls.Values.SelectMany(doors => doors).Select(GetDayReward)]);
+
+    void Show(Popup.ItemInfo?[] rewards)
+    {
+        if (Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]) is { Length: > 0 } got) Popup.GetItemPopUp(UpdateScene, got);
+    }
+}

@@ -1,0 +1,91 @@
+using Scene;
+using Single;
+using Mode = GameManager.Game;
+
+/// <summary>The door of a side mode: who waits there, how far one is, what a win brings, and the tickets.</summary>
+public sealed class BattlePanel : Sheet
+{
+    readonly Mode mode;
+    readonly Vista scene;
+    readonly Picture element;
+    readonly Text level, stage, tickets, time;
+    readonly Control rewards;
+    readonly Round day;
+    readonly Button enter;
+    int shown = -1;
+
+    public BattlePanel(Area area, Mode mode, Action<Mode> start, Action<Mode> claim) : base(area, 32)
+    {
+        this.mode = mode;
+        var room = Room;
+        scene = Add(new Vista(room.CutTop(room.H * .42f, 74), $"{Battle.Of(mode).Scene}"));
+        element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
+        day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
+        day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
+        Add(new Ribbon(Word.GetBattleName(mode), area.W / 2, scene.Area.Bottom - 44, MathF.Min(area.W, 760), 50));
+
+        level = Add(new Text(room.CutTop(64, 0), "", 54, Side.Centre, loud: true));
+        stage = Add(new Text(room.CutTop(46, 8), "", 36, Side.Centre, loud: true));
+        enter = Add(new Button(room.CutBottom(128, 20), Deed.Yes, Word.Name.Entrance, em: 52) { Name = "Enter", Tap = () => start(mode) });
+        var well = Add(new Well(room.CutBottom(84, 22), 0));
+        var line = well.Inside.In(24, 6);
+        well.Add(new Picture { Piece = "Menu/Key", Area = line.CutLeft(72, 14).Inner(72, 72) });
+        time = well.Add(new Text(line, "", 34, Side.Right, Theme.Soft));
+        tickets = well.Add(new Text(line, "", 44, loud: true));
+        rewards = Add(new Control { Area = room.Inner(room.W, MathF.Min(room.H, 158)) });
+    }
+
+    public void Show()
+    {
+        int step = Math.Min(Battle.GetStep(mode), Battle.GetMaxStep(mode));
+        if (step != shown) ShowStep(step);
+        day.Active = Battle.GetGameMenu(mode) == Battle.Menu.Money && Battle.GetStep(mode) > 0;
+        day.Off(Word.Sentence.DayRewardDis, !Battle.IsObtainableDayReward(mode));
+        day.Find("Dot")!.Active = day.Enabled;
+        enter.Refuse = null;
+        enter.Enabled = true;
+        if (Battle.GetNeedText(mode) is { } need) enter.Off(need);
+        else if (Battle.GetStep(mode) > step) enter.Off(Word.Sentence.Popup_EndStep);
+        ShowTime();
+    }
+
+    void ShowStep(int step)
+    {
+        shown = step;
+        scene.Scene.Find("Foe")?.Destroy();
+        string foe = Battle.GetFoe(mode, step);
+        scene.Scene.Add(new Controller.SkeletonControllerUI(foe) { Name = "Foe", Area = scene.Inside.In(40, 34), Mirrored = true }).SetLoopAnimation("Idle", 1);
+        element.Sprite = Resource.GetElementIcon(Battle.GetElement(mode, step));
+        level.Text = Word.GetLevel(step);
+        ShowStage(Battle.GetStandardStage(mode, step));
+
+        rewards.Clear();
+        var items = Battle.GetRewardInfo(mode, step);
+        float size = MathF.Min(rewards.Height, (rewards.Width - 20 * (items.Length - 1)) / Math.Max(1, items.Length)), x = (rewards.Width - (size + 20) * items.Length + 20) / 2;
+        foreach (var item in items)
+        {
+            rewards.Add(new ItemUI(new(x, (rewards.Height - size) / 2, size, size), item));
+            x += size + 20;
+        }
+    }
+
+    /// <summary>How hard the duels are: red when nobody of the player's has been that far.</summary>
+    void ShowStage(int as_)
+    {
+        if (!(stage.Active = Battle.Of(mode).Opens >= 0)) return;
+        stage.Text = Game.StageManager.GetStageNameTitle(as_);
+        stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
+    }
+
+    /// <summary>Changes by itself.</summary>
+    public void ShowTime()
+    {
+        int count = Battle.GetTicketCount(mode), most = Battle.GetMaxTicket(mode, false);
+        bool free = Battle.IsPassTicket(mode), charges = count < 1 && !free && Battle.GetChargeTicketCount(mode) > 0;
+        tickets.Text = free ? Word.GetLabel(Word.Label.Free) : $"{count} / {most}";
+        tickets.Ink = count < 1 && !free ? Theme.Bad : Theme.Ink;
+        time.Text = free ? "" : count >= most ? Word.GetLabel(Word.Label.Contents_Full)
+            : Battle.RemainTicketTime(mode) is { } left ? $"+1  {Word.GetTime(left)}" : Word.GetHourTime(Single.Manager.TimeManager.RemainNextDayTime());
+        enter.Text = Word.GetName(charges ? Word.Name.TicketCharge : Word.Name.Entrance);
+    }
+}

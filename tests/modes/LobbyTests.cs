@@ -1,0 +1,57 @@
+using Single;
+using Single.Manager;
+using Mode = GameManager.Game;
+using Rules = Scene.Battle;
+using Fight = GameManager;
+
+namespace Tests.Modes;
+
+/// <summary>The doors of the side modes, by real clicks.</summary>
+public class LobbyTests
+{
+    static Play Open(Rules.Menu menu, Action? given = null)
+    {
+        var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (400, 399, Logic.TutorialMissionList.Count);
+            given?.Invoke();
+        });
+        Rules.battleMenu = menu;
+        CanvasUI.AddScene(Load.SceneName.Contents);
+        return game.Until(() => game.Find("Hall") != null, atMost: 3).Run(seconds: .6);
+    }
+
+    static Control Inside(Play game, string door, string name) => (Control)game.Find(door)!.Find(name)!;
+
+    [Fact]
+    public void Through_a_door_into_the_fight_and_back_before_it()
+    {
+        using var game = Open(Rules.Menu.Money);
+        game.Click(Inside(game, "Tower", "Enter")).Until(() => Fight.GameType == Mode.Tower, atMost: 10);
+        game.Run(seconds: 2).Click("Leave").Until(() => game.Find("Hall") != null, atMost: 10);
+        Assert.True(Fight.IsStage);
+        Assert.Equal([], game.Told);
+    }
+
+    /// <summary>One a second, while one looks; and without any the button still brings some.</summary>
+    [Fact]
+    public void Tickets_come_back_behind_the_open_tab()
+    {
+        using var game = Open(Rules.Menu.Money, () => { Rules.SetTicket(Mode.Tower, 0); Rules.SetTicket(Mode.Atk, 0); });
+        game.Click(Inside(game, "Tower", "Enter"));
+        Assert.Equal((3, true), (Rules.GetTicketCount(Mode.Tower), Fight.IsStage));
+        Data.TimeDictionary[TimeManager.TimeType.TowerTicket] -= TimeSpan.FromMinutes(20);
+        game.Run(seconds: 4);
+        Assert.Equal((5, 0), (Rules.GetTicketCount(Mode.Tower), Rules.GetTicketCount(Mode.Atk)));
+    }
+
+    [Fact]
+    public void Presents_of_the_half_day_are_claimed_together()
+    {
+        using var game = Open(Rules.Menu.Money, () => { foreach (var mode in (Mode[])[Mode.Tower, Mode.Coin]) (Data.contentsDic[mode].step, Data.contentsDic[mode].dayStep) = (4, 3); });
+        game.Click("ClaimAll").Run(seconds: 2);
+        Assert.Equal((Logic.contentsTowerInfoList[3].dayDia, Logic.contentsCoinInfoList[3].dayCoin), (Item.GetItemCount(Item.Name.Dia), Item.GetItemCount(Item.Name.Coin)));
+        game.Click(new System.Numerics.Vector2(960, 540)).Run(seconds: 1);
+        Assert.Null(game.Find("ClaimAll"));
+    }
+}

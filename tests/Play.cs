@@ -41,7 +41,7 @@ public sealed class Play : IDisposable
     }
 
     /// <summary>The computer sleeps: time goes on without the game.</summary>
-    public void Sleep(TimeSpan time) => owner.Now += time;
+    public Play Sleep(TimeSpan time) { owner.Now += time; return this; }
 
 
     /// <summary>Ends the program and starts it again.</summary>

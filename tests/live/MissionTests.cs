@@ -40,6 +40,25 @@ public sealed class MissionTests : IDisposable
         Assert.Equal((2, gems), (Data.AchieveIndex, Item.GetItemCount(Goods.Dia)));
     }
 
+    /// <summary>The game's day ends at 15:00 UTC, wherever one lives. Nobody gains a day by his clock.</summary>
+    [Fact]
+    public void Midnight_brings_new_missions_and_a_day_of_the_board_once()
+    {
+        using var game = Play.Fresh();
+        game.Login().Click("Start").Run(seconds: 3).Click("Open").Run(seconds: 4).Reach("Mission");
+        game.Sleep(TimeSpan.FromHours(11.99));
+        Reach(Mission.Name.Kill, 20000);
+        game.Click("Mission").Run(seconds: .5).Click("Claim").Run(seconds: .5);
+        Assert.Equal((1, 0), (Data.dayMissionDic[Mission.Name.Kill].clearCount, Data.LoginIndex));
+        game.Run(seconds: 150);
+        Assert.Equal((0, 1), (Data.dayMissionDic[Mission.Name.Kill].clearCount, Data.LoginIndex));
+        Assert.Null(game.Find("Claim"));
+        game.Sleep(TimeSpan.FromHours(-2));
+        game.Run(seconds: 5).Sleep(TimeSpan.FromHours(2));
+        game.Run(seconds: 5);
+        Assert.Equal(1, Data.LoginIndex);
+    }
+
     /// <summary>The door opens on what there is to claim; the list puts it first.</summary>
     [Fact]
     public void A_dot_leads_to_a_claim()

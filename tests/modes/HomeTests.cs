@@ -149,6 +149,26 @@ public class HomeTests
     }
 
     [Fact]
+    public void What_opened_unseen_is_told_afterwards()
+    {
+        using var game = Play.New();
+        game.Run(seconds: 1.2);
+        SaveMode.StartSaveMode();
+        game.Run(seconds: 1);
+        Popup.UnLockPopUp("one");
+        Popup.UnLockPopUp("another");
+        game.Run(minutes: 5);
+        SaveMode.saveMode = SaveMode.Mode.Normal;
+        Assert.Contains("one", Told());
+        game.Run(seconds: 6);
+        Assert.Contains("another", Told());
+        game.Run(seconds: 6);
+        Assert.Empty(Told());
+
+        IEnumerable<string> Told() => game.Find("Opened") is { } card ? Eye.Texts(card) : [];
+    }
+
+    [Fact]
     public void Who_comes_back_finds_all_of_it_and_a_reward()
     {
         using var game = Play.Fresh();

@@ -112,6 +112,9 @@ partial class DrawShow
             foot.Add(new Button(deeds, Deed.Yes, price, above: Word.Label.DrawAgain) { Name = "DrawAgain", Tap = again.Buy })
                 .Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(again.Item, again.Price));
         }
+        Item.Name[] purse = kind == Menu.Charm ? [Item.Name.CharmToken, Item.Name.Dia] : [Item.Name.SummonToken, Item.Name.Dia];
+        foreach (var (i, item) in purse.Index())
+            Add(new Util.Custom.MoneyPanel { Area = new(2920 - (2 - i) * 296, 40, 296, 74), Pin = Pin.Top | Pin.Right }).SetMoneyArea(item);
         foot.Alpha = 0;
         foot.FadeTo(1, .15);
         World!.Keys.Focus = ok;

@@ -24,6 +24,8 @@ public partial class RandomShop : SceneUI
 
     Equipment.Equip equipIndex;
     int summonIndex;
+    /// <summary>The draw's level, by what is being shown: told when that is over.</summary>
+    bool hasRisen;
 
     /// <summary>It opens on the tab that was seen last.</summary>
     public static Menu randomMenu { get; set; }
@@ -143,16 +145,12 @@ public partial class RandomShop : SceneUI
         {
             Close = ClosePopup, Finished = () => PopupCloseEnable(true), Again = price is { } same ? (same.Item, same.Cost * count, () => Buy(same, count)) : null,
         };
+        hasRisen = Data.RandomLevel > level;
         Item.CloseMoneyArea();
         Popup.FadeOut(.2f, true, () =>
         {
             OpenPopup(show);
             PopupCloseEnable(false);
-            if (Data.RandomLevel > level)
-            {
-                Sound.PlayUI(Sound.UI.UI_Decide);
-                Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_RandomLevelUp), 3);
-            }
             Popup.FadeIn(.2f, true, null);
         });
     }
@@ -170,6 +168,10 @@ public partial class RandomShop : SceneUI
     {
         base.ClosePopup();
         UpdateScene();
+        if (!hasRisen) return;
+        hasRisen = false;
+        Sound.PlayUI(Sound.UI.UI_Decide);
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_RandomLevelUp), 3);
     }
 
     /// <summary>The element of a dragon box; the first one holds all.</summary>

@@ -3,11 +3,19 @@ using Single;
 
 namespace Scene
 {
-    public partial class Party
+    public partial class Growth
     {
-        /// <summary>What the team is chosen for.</summary>
-        public static GameManager.Game nextGame;
-        public static string GetGameTitle(GameManager.Game game, int step) => $"{game} {step + 1}";
+        /// <summary>The laboratory opens with its items.</summary>
+        public static bool LabItemMode = true;
+    }
+}
+
+namespace Game
+{
+    public partial class TreasureManager
+    {
+        /// <summary>Maps that the next hunt uses up.</summary>
+        public static int TicketCount { get; set; } = 1;
     }
 }
 

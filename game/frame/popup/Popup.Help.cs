@@ -6,7 +6,7 @@ namespace Single;
 /// <summary>Help: a page for each matter, pictures first, then a few short lines.</summary>
 public partial class Popup
 {
-    public enum Info { Element, LimitBreak }
+    public enum Info { Element, LimitBreak, Treasure }
 
     /// <summary>A paragraph of help: its picture, what it is about, and what there is to know.</summary>
     public readonly record struct Hint(string Icon, Words Head, Words Text);
@@ -14,6 +14,11 @@ public partial class Popup
     public static void InfoPopUp(Info info) => AppearPopup(info switch
     {
         Info.Element => new ElementHelp(),
+        Info.Treasure => new HelpPage(Word.Name.Battle_Treasure,
+        [
+            new("Item/TreasureMap", Word.Info.Item_TreasureMap, Word.GetWordDis(Word.Info.Item_TreasureMap)),
+            new("Menu/Key", Word.Name.Exit, Word.Sentence.Popup_ExitTreasure),
+        ]),
         _ => new HelpPage(LimitUp,
         [
             new("Item/BreakStone", LimitUp, Help_LimitDis),

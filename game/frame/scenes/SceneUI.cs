@@ -78,7 +78,7 @@ public abstract partial class SceneUI : CanvasUI
     public Controller.SkeletonControllerUI GetSummonRig(Summon.Name dragon, string skin, Control parent)
     {
         string name = Summon.GetName(dragon);
-        if (!_rigDictionary.TryGetValue(name, out var rig))
+        if (!_rigDictionary.TryGetValue(name, out var rig) || rig.Destroyed)
         {
             _rigDictionary[name] = rig = new($"Summon/{name}") { Size = parent.Size, Pin = Pin.All };
             rig.SetIdleAnimation("Idle", 1);

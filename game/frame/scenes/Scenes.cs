@@ -13,6 +13,7 @@ public static class Scenes
         [Load.SceneName.Equipment] = () => new global::Scene.Equipment(),
         [Load.SceneName.Growth] = () => new global::Scene.Growth(),
         [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
+        [Load.SceneName.Party] = () => new global::Scene.Party(),
         [Load.SceneName.Mission] = () => new global::Scene.Mission(),
         [Load.SceneName.LoginCheck] = () => new LoginCheck(),
         [Load.SceneName.Charm] = () => new global::Scene.Charm(),

@@ -30,6 +30,7 @@ public static class Doors
             Growth.MainMenu = wanted == Mission.InteractLevelUp ? Growth.Menu.Interact : Growth.Menu.Acce;
         },
         [SceneName.SummonInfo] = _ => (SummonInfo.gameMenu, SummonInfo.selectIndex) = (Campaign, Summon.Name.None),
+        [SceneName.Party] = _ => Party.nextGame = GameManager.Game.Stage,
         [SceneName.RandomShop] = wanted => RandomShop.randomMenu = wanted switch
         {
             Mission.WeaponDraw => RandomShop.Menu.Equip,

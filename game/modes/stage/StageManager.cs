@@ -76,7 +76,7 @@ public partial class StageManager : GameManager
         foreach (string key in Cast(chapterData)) SetMonsterPrefab(key);
     }
 
-    static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
+    internal static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
 
     /// <summary>What a fight shows whatever its chapter: effects, banners, and of each sheet of icons one.</summary>
     public static void ExpectHome()

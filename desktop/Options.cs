@@ -8,7 +8,7 @@ sealed class Options
 {
     public string? Show, Shot;
     public Word.Language? Language;
-    public bool List, Bench, Long, Smoke, Rehearse;
+    public bool Practice, List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
     /// <summary>The moments of the pictures, from early to late.</summary>
     public double[] At = [1];
@@ -30,6 +30,7 @@ sealed class Options
                 case "--shot": Shot = Value("a file"); break;
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
                 case "--server": Service.Asked = Value("an address, such as https://mage.example.com"); break;
+                case "--practice": Practice = true; break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;
                 case "--live": Live = int.TryParse(Value("a number of frames"), out int frames) && frames is > 0 and <= 600 ? frames : throw new Trouble("--live takes 1 to 600 frames."); break;

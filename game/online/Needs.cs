@@ -12,8 +12,3 @@ namespace Single.Manager
         public static void GetMyStageRank(bool isInit, Action? next) => next?.Invoke();
     }
 }
-
-public partial class PostBox
-{
-    public static void OpenPostBox() { }
-}

@@ -7,6 +7,8 @@ namespace Single;
 public partial class Data
 {
     public static readonly List<Shop.ProductItem> shopProductList = [];
+    /// <summary>Purchases that the store may still report: they are booked.</summary>
+    public static readonly List<int> storeBookedList = [];
     public static readonly Dictionary<Store.Name, int> storeBuyDictionary = [];
     public static readonly Dictionary<Store.Name, int> storeBuyLogDictionary = [];
     public static readonly Dictionary<Shop.ShopItem, int> shopBuyDictionary = [];
@@ -15,6 +17,7 @@ public partial class Data
     static void GetShopData()
     {
         Replace(shopProductList, Names<Shop.ProductItem>(Saved<int>("ShopProductData")).Where(Logic.storeProductInfo.ContainsKey));
+        Replace(storeBookedList, Saved<int>("StoreBookedData"));
         ReadBought(storeBuyDictionary, "StoreBuyData");
         ReadBought(shopBuyDictionary, "ShopBuyData");
         ReadLevels(storeBuyLogDictionary, "StoreBuyLogData", Store.Name.NumOf, _ => 0, _ => int.MaxValue);
@@ -31,6 +34,7 @@ public partial class Data
     static void SetShopData()
     {
         Write("ShopProductData", shopProductList);
+        Write("StoreBookedData", storeBookedList);
         WriteMap("StoreBuyData", storeBuyDictionary, count => count);
         Write("StoreBuyLogData", storeBuyLogDictionary, count => count);
         WriteMap("ShopBuyData", shopBuyDictionary, count => count);

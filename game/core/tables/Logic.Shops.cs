@@ -15,6 +15,7 @@ public partial class Logic
             ProductName: row["상품 이름"].As<Store.Name>(),
             BuyMaxCount: row["구매 제한"],
             ResetType: row["초기화"].As<Shop.ResetType>(),
+            Price: row["가격"],
             IsRefundable: row["철회 가능 여부"],
             RateInfo: row["확률 정보"].As<Item.Name>(),
             ItemCountList: Amounts(row)));

@@ -8,7 +8,7 @@ namespace Single
     {
         /// <summary>What is sold for real money. `ProductName` is the group whose purchases are limited together.</summary>
         public sealed record Info(
-            string ProductID, Name ProductName, int BuyMaxCount, ResetType ResetType, bool IsRefundable, ItemName RateInfo, List<int> ItemCountList);
+            string ProductID, Name ProductName, int BuyMaxCount, ResetType ResetType, double Price, bool IsRefundable, ItemName RateInfo, List<int> ItemCountList);
     }
 }
 

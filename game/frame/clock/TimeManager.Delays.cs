@@ -49,7 +49,6 @@ public partial class TimeManager
             case DelayType.RefreshToken: Cloud.AddWait(Cloud.WaitType.RefreshToken, end); break;
             case DelayType.SetStageRank: RankManager.SetStageRank(false, end); break;
             case DelayType.MyStageRank: RankManager.GetMyStageRank(false, end); break;
-            case DelayType.InitShop: Store.FailInitShop(); break;
             case DelayType.CheckPostBox: PostManager.CheckPostBox(); break;
         }
     }

@@ -17,7 +17,7 @@ public partial class Popup
         var name = product.productName;
         var sale = new Sale(Word.GetShopProductName(name), Word.GetShopProductDis(name), Shop.GetProductIcon(name), product, product.productInfo,
             product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), product.isRefundable, () => Shop.BuyProduct(name, end));
-        Store.GetCostText(name, price => { if (price != "") sale.Price = price; });
+        sale.Price = Store.GetCostText(name);
         OpenPopup(sale);
     }
 
@@ -29,7 +29,7 @@ public partial class Popup
         OpenPopup(new Sale(Word.GetShopItemName(name), Word.GetShopItemDis(name), Shop.GetShopIcon(name), product, product.itemInfo,
             product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), true, () => Shop.BuyShopProduct(name, product.productAction))
         {
-            Price = product.costCount > 0 ? Priced(product.costItem, product.costCount) : product.isAds ? "Ads" : "FREE",
+            Price = product.costCount > 0 ? Priced(product.costItem, product.costCount) : Word.GetLabel(Word.Label.Free),
         });
     }
 

@@ -39,6 +39,7 @@ public static partial class App
         Globals.Add(new MoneyManager());
         Globals.Add(new Popup());
         Globals.Add(new SaveMode());
+        Globals.Add(new Store());
         Load.Show(first);
     }
 

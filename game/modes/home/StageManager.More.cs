@@ -83,8 +83,8 @@ public partial class StageManager
     void Button_OpenEtcMenu(EtcMenu menu)
     {
         if (!OpenCheckPopup(menu)) return;
-        if (menu != EtcMenu.SaveMode) { Doors.Go(SceneOf(menu)); return; }
+        if (SceneOf(menu) is var scene && scene != Single.Manager.Load.SceneName.None) { Doors.Go(scene); return; }
         Click();
-        SaveMode.StartSaveMode();
+        if (menu == EtcMenu.PostBox) PostBox.OpenPostBox(); else SaveMode.StartSaveMode();
     }
 }

@@ -46,7 +46,7 @@ public partial class StageManager
 
     public static bool OpenCheck(MainMenu menu) => IsReady(SceneOf(menu));
     public static bool OpenCheck(SubMenu menu) => IsReady(SceneOf(menu));
-    public static bool OpenCheck(EtcMenu menu) => menu != EtcMenu.PostBox && IsReady(SceneOf(menu)); // there is no mail yet
+    public static bool OpenCheck(EtcMenu menu) => menu == EtcMenu.PostBox || IsReady(SceneOf(menu)); // it opens a panel, no scene
 
     /// <summary>The same; when it is still closed, a toast says what is missing.</summary>
     public static bool OpenCheckPopup(MainMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));

@@ -5,7 +5,7 @@ public partial class Word
     /// <summary>Sentences, with {0} where a caller fills something in.</summary>
     public enum Sentence
     {
-        SkillTime, SkillCount, Count, ItemCount, HaveCount, SpareCount, NeedPoint, Level, Score, Wave, NeedTutorialClear, NeedAcceLevel,
+        SkillTime, SkillCount, Count, ItemCount, HaveCount, SpareCount, NeedPoint, Popup_NoMoney, Popup_Practice, Popup_PayPending, Popup_PayFailed, Level, Score, Wave, NeedTutorialClear, NeedAcceLevel,
         NeedDarkLevel, NeedUseLevel, NeedChapter, NeedBossClear, NeedTutorial, NeedBonusTutorial, NeedLabLevel,
         TotalLabToolLevel, TotalAwakeCount, DateTimeFormat, HourTimeFormat, HourFormat, TimeFormat, DrawCount,
         DrawResult, BingoReset, ActionFail, BuyComplete, BuyableCount, BuyableDayCount, BuyableWeekCount,

@@ -1,0 +1,104 @@
+using Single;
+using Single.Manager;
+using static Single.Data;
+using Frame = Single.Popup.Frame;
+using ItemInfo = Single.Popup.ItemInfo;
+
+namespace Scene;
+
+/// <summary>From the price to the goods. What was bought for money waits in the mailbox until it is collected.</summary>
+public partial class Shop
+{
+    static int StepEvents(int count) => count is 1 or 2 or 5 or 10 ? count : 0;
+
+    static bool IsSoldOut(ShopItem item) => !GetShopProductInfo(item, null).IsBuyAble;
+
+    public static void BuyProduct(ProductItem product, Action? action) => Store.BuyProduct(product, action);
+
+    /// <summary>For currency, for a clip, or free. The limit is looked at before anything is paid, and again after a clip.</summary>
+    public static void BuyShopProduct(ShopItem item, Action? action)
+    {
+        var row = Logic.shopProductInfo[item];
+        if (IsSoldOut(item)) return;
+        if (row.CostCount > 0) { if (Item.PayItem(row.CostItem, row.CostCount)) Give(); }
+        else if (row.IsAds) Popup.AdCheckPopup(() => { if (!IsSoldOut(item)) Give(); });
+        else Give();
+
+        void Give()
+        {
+            var got = GetShopProduct(item);
+            if (row.BuyMaxCount > 0) shopBuyDictionary[item] = shopBuyDictionary.GetValueOrDefault(item) + 1;
+            shopBuyLogDictionary[item]++;
+            Cloud.SetSaveTime(item is ShopItem.FreePack or ShopItem.SecretCostume ? .5f : 120);
+            Popup.GetItemPopUp(action, got);
+        }
+    }
+
+    static ItemInfo[] GetShopProduct(ShopItem name)
+    {
+        if (name != ShopItem.SecretCostume)
+            return [.. shopItems[name].Zip(Logic.shopProductInfo[name].itemCountList, (item, count) => Gift.Of(item, count).Give())];
+        var skins = Logic.costumeInfo.Keys.Where(Mage.IsBuyAbleCostume).ToArray();
+        var skin = skins[Dice.Range(0, skins.Length)];
+        Mage.AddCostume(skin, true);
+        return [Popup.GetIconUI(Tool.ToEnum<Item.Icon>($"{skin}"), -1, Frame.Item)];
+    }
+
+    /// <summary>The money has come in: the parcel goes into the mailbox.</summary>
+    public static void CompletePurchase(ProductItem product)
+    {
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.GetProduct), 3);
+        if (Cloud.CanLink) Popup.GuestSystemPopUp(true, 3);
+        switch (product)
+        {
+            // the offer may have run out meanwhile: what was paid comes all the same
+            case >= ProductItem.LimitBox1 and <= ProductItem.LimitBox5 when Tool.ToEnum<Item.Name>($"{product}") is var box && Item.IsOrMore(box, 1):
+                Item.UseItem(box, 1);
+                break;
+            case ProductItem.SweepDia or ProductItem.SweepEquip or ProductItem.SweepOption:
+                EventSweepBuy = true;
+                break;
+            case ProductItem.SurprisePack:
+                BuySurprisePack = true;
+                TimeManager.RemoveTime(TimeManager.TimeType.SurprisePack);
+                break;
+        }
+        shopProductList.Add(product);
+        var row = Logic.storeProductInfo[product];
+        if (row.BuyMaxCount > 0 && row.ProductName != Store.Name.Costume)
+            storeBuyDictionary[row.ProductName] = GetBuyCount(row.ProductName) + 1;
+        storeBuyLogDictionary[row.ProductName]++;
+        AddLogCount(DataLog.PurchasePrice, Store.GetCost(product));
+        Cloud.SetSaveTime(.5f);
+    }
+
+    /// <summary>Unpacks a parcel.</summary>
+    public static ItemInfo[] GetProduct(ProductItem name)
+    {
+        var amounts = Logic.storeProductInfo[name].ItemCountList;
+        var got = Unpack(name, amounts);
+        StoreBuyCount += name is >= ProductItem.UpdatePack1 and <= ProductItem.UpdatePack3 ? 2 : 1;
+        AddLogCount(DataLog.PurchaseCount, 1);
+        AddLogCount(DataLog.DayPurchaseCount, 1);
+        if (StepEvents((int)GetLog(DataLog.PurchaseCount)) is > 0 and var step) Util.Static.PlayLog.LogEvent(Util.Static.PlayLog.Event.PurchaseStep, step);
+        return got;
+    }
+
+    static ItemInfo[] Unpack(ProductItem name, List<int> amounts)
+    {
+        switch (name)
+        {
+            case ProductItem.RemoveADs:
+                IsRemoveADs = true;
+                return GetProductItem(name);
+            case ProductItem.LegendPack:
+                return [.. Equipment.Slots.Select(slot => Gift.Of(slot, Equipment.PieceL, amounts[0]).Give()), Gift.Of(Item.Name.BingoToken, amounts[1]).Give()];
+            case ProductItem.BeginnerPack or ProductItem.BeginnerPack2:
+                return [Gift.Of(Item.Name.Dia, amounts[0]).Give(), Gift.Of(Item.Name.SummonToken, amounts[1]).Give(), Gift.Of(Summon.Name.Light_GoldPig, amounts[2]).Give()];
+        }
+        foreach (var (first, last, items) in products)
+            if (name >= first && name <= last) return [.. items.Zip(amounts, (item, count) => Gift.Of(item, count).Give())];
+        Mage.AddCostume(Tool.ToEnum<Mage.Skin>($"{name}"), true);
+        return GetProductItem(name);
+    }
+}

@@ -1,0 +1,102 @@
+using Single;
+using static Single.Word.Label;
+
+namespace Scene;
+
+public partial class Shop
+{
+    static readonly string[] icons = ["Menu/Star", "Menu/Event", "Menu/Mage", "Item/Dia", "Menu/Bag", "Item/Coin", "Item/BlackCoin"];
+    static readonly (Ink Top, Ink Bottom)[] grounds =
+        [("#ffd27a", "#ff8f5a"), ("#b8a0ff", "#6a5ae0"), ("#a8f0b0", "#3fa87a"), ("#8fe0ff", "#4a86e8"), ("#ffb0c8", "#e0508a"), ("#d8b0ff", "#8a46d8"), ("#ffe08a", "#f0902a")];
+
+    Tabs? tabs;
+    Control? shelf;
+
+    protected override void Lay(Control on, Area room)
+    {
+        on.Add(new Head(Menu_Shop, Button_CloseScene));
+        var mail = on.Add(new Round(new(1530, 26, 100, 100), Deed.No, "Menu/PostBox") { Name = "Mail", Tap = Button_GoPostBox });
+        mail.Add(new RedDot(RedDot.Type.PostBox, 88, 12));
+        var side = room.CutLeft(336, 0);
+        if (Store.IsOpen) on.Add(new White(room.CutBottom(44, 16), Shop_PostDis, 30, Side.Centre, Theme.Faint, thick: .1f));
+        shelf = on.Add(new Sheet(room, 36) { Name = "Shelf" });
+        Tab[] all = [.. icons.Select((icon, i) => new Tab(icon, Word.GetShopMenuName((Menu)i)))];
+        tabs = on.Add(new Tabs(side.In(0, 6), all, (int)ShopMenu, Button_ShopMenu, 128, 20) { Name = "Tabs" });
+        Live(() =>
+        {
+            tabs.SetDot((int)Menu.Event, ShopMenu != Menu.Event && RedDot.RedDotCheck(RedDot.Type.Shop_Event));
+            tabs.SetDot((int)Menu.Black, ShopMenu != Menu.Black && RedDot.RedDotCheck(RedDot.Type.Shop_Black));
+        });
+        LayShelf();
+    }
+
+    /// <summary>Seven: the first one is the great offer. Else all are alike.</summary>
+    void LayShelf() => Fill(shelf!, () =>
+    {
+        var room = ((Sheet)shelf!).Room;
+        var wares = On(ShopMenu);
+        Area[] cells = wares.Length switch
+        {
+            7 => [room.CutLeft(room.W * .28f, 24), .. room.Grid(3, 2, 24, 24)],
+            > 6 => room.Grid(5, 2, 20, 24),
+            > 4 => room.Grid(3, 2, 24, 24),
+            _ => room.Inner(room.W, MathF.Min(room.H, 900)).Columns(4, 24),
+        };
+        foreach (var ((ware, cell), i) in wares.Zip(cells).Select((one, i) => (one, i)))
+            shelf.Add(new Parcel(cell, ware, grounds[i % grounds.Length], BuyComplete) { Name = $"{ware}" });
+    });
+
+    /// <summary>Something for money, or something for what one owns.</summary>
+    readonly record struct Ware(ProductItem? Product, ShopItem? Item)
+    {
+        public static implicit operator Ware(ProductItem product) => new(product, null);
+        public static implicit operator Ware(ShopItem item) => new(null, item);
+        public override string ToString() => $"{(object?)Product ?? Item}";
+    }
+
+    /// <summary>What it is, what lies in it, how often, how much. Yellow takes money, blue what one owns.</summary>
+    sealed class Parcel : Card
+    {
+        public Parcel(Area area, Ware ware, (Ink Top, Ink Bottom) ground, Action bought) : base(area, pad: 16)
+        {
+            Offer offer = ware.Product is { } product ? GetProductInfo(product) : GetShopProductInfo(ware.Item!.Value, bought);
+            bool sold = !offer.IsBuyAble || ware.Product is { } waits && Store.IsWaiting(waits), tall = area.H > 700;
+            if (sold) Piece = "card-done";
+            var room = Room;
+            var deed = room.CutBottom(tall ? 116 : 96, 10);
+            string limit = offer.maxBuyCount < 1 ? "" : ware.Product is { } p ? Word.GetBuyableCount(p) : Word.GetBuyableCount(ware.Item!.Value);
+            Add(new Text(room.CutBottom(34, 10), limit, 28, Side.Centre, Theme.Soft));
+            var row = room.CutBottom(tall ? 108 : 92, 12);
+            string name = ware.Product is { } n ? Word.GetShopProductName(n) : Word.GetShopItemName(ware.Item!.Value);
+            Add(new Caption(room.CutBottom(tall ? 64 : 48, 10), name, tall ? 50 : 38, ink: sold ? Theme.Soft : Theme.Ink));
+
+            var view = Add(new Control { Area = room, Clips = true });
+            view.Add(new Fill { Size = room.Size, Ink = ground.Top, Below = ground.Bottom });
+            view.Add(new Rays(room.W / 2, room.H / 2 + 20, room.W * .8f, "#ffffff", .3f));
+            float size = MathF.Min(room.W * .84f, room.H * 1.5f);
+            var picture = ware.Product is { } i ? GetProductIcon(i) : GetShopIcon(ware.Item!.Value);
+            if (!picture.Name.StartsWith("Store/")) size = MathF.Min(size, room.H * .86f); // parcels are drawn small, with things around them
+            if (ware.Product is { } dress && Tool.TryToEnum<Mage.Skin>($"{dress}", out var skin))
+                view.Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo(skin).ID) { Area = new(room.W / 2 - 10, room.H - 14, 0, 0), Zoom = room.H / 300, Stands = true }).SetLoopAnimation("Idle", 1);
+            else view.Add(new Picture { Sprite = picture, Area = view.Inside.Inner(size, size) });
+            if (sold) view.Add(new Fill { Size = room.Size, Ink = new(0xf0, 0xdf, 0xd2, 158) });
+
+            var items = ware.Product is { } c ? GetProductItem(c) : GetShopProductItem(ware.Item!.Value);
+            foreach (var (place, item) in row.Squares(Math.Max(items.Length, 1), 10).Zip(items)) Add(new ItemUI(place, item) { IsDone = sold });
+            var buy = Add(new Button(deed, ware.Product == null ? Deed.No : Deed.Yes, sold ? Shop_SoldOut : Price(ware), sold ? "Sign/check" : "", tall ? 48 : 40)
+            {
+                Name = "Buy", Tap = () => { if (ware.Product is { } it) Popup.ActiveBuyPopup(it, bought); else Popup.ActiveBuyItemPopup(ware.Item!.Value, bought); },
+            });
+            bool noMoney = ware.Product != null && !Store.IsOpen;
+            buy.Off(noMoney ? Word.Sentence.Popup_NoMoney : Shop_SoldOut, sold || noMoney);
+            buy.IsDot = !sold && ware.Item is { } free && Logic.shopProductInfo[free].CostCount < 1;
+        }
+
+        static Words Price(Ware ware)
+        {
+            if (ware.Product is { } product) return Store.IsOpen ? Store.GetCostText(product) : Shop_Money;
+            var row = Logic.shopProductInfo[ware.Item!.Value];
+            return row.CostCount < 1 ? Free : $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}";
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>Offers by what they are for. Where nothing is sold for money, it begins with what coins can buy.</summary>
+public partial class Shop : SceneUI
+{
+    /// <summary>How the screen opens. Without a store tickets are bought with plum coins, and all else that was meant with coins.</summary>
+    public static Menu ShopMenu
+    {
+        get;
+        set => field = Store.IsOpen ? value : value switch { Menu.Etc => Menu.Black, Menu.Hot or Menu.Costume => Menu.Coin, _ => value };
+    } = Menu.Coin;
+
+    bool isPurchase;
+
+    public override Load.SceneName sceneName => Load.SceneName.Shop;
+    public override Sound.BGM SceneBGM => Sound.BGM.BGM_Scene3;
+    protected override Ground Ground => Ground.Rose;
+
+    public override void UpdateMoneyArea()
+    {
+        Item.Name[] shown = ShopMenu switch
+        {
+            Menu.Money => [Item.Name.OptionToken, Item.Name.LuckyCoin, Item.Name.Coin, Item.Name.Dia],
+            Menu.Coin => [Item.Name.OptionToken, Item.Name.BingoToken, Item.Name.Coin, Item.Name.Dia],
+            Menu.Black => [Item.Name.BlackCoin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia],
+            _ => [Item.Name.Coin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia],
+        };
+        Item.SetMoneyArea(shown);
+    }
+
+    /// <summary>What lies on each shelf: for money, or for what one owns. Ladders show their next step.</summary>
+    static Ware[] On(Menu menu) => menu switch
+    {
+        Menu.Hot =>
+        [
+            ProductItem.LegendPack, ProductItem.RemoveADs, ProductItem.LovePack, Step(Store.Name.GrowthPack, ProductItem.GrowthPack, ProductItem.GrowthPack3),
+            Step(Store.Name.BeginnerPack, ProductItem.BeginnerPack, ProductItem.BeginnerPack2), ProductItem.ChaosPack,
+            Step(Store.Name.AllInOnePack, ProductItem.AllinOnePack1, ProductItem.AllinOnePack10),
+        ],
+        Menu.Event => [ShopItem.FreePack, ProductItem.Pack1, ProductItem.Pack2, ProductItem.Pack3],
+        Menu.Costume =>
+        [
+            ProductItem.Costume9, ProductItem.Costume2, ProductItem.Costume3, ProductItem.Costume4, ProductItem.Costume5, ProductItem.CosEpisode1, ProductItem.CosEpisode2,
+        ],
+        Menu.Money => [ProductItem.Option, ProductItem.Dia1, ProductItem.Dia2, ProductItem.Dia3, ProductItem.CharmPack1, ProductItem.CharmPack2],
+        Menu.Etc => [ProductItem.LoginReset, ProductItem.LuckyReset, ProductItem.JarReset, ProductItem.NameChangeTicket],
+        Menu.Coin =>
+        [
+            ShopItem.EquipChoiceTicket, ShopItem.SummonChoiceTicket, ShopItem.LastEquipTicket, ShopItem.OptionTokenPack, ShopItem.BingoTokenPack,
+            ShopItem.HighEquipPack, ShopItem.SecretCostume, ShopItem.BreakStonePack, ShopItem.LabItemChoiceTicket, ShopItem.CharmTokenPack,
+        ],
+        _ => [ShopItem.LoginReset, ShopItem.LuckyReset, ShopItem.JarReset, ShopItem.FreeBlackCoin],
+    };
+
+    static ProductItem Step(Store.Name group, ProductItem first, ProductItem last) => (ProductItem)Math.Min((int)first + GetBuyCount(group), (int)last);
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+
+    void Button_ShopMenu(int menu)
+    {
+        Click();
+        ShopMenu = (Menu)menu;
+        LayShelf();
+        UpdateScene();
+    }
+
+    void BuyComplete()
+    {
+        if (Destroyed) return; // a late answer finds nobody
+        Sound.PlayUI(Sound.UI.UI_PayTrue);
+        isPurchase = true;
+        LayShelf();
+        UpdateScene();
+    }
+
+    static void Button_GoPostBox() { Click(); PostBox.OpenPostBox(); }
+
+    /// <summary>What was bought is there to be unpacked.</summary>
+    public override void GoCloseScene(Action? action) => base.GoCloseScene(action + (() =>
+    {
+        if (isPurchase && Data.shopProductList.Count > 0) PostBox.OpenPostBox();
+    }));
+}

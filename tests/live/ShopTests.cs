@@ -1,0 +1,91 @@
+using Scene;
+using Single;
+using Product = Scene.Shop.ProductItem;
+
+namespace Tests.Live;
+
+/// <summary>What is paid arrives once, whatever happens between the money and the parcel.</summary>
+public class ShopTests : IDisposable
+{
+    public void Dispose() => Desk.Practice = false;
+
+    static Play Open(Action? given = null)
+    {
+        Desk.Practice = true;
+        var game = Play.New(given: () => { Data.TutorialIndex = Logic.TutorialMissionList.Count; given?.Invoke(); });
+        return game.Run(seconds: .5);
+    }
+
+    static Play Buy(Play game, Product product)
+    {
+        Store.BuyProduct(product, null);
+        return game.Run(seconds: .4).Click("Yes").Run(seconds: 2);
+    }
+
+    [Fact]
+    public void A_purchase_is_booked_once_and_unpacked_once()
+    {
+        using var game = Open();
+        Buy(game, Product.Pack1);
+        Assert.Equal([Product.Pack1], Data.shopProductList);
+        Assert.Empty(Desk.Reports);
+        Assert.Equal(1, Shop.GetBuyCount(Store.Name.Pack1));
+        double gems = Item.GetItemCount(Item.Name.Dia);
+        PostBox.OpenPostBox();
+        game.Run(seconds: .4).Click("Yes").Run(seconds: .2);
+        Assert.Equal(gems + Logic.storeProductInfo[Product.Pack1].ItemCountList[0], Item.GetItemCount(Item.Name.Dia));
+        Assert.Empty(Data.shopProductList);
+    }
+
+    [Theory]
+    [InlineData(Desk.Answer.Cancelled, 0, false)]
+    [InlineData(Desk.Answer.Failed, 0, false)]
+    [InlineData(Desk.Answer.Pending, 0, true)] // it can't be paid a second time meanwhile
+    public void Without_money_there_is_no_parcel(Desk.Answer answer, int parcels, bool waits)
+    {
+        using var game = Open();
+        Desk.Next = answer;
+        Buy(game, Product.GrowthPack);
+        Assert.Equal((parcels, waits), (Data.shopProductList.Count, Store.IsWaiting(Product.GrowthPack2)));
+        Desk.Settle(paid: true);
+        game.Run(seconds: 1);
+        Assert.Equal(waits ? 1 : 0, Data.shopProductList.Count);
+        Assert.False(Store.IsWaiting(Product.GrowthPack2));
+    }
+
+    [Fact]
+    public void A_purchase_that_is_reported_again_is_only_confirmed()
+    {
+        using var game = Open();
+        Cloud.CloudActive = false; // nobody writes now
+        Buy(game, Product.Pack2);
+        Assert.Empty(Data.shopProductList);
+        var (id, _) = Desk.Reports.Single();
+        Data.storeBookedList.Add(id); // booked and saved, and then the power went
+        Cloud.CloudActive = true;
+        game.Run(seconds: 1);
+        Assert.Empty(Data.shopProductList);
+        Assert.Empty(Desk.Reports);
+    }
+
+    [Fact]
+    public void A_limit_holds_whoever_clicks_twice()
+    {
+        using var game = Open(() => Item.SetItem(Item.Name.Coin, 100_000));
+        var row = Logic.shopProductInfo[Shop.ShopItem.EquipChoiceTicket];
+        for (int i = 0; i < row.BuyMaxCount + 3; i++) Shop.BuyShopProduct(Shop.ShopItem.EquipChoiceTicket, null);
+        Assert.Equal((row.BuyMaxCount, 100_000 - row.BuyMaxCount * row.CostCount),
+            ((int)Item.GetItemCount(Item.Name.EquipChoiceTicket), (int)Item.GetItemCount(Item.Name.Coin)));
+    }
+
+    [Fact]
+    public void Where_nothing_is_sold_for_money_every_way_leads_to_something()
+    {
+        using var player = new OwnPlayer();
+        foreach (var menu in new[] { Shop.Menu.Hot, Shop.Menu.Costume, Shop.Menu.Etc })
+        {
+            Shop.ShopMenu = menu;
+            Assert.True(Shop.ShopMenu is Shop.Menu.Coin or Shop.Menu.Black);
+        }
+    }
+}

@@ -54,6 +54,12 @@ public partial class RedDot
         [Equip_Info] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.BetterPiece(slot) >= 0),
         [Equip_Craft] = () => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable),
         [Growth_Acce] = () => Scene.Growth.IsAcceReady,
+        [Growth_Interact] = () => IsOpen(Scene.Growth.Menu.Interact) && Scene.Growth.InteractUpgradeAble(),
+        [Growth_BossPet] = () => IsOpen(Scene.Growth.Menu.Pet) && Scene.Growth.IsPetReady,
+        [Growth_BossPetSkin] = () => IsOpen(Scene.Growth.Menu.Pet) && StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeHp),
+        [Growth_DarkStone] = () => IsOpen(Scene.Growth.Menu.Dark) && Scene.Growth.IsDarkReady,
+        [Growth_Destiny] = () => IsOpen(Scene.Growth.Menu.Destiny) && Scene.Growth.IsDestinyReady,
+        [Growth_Lab] = () => IsOpen(Scene.Growth.Menu.Lab) && Scene.Growth.IsLabReady,
         [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
         [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && DaySummonDrawCount <= 2 && !IsDaySummonDraw,
         [Mission_Day] = () => Logic.missionDayInfo.Any(row =>
@@ -87,6 +93,8 @@ public partial class RedDot
     public static bool RedDotCheck(Type type) => menus.TryGetValue(type, out var menu)
         ? StageManager.OpenCheck(menu.Screen) && Array.Exists(menu.Inside, RedDotCheck)
         : checks.TryGetValue(type, out var check) && check();
+
+    static bool IsOpen(Scene.Growth.Menu tab) => Scene.Growth.OpenCheck(tab);
 
     static bool IsOnSale(Scene.Shop.ShopItem item) =>
         StageManager.OpenCheck(Scenes.Shop) && Scene.Shop.GetBuyCount(item) < Logic.shopProductInfo[item].BuyMaxCount;

@@ -106,7 +106,7 @@ public class GrowthTests
         Assert.Equal((new Growth.Option(5, 4), 2.0), (Growth.OptionHolder.Acce[0, 0], Item.GetItemCount(Item.Name.LuckyCoin)));
     }
 
-    public static TheoryData<string> Holders => ["Acce", "Dark", "Pet"];
+    public static TheoryData<string> Holders => ["Acce", "Dark", "Pet", "Destiny"];
 
     [Theory, MemberData(nameof(Holders))]
     public void The_odds_shown_are_the_odds_drawn(string name)
@@ -114,11 +114,163 @@ public class GrowthTests
         const int draws = 1_000_000;
         using var player = new OwnPlayer();
         Dice.Seed(7);
-        var holder = name switch { "Acce" => Growth.OptionHolder.Acce, "Dark" => Growth.OptionHolder.Dark, _ => Growth.OptionHolder.Pet };
+        var holder = name switch { "Acce" => Growth.OptionHolder.Acce, "Dark" => Growth.OptionHolder.Dark, "Pet" => Growth.OptionHolder.Pet, _ => Growth.OptionHolder.Destiny };
         var counts = new int[holder.Rates.Length];
-        for (int i = 0; i < draws; i++) counts[holder.Roll(0).Kind]++;
+        for (int i = 0; i < draws; i++) counts[holder.Roll(0, 0).Kind]++;
         Assert.Equal(100, holder.Rates.Sum(), 6);
         foreach (var (rate, count) in holder.Rates.Zip(counts)) Assert.InRange(100.0 * count / draws, rate - .15, rate + .15);
+    }
+
+    [Fact]
+    public void What_the_laboratory_draws_keeps_to_its_odds()
+    {
+        const int draws = 1_000_000;
+        using var player = new OwnPlayer();
+        Dice.Seed(11);
+        Data.contentsDic[GameManager.Game.Assault].step = Logic.LabToolInfoList[6].record;
+        var grades = new int[7];
+        var items = new int[Logic.MaxLabItemCount];
+        for (int i = 0; i < draws; i++)
+        {
+            grades[Growth.DrawLabTool().Grade]++;
+            items[Growth.DrawLabItem()]++;
+        }
+        foreach (var (below, rate) in Growth.LabToolPerList.Index()) Assert.InRange(100.0 * grades[6 - below] / draws, rate - .15, rate + .15);
+        for (int grade = 0; grade < 2; grade++)
+        {
+            var all = Growth.ItemsOf(grade);
+            Assert.All(all, item => Assert.InRange(100.0 * items[item] / draws, Growth.LabItemPerList[grade] / all.Length - .1, Growth.LabItemPerList[grade] / all.Length + .1));
+        }
+    }
+
+    // ---- the dark stone
+    [Fact]
+    public void The_dark_stone_shows_each_step_and_rises_with_the_last_one()
+    {
+        int steps = 0, price = 0;
+        using var game = Open(Menu.Dark, () =>
+        {
+            (steps, price) = (Logic.GetDarkInfo(0).upgradeMaxCount, Logic.GetDarkInfo(0).upgradeCost);
+            Item.SetItem(Item.Name.SoulStone, steps * price);
+        });
+        for (int i = 1; i < steps; i++)
+        {
+            game.Click("Upgrade").Run(seconds: .3);
+            Assert.Equal((0, i), (Data.DarkLevel, Data.DarkUpgrade));
+        }
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.Growth_DarkStone));
+        game.Click("Upgrade").Run(seconds: .3);
+        Assert.Equal((1, 0, 0.0), (Data.DarkLevel, Data.DarkUpgrade, Item.GetItemCount(Item.Name.SoulStone)));
+        Assert.NotNull(game.Find("LevelUp"));
+        Item.SetItem(Item.Name.SoulStone, price - 1);
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_DarkStone)); // less than a step
+        Item.SetItem(Item.Name.SoulStone, 1e6);
+        Data.DarkLevel = Logic.MaxDarkLevel - 1;
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_DarkStone));
+    }
+
+    // ---- the bond
+    [Fact]
+    public void The_first_star_of_the_bond_is_free_and_the_second_takes_gear()
+    {
+        using var game = Open(Menu.Interact, () => { });
+        game.Click("Deepen").Press(Key.Escape).Run(seconds: 1);
+        Assert.Equal(0, Data.InteractLevel);
+        Assert.NotNull(game.Find("Completion")); // nothing cuts it short
+        game.Run(seconds: 1.5).Press(Key.Escape).Run(seconds: .3);
+        Assert.Null(game.Find("Completion"));
+        Assert.False(game.Find<Engine.Button>("Deepen")!.Enabled);
+        foreach (var (type, index, count) in Logic.GetInteractInfo(1).equip) Data.equipDictionary[type].countList[index] = count + 2;
+        game.Run(seconds: 1.1).Click("Deepen");
+        Assert.Equal((1, 2), (Data.InteractLevel, Equipment.GetCount(Equipment.Equip.Weapon, Equipment.PieceL)));
+    }
+
+    // ---- pets
+    [Fact]
+    public void A_called_pet_and_its_costume_are_there_after_the_next_start()
+    {
+        using var game = Open(Menu.Pet, () =>
+        {
+            Data.contentsDic[GameManager.Game.Boss].step = 3;
+            Item.SetItem(Item.Name.Coin, Logic.bossPetSkinInfo[BossPet.Skin.Dino].BuyCost);
+        });
+        game.Click("Pet5").Run(seconds: .2).Click("Pet1").Run(seconds: .2).Click("Call").Click("Costumes").Run(seconds: .3);
+        game.Click(game.Find("SkinDino")!.Find<Control>("Buy")!).Run(seconds: .4).Click("Yes").Run(seconds: 2).Press(Key.Escape).Run(seconds: .4);
+        Assert.Equal((0, 0.0), (Data.BossPetSkinDataDic[BossPet.Skin.Dino].Level, Item.GetItemCount(Item.Name.Coin)));
+        game.Click(game.Find("SkinDino")!.Find<Control>("SmallWear")!);
+        Assert.Equal(-1, Data.BossPetIndex); // not before one leaves
+        game.World.End();
+        game.Restart().Login();
+        Assert.Equal(((int)BossPet.Name.Lava, (int)BossPet.Skin.Dino), (Data.BossPetIndex, Data.BossPetSkinIndex));
+    }
+
+    [Fact]
+    public void A_costume_that_was_taken_back_is_not_worn_again()
+    {
+        using var game = Open(Menu.Pet, () =>
+        {
+            Data.contentsDic[GameManager.Game.Boss].step = 3;
+            (Data.BossPetIndex, Data.BossPetSkinDataDic[BossPet.Skin.Angel].Level) = (0, 0);
+        });
+        game.Click("Costumes").Run(seconds: .3).Click(game.Find("SkinAngel")!.Find<Control>("Wear")!).Run(seconds: .2);
+        Data.BossPetSkinDataDic[BossPet.Skin.Angel].Level = -1;
+        game.Press(Key.Escape).Run(seconds: .3);
+        Assert.NotNull(game.Find("Pet0")); // out of the wardrobe first
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal(0, Data.BossPetSkinIndex);
+    }
+
+    // ---- destiny
+    [Fact]
+    public void An_engraving_stands_in_all_sets_and_a_new_throw_changes_only_the_shown_one()
+    {
+        using var game = Open(Menu.Destiny, () => { Item.SetItem(Item.Name.EngraveStone, 1); Item.SetItem(Item.Name.LuckyCoin, 80); });
+        game.Click("Engrave").Run(seconds: 1.5).Press(Key.Escape).Run(seconds: .4);
+        int kind = Data.DestinyIndexList[0][0];
+        Assert.Equal([kind, kind, kind], Data.DestinyIndexList.Select(set => set[0]));
+        game.Click(game.Find("Sets")!.Find<Control>("2")!).Run(seconds: .2).Click("Engraved0").Run(seconds: .4);
+        game.Click("Choose").Run(seconds: .2).Click("Kind0").Run(seconds: .2).Click("Take").Run(seconds: .3);
+        Assert.Equal([kind, kind, 0], Data.DestinyIndexList.Select(set => set[0]));
+        Assert.Equal(0, Item.GetItemCount(Item.Name.LuckyCoin));
+    }
+
+    // ---- the laboratory
+    [Fact]
+    public void Every_third_tool_goes_to_a_lowest_place_beginning_with_the_first()
+    {
+        using var player = new OwnPlayer();
+        for (int i = 0; i < 4; i++) Data.LabToolList[i] = 0;
+        Assert.Equal(4, Growth.DrawLabTool().Slot);
+        for (int i = 0; i < 2; i++) Growth.DrawLabTool();
+        for (int i = 0; i < 5; i++) Data.LabToolList[i] = i == 2 ? 1 : 3;
+        Assert.Equal(2, Growth.DrawLabTool().Slot);
+    }
+
+    [Theory, InlineData(5, 3), InlineData(-1, 0), InlineData(3, 3)]
+    public void Of_two_tools_the_better_one_stays(int old, int least)
+    {
+        using var player = new OwnPlayer();
+        Data.contentsDic[GameManager.Game.Assault].step = Logic.LabToolInfoList[4].record; // up to grade 4
+        for (int i = 0; i < 5; i++) Data.LabToolList[i] = old;
+        var drawn = Growth.DrawLabTool();
+        Assert.Equal(Math.Max(old, drawn.Grade), Data.LabToolList[drawn.Slot]);
+        Assert.True(Data.LabToolList[drawn.Slot] >= least);
+        Assert.Equal(old < 0 ? 0 : Logic.LabToolInfoList[Math.Min(old, drawn.Grade)].crystal, Item.GetItemCount(Item.Name.CreationStone));
+    }
+
+    [Fact]
+    public void A_drawn_invention_is_raised_with_its_copies_and_goes_along()
+    {
+        using var game = Open(Menu.Lab, () => { Item.SetItem(Item.Name.CreationStone, Growth.LabItemDrawCost); });
+        game.Click("DrawItem");
+        int item = Data.LabItemList.FindIndex(own => own.itemCount == 0);
+        Assert.True(item >= 0);
+        Data.LabItemList[item].itemCount = Logic.LabItemLevelInfo.GetCost(item, 1) + 1;
+        game.Run(seconds: 4).Press(Key.Escape).Run(seconds: .5).Click($"Item{item}").Run(seconds: 1.1);
+        game.Click("Equip").Run(seconds: .2).Click("Upgrade").Run(seconds: .4).Click("Yes").Run(seconds: .4);
+        Assert.Equal((1, 1), (Data.LabItemList[item].itemLevel, Data.LabItemList[item].itemCount));
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal(item, Data.PartyDictionary[Party.Game.Stage1].labItemIndex);
     }
 
     // ---- what stays

@@ -19,6 +19,9 @@ public partial class Equipment
     public static bool IsEnoughEquip(params InfoData[] cost) =>
         cost.All(one => GetCount(one.type, one.index) >= cost.Where(other => (other.type, other.index) == (one.type, one.index)).Sum(same => same.count));
 
+    /// <summary>There is enough, and none of it is locked.</summary>
+    public static bool CanPayEquip(params InfoData[] cost) => IsEnoughEquip(cost) && !cost.Any(one => one.count > 0 && IsLock(one.type, one.index));
+
     /// <summary>All of it or nothing. Why not is told.</summary>
     public static bool PayEquip(params InfoData[] cost)
     {

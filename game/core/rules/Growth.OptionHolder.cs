@@ -12,38 +12,49 @@ public partial class Growth
         public bool IsNone => Kind < 0;
     }
 
-    /// <summary>What carries options: the accessory and the dark stone in slots, in three sets of them, and every pet one for itself.</summary>
+    /// <summary>
+    /// What carries options: the accessory, the dark stone and destiny in slots, in three sets of them, and every pet one for itself.
+    /// </summary>
     public sealed class OptionHolder
     {
         public static readonly OptionHolder Acce = new(() => AcceOptionRates, AcceOptionCostList, high: 2,
-            kind => ConvertStatName((AcceOption)kind), (slot, kind) => GetAcceOption(slot, (AcceOption)kind),
+            kind => ConvertStatName((AcceOption)kind), (_, slot, kind) => GetAcceOption(slot, (AcceOption)kind),
             (set, slot) => new((int)Data.AcceOption.optionList[set][slot], Data.AcceOption.optionIndexList[set][slot]),
             (set, slot, drawn) => (Data.AcceOption.optionList[set][slot], Data.AcceOption.optionIndexList[set][slot]) = ((AcceOption)drawn.Kind, drawn.Tier));
 
         public static readonly OptionHolder Dark = new(() => DarkOptionRates, darkOptionCostList, high: 2,
-            kind => ConvertStatName((DarkOption)kind), (slot, kind) => GetDarkOption(slot, (DarkOption)kind),
+            kind => ConvertStatName((DarkOption)kind), (_, slot, kind) => GetDarkOption(slot, (DarkOption)kind),
             (set, slot) => new((int)Data.DarkOption.optionList[set][slot], Data.DarkOption.optionIndexList[set][slot]),
             (set, slot, drawn) => (Data.DarkOption.optionList[set][slot], Data.DarkOption.optionIndexList[set][slot]) = ((DarkOption)drawn.Kind, drawn.Tier));
 
         public static readonly OptionHolder Pet = new(() => PetOptionRates, petOptionCostList, high: 1,
-            kind => ConvertStatName((PetOption)kind), (pet, kind) => GetBossPetOption((BossPet.Name)pet, (PetOption)kind),
+            kind => ConvertStatName((PetOption)kind), (_, pet, kind) => GetBossPetOption((BossPet.Name)pet, (PetOption)kind),
             (_, pet) => Data.BossPetDataList[(BossPet.Name)pet] is var own ? new((int)own.option, own.optionIndex) : default,
             (_, pet, drawn) => (Data.BossPetDataList[(BossPet.Name)pet].option, Data.BossPetDataList[(BossPet.Name)pet].optionIndex) = ((PetOption)drawn.Kind, drawn.Tier));
+
+        /// <summary>A sign has no values of its own: it raises the level of its kind in the set.</summary>
+        public static readonly OptionHolder Destiny = new(() => destinyPerList, [], high: 2,
+            kind => destinyStatNameList[kind], (set, slot, kind) =>
+                [GetDestinyStat(kind, GetDestinyLevel(set, kind) + (Data.DestinyIndexList[set][slot] == kind ? 0 : 1))],
+            (set, slot) => new(Data.DestinyIndexList[set][slot], 0),
+            (set, slot, drawn) => Data.DestinyIndexList[set][slot] = drawn.Kind) { Icons = destinyIconList };
 
         readonly Func<double[]> rates;
         readonly int[] costs;
         readonly int high;
         readonly Func<int, StatName> nameOf;
-        readonly Func<int, int, StatInfo[]> tiers;
+        readonly Func<int, int, int, StatInfo[]> tiers;
         readonly Func<int, int, Option> read;
         readonly Action<int, int, Option> write;
 
-        OptionHolder(Func<double[]> rates, int[] costs, int high, Func<int, StatName> nameOf, Func<int, int, StatInfo[]> tiers,
+        OptionHolder(Func<double[]> rates, int[] costs, int high, Func<int, StatName> nameOf, Func<int, int, int, StatInfo[]> tiers,
             Func<int, int, Option> read, Action<int, int, Option> write) =>
             (this.rates, this.costs, this.high, this.nameOf, this.tiers, this.read, this.write) = (rates, costs, high, nameOf, tiers, read, write);
 
         /// <summary>By kind, in a hundred.</summary>
         public double[] Rates => rates();
+        /// <summary>By kind, where kinds are known by a picture.</summary>
+        public Item.Icon[] Icons { get; private init; } = [];
         public StatName NameOf(int kind) => nameOf(kind);
         /// <summary>The best kinds: nobody throws one away by mistake.</summary>
         public bool IsHigh(Option option) => option.Kind >= 0 && option.Kind < high;
@@ -51,8 +62,8 @@ public partial class Growth
         // a place is a slot, or a pet; pets know no sets
 
         /// <summary>All values of a kind, the best one last.</summary>
-        public StatInfo[] Tiers(int place, int kind) => tiers(place, kind);
-        public StatInfo Stat(int place, Option option) => option.IsNone ? new(StatName.None, 0) : tiers(place, option.Kind)[option.Tier];
+        public StatInfo[] Tiers(int set, int place, int kind) => tiers(set, place, kind);
+        public StatInfo Stat(int set, int place, Option option) => option.IsNone ? new(StatName.None, 0) : tiers(set, place, option.Kind)[option.Tier];
 
         public Option this[int set, int place]
         {
@@ -61,17 +72,17 @@ public partial class Growth
         }
 
         /// <summary>Glass dice for a throw.</summary>
-        public int RollCost(int place) => costs[place];
+        public int RollCost(int place) => costs.Length > 0 ? costs[place] : DestinyOptionCost;
         /// <summary>Lucky coins for the best value of a kind of one's choice.</summary>
-        public double ChoiceCost(int place) => 24 / Rates.Min() * costs[place];
+        public double ChoiceCost(int place) => 24 / Rates.Min() * RollCost(place);
 
-        public Option Roll(int place)
+        public Option Roll(int set, int place)
         {
             int kind = Tool.GetRandomArrayIndex(Rates);
-            return new(kind, Dice.Range(0, Tiers(place, kind).Length));
+            return new(kind, Dice.Range(0, Tiers(set, place, kind).Length));
         }
 
-        public Option Best(int place, int kind) => new(kind, Tiers(place, kind).Length - 1);
+        public Option Best(int set, int place, int kind) => new(kind, Tiers(set, place, kind).Length - 1);
     }
 
     /// <summary>What a set adds up to, by stat, in the order of the kinds.</summary>
@@ -90,7 +101,7 @@ public partial class Growth
             var holder = presetMenu == Menu.Acce ? OptionHolder.Acce : OptionHolder.Dark;
             int slots = presetMenu == Menu.Acce ? MaxAcceOptionCount : MaxDarkOptionCount;
             for (int slot = 0; slot < slots; slot++)
-                if (holder[preset, slot] is { IsNone: false } option) sheet.Add(holder.Stat(slot, option));
+                if (holder[preset, slot] is { IsNone: false } option) sheet.Add(holder.Stat(preset, slot, option));
             names = Enumerable.Range(0, holder.Rates.Length).Select(holder.NameOf);
         }
         else return [];

@@ -14,6 +14,10 @@ public partial class Growth
     public static readonly int[] petOptionCostList = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16];
     public static readonly StatName[] destinyStatNameList = [StatName.DestinyDamage, StatName.DestinyDef, StatName.Health, StatName.Luck];
 
+    /// <summary>Their signs.</summary>
+    public static readonly Single.Item.Icon[] destinyIconList =
+        [Single.Item.Icon.DestinyFlower, Single.Item.Icon.DestinyStar, Single.Item.Icon.DestinyHeart, Single.Item.Icon.DestinyClover];
+
     public static StatName ConvertStatName(AcceOption option) => option switch
     {
         AcceOption.AcceDef => StatName.AcceDef,

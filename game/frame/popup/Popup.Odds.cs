@@ -57,6 +57,11 @@ public partial class Popup
     public static void ItemRatePopup(Item.Name item, List<(Item.Name item, double count, double chance)> rateList) =>
         AppearPopup(new OddsPages(Word.GetItemName(item), [[.. rateList.Select(one => new Odd(GetItemUI(one.item, one.count, Frame.Item), one.chance))]]));
 
+    /// <summary>Inventions, those that change a skill first: all of a grade share its chance.</summary>
+    public static void LabItemRatePopup() => AppearPopup(new OddsPages("",
+        [[.. Logic.LabItemInfoList.Select((info, item) => (item, info.Grade)).Where(one => one.Grade < Scene.Growth.LabItemPerList.Length).OrderByDescending(one => one.Grade)
+            .Select(one => new Odd(GetLabItemUI(one.item, -1, -1), Scene.Growth.LabItemPerList[one.Grade] / Scene.Growth.ItemsOf(one.Grade).Length, "{0:0.0##}%"))]]));
+
     static Odd[] Grades(Equip equip, List<double> rates) =>
         [.. rates.Select((rate, i) => new Odd(GetEquipUI(equip, i, -1), rate)).Reverse()];
 }

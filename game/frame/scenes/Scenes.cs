@@ -11,6 +11,7 @@ public static class Scenes
         [Load.SceneName.Configure] = () => new global::Scene.Configure(),
         [Load.SceneName.RandomShop] = () => new global::Scene.RandomShop(),
         [Load.SceneName.Equipment] = () => new global::Scene.Equipment(),
+        [Load.SceneName.LabItemSelect] = () => new global::Scene.LabItemSelect(),
         [Load.SceneName.Growth] = () => new global::Scene.Growth(),
         [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
         [Load.SceneName.Party] = () => new global::Scene.Party(),

@@ -27,7 +27,7 @@ public partial class ItemUI
     public bool IsDot
     {
         get => dot?.Active == true;
-        set { if (value || dot != null) (dot ??= Add(new Dot(168 * k, 8 * k, 40 * k))).Active = value; }
+        set { if (value || dot != null) (dot ??= Add(new Dot(168 * k, 8 * k, MathF.Min(40, 40 * k)))).Active = value; }
     }
 
     /// <summary>The band at its upper edge: worn, with you, new.</summary>

@@ -27,7 +27,7 @@ public partial class Popup
 
     public static ItemInfo GetLabToolUI(int tool, int level)
     {
-        var info = Of(Type.Item, Resource.GetFrame(Frame.Item), Resource.GetLabToolIcon(tool));
+        var info = Of(Type.Item, Resource.GetGradeFrame(Item.Grade.B), Resource.GetLabToolIcon(tool));
         info.text = level < 0 ? "" : $"{level + 1}";
         return info;
     }

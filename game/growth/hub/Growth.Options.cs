@@ -24,9 +24,10 @@ public partial class Growth
                 var option = holder[set(), slot];
                 panel.IsLock = !open;
                 panel.IsHigh = open && holder.IsHigh(option);
-                panel.SetStat(holder.Stat(slot, option));
+                panel.SetStat(holder.Stat(set(), slot, option));
                 panel.Off(need(opens[slot]), !open);
-                dot.Active = open && option.IsNone && holder == OptionHolder.Acce && set() == 0 && slot < 3;
+                dot.Active = open && option.IsNone && holder == OptionHolder.Acce && set() == 0 && slot < 3
+                    && Item.IsOrMore(Item.Name.OptionToken, holder.RollCost(slot));
             });
         }
         return all;

@@ -2,11 +2,51 @@ using Single;
 
 namespace Scene;
 
-/// <summary>What can be done now: the dots ask for it.</summary>
+/// <summary>What can be done now: the dots ask for it, and so do the buttons.</summary>
 public partial class Growth
 {
     /// <summary>The whole tier, or the step over to the next one.</summary>
-    public static bool IsAcceReady => OpenCheck(Menu.Acce) && Logic.GetAcceInfo(Data.AcceLevel) is var info
-        && (Data.AcceUpgrade < AcceMaxUpgrade ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
-            : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
+    public static bool IsAcceReady => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
+        ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
+        : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
+
+    /// <summary>The first star asks for nothing.</summary>
+    public static bool InteractUpgradeAble() => Data.InteractLevel < 0
+        || Logic.InteractInfoList.ElementAtOrDefault(Data.InteractLevel + 1) is { } next && Equipment.CanPayEquip(next.equip);
+
+    static bool CanRollPet(BossPet.Name pet) =>
+        OptionHolder.Pet[0, (int)pet].IsNone && Item.IsOrMore(Item.Name.OptionToken, OptionHolder.Pet.RollCost((int)pet));
+
+    /// <summary>The newest pet was never called, or one could have its first option.</summary>
+    public static bool IsPetReady
+    {
+        get
+        {
+            int open = Battle.GetStep(GameManager.Game.Boss);
+            if (Data.BossPetIndex < open - 1) return true;
+            for (int pet = 0; pet < open; pet++) if (CanRollPet((BossPet.Name)pet)) return true;
+            return false;
+        }
+    }
+
+    static bool IsDarkLast => Data.DarkLevel >= Logic.MaxDarkLevel - 1;
+    public static bool IsDarkReady => !IsDarkLast && Item.IsOrMore(Item.Name.SoulStone, Logic.GetDarkInfo(Data.DarkLevel).upgradeCost);
+    public static bool IsDestinyReady => Data.DestinyLevel < Logic.MaxDestinyCount && Item.IsOrMore(Item.Name.EngraveStone, 1);
+
+    // ---- the laboratory
+    /// <summary>The tools are good enough for the next level.</summary>
+    static bool LabLevelOpen => Data.LabLevel + 1 < Logic.MaxLabLevel && Logic.TotalLabToolLevel >= Logic.LabLevelInfoList[Data.LabLevel + 1].TotalLevel;
+
+    public static bool LabItemUpgradeAble(int item) => item >= 0 && item < Data.LabItemList.Count && Data.LabItemList[item] is var own
+        && own.itemLevel < Logic.LabItemLevelInfo.GetMaxLevel(item) && own.itemCount >= Logic.LabItemLevelInfo.GetCost(item, own.itemLevel + 1);
+
+    /// <summary>An invention could be better, or the laboratory itself.</summary>
+    public static bool LabDotCheck(bool isItem)
+    {
+        if (!isItem) return LabLevelOpen && Equipment.CanPayEquip(Logic.LabLevelInfoList[Data.LabLevel + 1].EquipCost);
+        for (int item = 0; item < Data.LabItemList.Count; item++) if (LabItemUpgradeAble(item)) return true;
+        return false;
+    }
+
+    public static bool IsLabReady => LabDotCheck(true) || LabDotCheck(false) || Item.IsOrMore(Item.Name.LightCrystal, LabToolDrawCost);
 }

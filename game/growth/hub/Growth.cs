@@ -21,7 +21,11 @@ public partial class Growth : SceneUI
     public Growth()
     {
         // from the team screen one comes for an invention; the sets are that screen's own matter
-        pages = new() { [Menu.Acce] = new AccePage(this) };
+        pages = ScreenManager.IsOpen(Load.SceneName.Party) ? new() { [Menu.Lab] = new LabPage(this) } : new()
+        {
+            [Menu.Acce] = new AccePage(this), [Menu.Interact] = new InteractPage(this), [Menu.Pet] = new PetPage(this),
+            [Menu.Dark] = new DarkPage(this), [Menu.Destiny] = new DestinyPage(this), [Menu.Lab] = new LabPage(this),
+        };
         if (!pages.ContainsKey(MainMenu) || !OpenCheck(MainMenu)) MainMenu = pages.Keys.First();
     }
 

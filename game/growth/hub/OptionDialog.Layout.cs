@@ -23,7 +23,7 @@ public partial class Growth
             var rates = holder.Rates;
             foreach (var (row, kind) in room.Rows(rates.Length, 10).Select((row, i) => (row, i)))
             {
-                var tiers = holder.Tiers(place, kind);
+                var tiers = holder.Tiers(set, place, kind);
                 string best = Word.GetStatValue(tiers[^1]);
                 bool high = holder.IsHigh(new(kind, 0));
                 Control card;
@@ -43,6 +43,7 @@ public partial class Growth
                     string range = tiers.Length > 1 ? $"{Word.GetStatValue(tiers[0])} – {best[1..]}" : best;
                     card.Add(new Text(inside.CutRight(270, 20), range[1..], 34, Side.Right, high ? Theme.Price : Theme.Ink, loud: true));
                 }
+                if (holder.Icons.Length > 0) card.Add(new Picture { Sprite = Resource.GetIcon(holder.Icons[kind]), Area = inside.CutLeft(100, 20).Square });
                 card.Add(new Caption(inside, Word.GetStatName(holder.NameOf(kind)), 36, Side.Left));
             }
         }
@@ -61,8 +62,8 @@ public partial class Growth
                 Answer = waits ? keep : roll;
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
-                old!.Show(holder, place, Old, waits, waits && !takesNew);
-                fresh!.Show(holder, place, drawn, waits, waits && takesNew);
+                old!.Show(holder, set, place, Old, waits, waits && !takesNew);
+                fresh!.Show(holder, set, place, drawn, waits, waits && takesNew);
             });
         }
 
@@ -87,8 +88,8 @@ public partial class Growth
             {
                 Price(take, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 if (chosen < 0) take.Off(Word.Label.Choose);
-                old!.Show(holder, place, Old, false, false);
-                fresh!.Show(holder, place, chosen < 0 ? Option.None : holder.Best(place, chosen), false, chosen >= 0);
+                old!.Show(holder, set, place, Old, false, false);
+                fresh!.Show(holder, set, place, chosen < 0 ? Option.None : holder.Best(set, place, chosen), false, chosen >= 0);
             });
             Answer = take;
         }
@@ -112,7 +113,7 @@ public partial class Growth
         {
             readonly Caption name;
             readonly Text value;
-            readonly Picture tick;
+            readonly Picture tick, icon;
             readonly Glow light;
 
             public Offer(Area area, Words title) : base(area, pad: 30)
@@ -122,6 +123,7 @@ public partial class Growth
                 Add(new Text(room.CutTop(56, 20), title, 38, Side.Centre, Theme.Soft, loud: true));
                 tick = Add(new Picture { Area = room.CutBottom(70, 10).Inner(60, 60) });
                 tick.Add(new Picture { Name = "Tick", Piece = "Sign/+check", Area = new(3, 0, 56, 56) });
+                icon = Add(new Picture { Area = new Area(room.X, room.Y, room.W, 190).Square });
                 var middle = room.Inner(room.W, 300);
                 value = Add(new Text(middle.CutBottom(120, 10), "", 92, Side.Centre, loud: true));
                 name = Add(new Caption(middle, "", 46));
@@ -129,11 +131,13 @@ public partial class Growth
 
             protected override bool Gives => false;
 
-            public void Show(OptionHolder holder, int place, Option option, bool decides, bool taken)
+            public void Show(OptionHolder holder, int set, int place, Option option, bool decides, bool taken)
             {
                 bool high = holder.IsHigh(option);
                 name.Text = option.IsNone ? "–" : Word.GetStatName(holder.NameOf(option.Kind));
-                (value.Text, value.Ink) = (option.IsNone ? "" : Word.GetStatValue(holder.Stat(place, option)), high ? Theme.Price : Theme.Ink);
+                icon.Active = !option.IsNone && holder.Icons.Length > 0;
+                if (icon.Active) icon.Sprite = Resource.GetIcon(holder.Icons[option.Kind]);
+                (value.Text, value.Ink) = (option.IsNone ? "" : Word.GetStatValue(holder.Stat(set, place, option)), high ? Theme.Price : Theme.Ink);
                 (tick.Active, tick.Piece, tick.Find<Picture>("Tick")!.Active) = (decides, taken ? "field-focus" : "field", taken);
                 Chosen = taken;
                 if (!high) light.Alpha = 0;

@@ -39,10 +39,10 @@ public partial class Growth
         {
             bool fills = Old.IsNone;
             if (!Item.PayItem(Item.Name.OptionToken, holder.RollCost(place))) return;
-            var result = holder.Roll(place);
+            var result = holder.Roll(set, place);
             Sound.PlayUI(holder.IsHigh(result) ? Sound.UI.UI_GradeUpSound : Sound.UI.UI_ChangeSound);
-            if (fills) { holder[set, place] = result; AddChangeOptionCount(); }
-            else (drawn, takesNew) = (result, true);
+            if (fills) holder[set, place] = result; else (drawn, takesNew) = (result, true);
+            AddChangeOptionCount();
             Hold(!fills);
             hub.UpdateScene();
             Reveal(fills ? old! : fresh!, holder.IsHigh(result));
@@ -99,7 +99,7 @@ public partial class Growth
         {
             if (chosen < 0 || !Item.PayItem(Item.Name.LuckyCoin, holder.ChoiceCost(place))) return;
             Sound.PlayUI(Sound.UI.UI_Decide);
-            holder[set, place] = holder.Best(place, chosen);
+            holder[set, place] = holder.Best(set, place, chosen);
             isChoosing = false;
             LayBody();
             hub.UpdateScene();

@@ -52,7 +52,7 @@ public partial class Growth
         readonly Tag tag;
 
         public Controller.SkeletonControllerUI Figure { get; }
-        public string Level { set => tag.Text = value; }
+        public string Level { set => (tag.Text, tag.Active) = (value, true); }
 
         public Showcase(Area area, string place, float x, Ink light, string figure)
         {
@@ -62,7 +62,7 @@ public partial class Growth
             land.Add(new Twinkles(Inside.In(80, 60), 22));
             Figure = land.Add(new Controller.SkeletonControllerUI(figure) { Area = Inside.In(90, 66) });
             Figure.SetLoopAnimation("Idle", 1);
-            tag = Add(new Tag("", area.W / 2, area.H - 8, 44, true, Side.Centre));
+            tag = Add(new Tag("", area.W / 2, area.H - 8, 44, true, Side.Centre) { Active = false });
         }
     }
 }

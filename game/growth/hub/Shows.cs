@@ -15,6 +15,13 @@ static class GrowthShows
         Given();
     }, () => CanvasUI.AddScene(Load.SceneName.Growth));
 
+    [Show]
+    static Node InventionChoice() => new Game.Shows.Visit(() =>
+    {
+        Given();
+        Item.SetItem(Item.Name.LabItemChoiceTicket, 1);
+    }, () => CanvasUI.AddScene(Load.SceneName.LabItemSelect));
+
     internal static void Given()
     {
         GearShows.Owned(crafts: false, made: false);
@@ -25,7 +32,15 @@ static class GrowthShows
             (Item.Name.Coin, 3862), (Item.Name.BreakStone, 348), (Item.Name.CreationStone, 72), (Item.Name.LightCrystal, 186),
         }) Item.SetItem(item, count);
         (Data.AcceLevel, Data.AcceUpgrade, Data.DarkLevel, Data.DarkUpgrade, Data.InteractLevel) = (134, 64, 12, 2, 4);
-        for (int slot = 0; slot < 13; slot++) Growth.OptionHolder.Acce[0, slot] = Growth.OptionHolder.Acce.Roll(slot);
-        for (int slot = 0; slot < 4; slot++) Growth.OptionHolder.Dark[0, slot] = Growth.OptionHolder.Dark.Roll(slot);
+        Data.contentsDic[GameManager.Game.Boss].step = 6;
+        Data.contentsDic[GameManager.Game.Assault].step = 12;
+        Data.PartyDictionary[Party.Game.Stage1].summonList = [Summon.Name.Fire_Fox, Summon.Name.Light_DragonPet, Summon.Name.Water_Bird, Summon.Name.Dark_Cat];
+        (Data.SummonDictionary[Summon.Name.Fire_Fox].level, Data.SummonDictionary[Summon.Name.Dark_Cat].level) = (4, 2);
+        (Data.BossPetIndex, Data.LabLevel) = ((int)BossPet.Name.Yeti, 4);
+        for (int i = 0; i < 16; i++) Growth.Engrave();
+        for (int i = 0; i < 20; i++) { Growth.DrawLabTool(); Growth.DrawLabItem(); Growth.DrawLabItem(); }
+        (Data.BossPetSkinDataDic[BossPet.Skin.StarDog].Level, Data.BossPetSkinDataDic[BossPet.Skin.Dino].Level) = (2, 0);
+        for (int slot = 0; slot < 13; slot++) Growth.OptionHolder.Acce[0, slot] = Growth.OptionHolder.Acce.Roll(0, slot);
+        for (int slot = 0; slot < 4; slot++) Growth.OptionHolder.Dark[0, slot] = Growth.OptionHolder.Dark.Roll(0, slot);
     }
 }

@@ -125,18 +125,10 @@ public partial class CharacterSkill
     {
         Click();
         var skill = Chosen;
-        var window = new Dialog(Upgrade, 2000, 980) { Name = "NextLevel" };
-        var yes = window.Deeds(Upgrade, Button_Grow, icon: "Sign/up");
-        yes.Off(WhyNot(skill), !skill.IsOpen);
-        var foot = window.Room.CutBottom(140, 24);
-        if (skill.Menu == Menu.Special) window.Add(new Lines(foot, Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1), 38, Side.Centre, Theme.Soft, middle: true));
-        else window.Add(new PieceCost(foot, skill.Cost, centred: true));
-        window.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = window.Room.Inner(64, 64) });
-        foreach (var (half, next) in window.Room.Columns(2, 100).Zip([0, 1]))
-        {
-            var card = window.Add(new Card(half, next == 1 ? "card-chosen" : "card", 30));
-            skill.Show(card.Add(new SkillInfoUI(card.Room)), skill.Level + next);
-        }
+        var window = new NextLevel(Button_Grow, (info, next) => skill.Show(info, skill.Level + next));
+        window.Yes.Off(WhyNot(skill), !skill.IsOpen);
+        if (skill.Menu == Menu.Special) window.Add(new Lines(window.Price, Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1), 38, Side.Centre, Theme.Soft, middle: true));
+        else window.Add(new PieceCost(window.Price, skill.Cost, centred: true));
         AppearPopup(window);
     }
 

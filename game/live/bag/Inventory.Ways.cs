@@ -14,9 +14,9 @@ public partial class Inventory
             Item.GuideType.Bingo => () => Go(SceneName.Bingo),
             Item.GuideType.SummonDraw => () => Go(SceneName.RandomShop, () => RandomShop.randomMenu = RandomShop.Menu.Summon),
             Item.GuideType.CharmDraw => () => GoOpen(GameManager.Contents.Charm, SceneName.RandomShop, () => RandomShop.randomMenu = RandomShop.Menu.Charm),
-            Item.GuideType.Dark => () => GoOpen(GameManager.Contents.DarkStone, SceneName.Growth, null),
-            Item.GuideType.Destiny => () => GoOpen(GameManager.Contents.Destiny, SceneName.Growth, null),
-            Item.GuideType.Lab => () => GoOpen(GameManager.Contents.Lab, SceneName.Growth, null),
+            Item.GuideType.Dark => () => GoOpen(GameManager.Contents.DarkStone, SceneName.Growth, () => Growth.MainMenu = Growth.Menu.Dark),
+            Item.GuideType.Destiny => () => GoOpen(GameManager.Contents.Destiny, SceneName.Growth, () => Growth.MainMenu = Growth.Menu.Destiny),
+            Item.GuideType.Lab => () => GoOpen(GameManager.Contents.Lab, SceneName.Growth, () => Growth.MainMenu = Growth.Menu.Lab),
             _ => null,
         };
     }

@@ -40,5 +40,7 @@ public partial class Word
         Title_Terms, Title_AgreeAll, Title_TermsDis, Title_PrivacyDis, Title_PushDis, Title_NightDis,
         Start_Chest, Start_Offline,
         Help_ElementDis, Help_LimitDis, Help_LimitSkillDis, Help_LimitLeaderDis,
+        Help_BondDis, Help_BondCostDis, Help_PetDis, Help_PetOptionDis, Help_PetCostumeDis, Help_DarkDis, Help_DestinyDis,
+        Help_DestinyRareDis, Help_DestinyRollDis, Help_LabToolDis, Help_LabItemDis, Help_LabLevelDis,
     }
 }

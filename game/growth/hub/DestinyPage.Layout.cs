@@ -1,0 +1,91 @@
+using Single;
+
+namespace Scene;
+
+public partial class Growth
+{
+    sealed partial class DestinyPage
+    {
+        Showcase? window;
+        Control[] kinds = [];
+
+        public override Item.Name[] Money => [Item.Name.OptionToken, Item.Name.LuckyCoin, Item.Name.EngraveStone, Item.Name.Dia];
+        public override Popup.Hint[] Help =>
+        [
+            new("Item/EngraveStone", Word.Label.Engrave, Word.Label.Help_DestinyDis),
+            new("Icon/DestinyFlower", Word.Name.Growth_Destiny, Word.Label.Help_DestinyRareDis),
+            new("Item/OptionToken", Word.Label.Roll, Word.Label.Help_DestinyRollDis),
+        ];
+
+        public override void Lay(Control on, Area room)
+        {
+            LayEngraver(on, room.CutLeft(900, 48));
+            LaySets(on, room.CutTop(84, 20), Word.Name.Growth_Destiny);
+            kinds = [.. room.CutTop(370, 30).Grid(2, 2, 18, 18).Select((cell, kind) => LayKind(on, cell, kind))];
+            LaySlots(on.Add(new Well(room, 32)));
+        }
+
+        void LayEngraver(Control on, Area room)
+        {
+            window = on.Add(new Showcase(room.CutTop(room.H - 276, 26), "ContentsBoss", 8, "#ffe09a", "Destiny"));
+            window.Figure.SetIdleAnimation("Idle", 1);
+            var engrave = on.Add(new Button(room.CutBottom(140, 16), Deed.Yes, Word.Label.Engrave, em: 56) { Name = "Engrave", Tap = Button_GoDestiny });
+            var cost = on.Add(new CostPanel(room, 42, Side.Centre));
+            cost.SetItemIcon(Item.Name.EngraveStone);
+            Hub.Live(() =>
+            {
+                bool full = Data.DestinyLevel >= Logic.MaxDestinyCount;
+                cost.Active = !full;
+                cost.CheckItemCostText(Item.Name.EngraveStone, 1);
+                engrave.Off(full ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !IsDestinyReady);
+                engrave.IsDot = IsDestinyReady;
+            });
+        }
+
+        static readonly Looks rare = new("card-ready");
+
+        CardButton LayKind(Control on, Area area, int kind)
+        {
+            var card = on.Add(new CardButton(area, pad: 22) { Name = $"Sign{kind}", Tap = () => { Click(); DestinyInfoPopup(kind); } });
+            if (OptionHolder.Destiny.IsHigh(new(kind, 0))) card.Looks = rare;
+            var room = card.Room;
+            card.Add(new Picture { Sprite = GetDestinyUI(kind).icon, Area = room.CutLeft(room.H, 22) });
+            var level = card.Add(new Text(room.CutTop(room.H * .46f, 0), "", 44, loud: true));
+            var gain = card.Add(new Gain(room, Word.GetStatName(destinyStatNameList[kind]), em: 34));
+            gain.Value.Ink = Theme.Good;
+            Hub.Live(() =>
+            {
+                int now = GetDestinyLevel(Set, kind);
+                level.Text = LevelOf(now);
+                gain.Set(ValueAt(kind, now));
+            });
+            return card;
+        }
+
+        /// <summary>The first ones are large; when there are more, all have to move together.</summary>
+        void LaySlots(Well well)
+        {
+            int laid = 0;
+            Hub.Live(() =>
+            {
+                var (columns, rows) = Data.DestinyLevel <= 24 ? (8, 3) : (11, (Logic.MaxDestinyCount + 10) / 11);
+                if (laid != columns)
+                {
+                    laid = columns;
+                    well.Clear();
+                    foreach (var (cell, slot) in well.Room.Grid(columns, rows, 18, 18).Take(Logic.MaxDestinyCount).Select((cell, i) => (cell, i)))
+                    {
+                        well.Add(new Picture { Piece = "card-done", Area = cell.Square.In(4) });
+                        well.Add(new ItemUI(cell.Square) { Name = $"Engraved{slot}", Tap = () => Button_DestinyPopup(slot) });
+                    }
+                }
+                for (int slot = 0; slot < Math.Min(columns * rows, Logic.MaxDestinyCount); slot++)
+                {
+                    var item = (ItemUI)well.Children[2 * slot + 1];
+                    item.Active = slot < Data.DestinyLevel;
+                    if (item.Active) item.SetInfo(GetDestinyUI(Data.DestinyIndexList[Set][slot]));
+                }
+            });
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Single;
+
+namespace Scene;
+
+public partial class Growth
+{
+    /// <summary>Each engraving draws one of four signs. How many there are of a kind is its level.</summary>
+    sealed partial class DestinyPage(Growth hub) : SetPage(hub)
+    {
+        protected override ref int Kept => ref Data.PartyDictionary[Campaign].destinyPresetIndex;
+
+        void Button_GoDestiny()
+        {
+            if (Data.DestinyLevel >= Logic.MaxDestinyCount) return;
+            int kind = -1;
+            if (!Hub.Deal((Item.Name.EngraveStone, 1), () => kind = Engrave(), Sound.UI.UI_BingoStart)) return;
+            Hub.SetTouchBlock(true);
+            // by the screen's clock: the page may be laid out anew meanwhile
+            Hub.Run(Engraving(kind));
+        }
+
+        IEnumerable<Wait> Engraving(int kind)
+        {
+            window?.Figure.SetAnimation(OptionHolder.Destiny.IsHigh(new(kind, 0)) ? "Engrave_rare" : "Engrave_normal", 1);
+            yield return .6;
+            Sound.PlayUI(Sound.UI.UI_GradeUpSound);
+            if (kinds.ElementAtOrDefault(kind) is { Destroyed: false } card) card.Punch(.12f, .3);
+            yield return .4;
+            Hub.SetTouchBlock(false);
+            Hub.UpdateScene();
+            DestinyInfoPopup(kind);
+        }
+
+        void Button_DestinyPopup(int slot)
+        {
+            Hub.Button_OptionPopup(OptionHolder.Destiny, Set, slot);
+            var before = OptionHolder.Destiny[Set, slot];
+            // what has changed is shown when the window closes
+            Hub.SetPopupCloseAction(() => { if (OptionHolder.Destiny[Set, slot] is var now && now != before) DestinyInfoPopup(now.Kind); });
+        }
+
+        /// <summary>What a sign gives now, and with one more of it.</summary>
+        void DestinyInfoPopup(int kind)
+        {
+            int level = GetDestinyLevel(Set, kind);
+            var window = new Dialog(Word.GetStatName(destinyStatNameList[kind]), 1200, 760) { Name = "Destiny" };
+            var room = window.Room;
+            var light = room.CutTop(300, 24);
+            window.Add(new Rays(light.MidX, light.MidY, 320));
+            window.Add(new Picture { Sprite = GetDestinyUI(kind).icon, Area = light.Square });
+            window.Add(new Text(room.CutTop(80, 16), LevelOf(level), 60, Side.Centre, loud: true));
+            window.Add(new Gain(room.CutTop(80), Word.GetStatName(destinyStatNameList[kind]), ValueAt(kind, level),
+                level < Logic.MaxDestinyCount ? ValueAt(kind, level + 1) : null, 44));
+            Hub.AppearPopup(window);
+        }
+
+        static string LevelOf(int level) => Word.GetLevel(level - 1);
+
+        /// <summary>The two rare ones are multiplied as they grow.</summary>
+        static string ValueAt(int kind, int level)
+        {
+            int multiple = Logic.GetDestinyInfo(level).Multiple;
+            return Word.GetStatValue(Logic.GetDestinyStat(kind, level)) + (kind < 2 && multiple >= 1 ? $" ×{multiple}" : "");
+        }
+    }
+
+    /// <summary>An empty place has no sign.</summary>
+    public static Popup.ItemInfo GetDestinyUI(int kind) => Popup.GetIconUI(destinyIconList.ElementAtOrDefault(kind), -1,
+        kind switch { 0 => Popup.Frame.DestinyRed, 1 => Popup.Frame.DestinyOrange, _ => Popup.Frame.DestinyNormal });
+}

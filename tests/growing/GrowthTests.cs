@@ -68,7 +68,7 @@ public class GrowthTests
         if (game.Find("Question") != null) game.Click("Yes").Run(seconds: .3);
         Assert.Equal(first, holder[0, 0]);
         game.Press(Key.Escape).Run(seconds: .3);
-        Assert.Null(game.Find("Close"));
+        Assert.False(game.Find("Option")!.Find<Control>("Close")!.Active);
         Assert.NotNull(game.Find("Keep")); // still asked
         game.Click("Now").Click("Keep").Run(seconds: .3);
         if (game.Find("Question") != null) game.Click("Yes").Run(seconds: .3);

@@ -1,15 +1,6 @@
 // The least that the fight and the home screen ask of services that are still to come. Whoever builds one takes its lines from here.
 using Single;
 
-namespace Scene
-{
-    public partial class Growth
-    {
-        /// <summary>The laboratory opens with its items.</summary>
-        public static bool LabItemMode = true;
-    }
-}
-
 namespace Game
 {
     public partial class TreasureManager

@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>Somebody who comes with a dragon's cast and goes with it. It stands in the fight by itself, and only its clip tells what it does.</summary>
-public sealed class Double(string figure) : Body(figure, figure)
+public sealed class Double(string figure) : Body(figure, figure, idle: null)
 {
     public void Appear(Vector3 at, bool flip, string clip, float fades = 0, Action<string>? heard = null, Action? ended = null)
     {

@@ -33,6 +33,11 @@ public static partial class Resource
         [Kind.Fire_Fox] = () => new Fire_Fox(),
 
         // ---- water
+        [Kind.Water_Bird] = () => new Water_Bird(),
+        [Kind.Water_Squirrel] = () => new Water_Squirrel(),
+        [Kind.Water_Reindeer] = () => new Water_Reindeer(),
+        [Kind.Water_Bear] = () => new Water_Bear(),
+        [Kind.Water_Axolotl] = () => new Water_Axolotl(),
 
         // ---- nature
         [Kind.Nature_Fairy] = () => new Nature_Fairy(),

@@ -81,11 +81,13 @@ public abstract partial class Summon
     }
 
     // ---- out
+    protected virtual Vector3 Entrance() => master.Position - 7 * master.AttackDirection;
+
     public virtual void SkillAction()
     {
         int now = ++cast;
         (isExit, isAnimationActive, isSkillActive, entityStep) = (false, true, true, Entity.Step.Attack);
-        var place = master.Position - 7 * master.AttackDirection;
+        var place = Entrance();
         Sound(Sfx.Skill_Sound3, place);
         if (isMainDragon) SetMove(place, Shines, Arrive);
         else

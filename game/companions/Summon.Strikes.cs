@@ -52,9 +52,13 @@ public abstract partial class Summon : IStrikes
     /// <summary>The same once, at its first hit, however many it strikes.</summary>
     protected Action<List<Entity>, BattleBullet> Halts(float time) => (struck, shot) => Stops(time)(struck[0], shot);
 
-    /// <summary>What some add beyond their limit, in shares of a blow: more for leaders, twice as much for one element.</summary>
-    protected float MoreFor(Entity struck, Entity.ElementType feared) =>
-        (struck.IsElite ? 1 + TotalBreakRate * .01f : 1) * (struck.elementType == feared ? 2 : 1) - 1;
+    /// <summary>Struck once more is whoever is of an element that it can't stand, and when it has grown beyond its limit leaders, too.</summary>
+    protected Action<Entity, BattleBullet?> Hates(Entity.ElementType one, float rate, Vector3? from = null) => (struck, _) =>
+    {
+        float whole = struck.IsElite && BreakSkillEnable && summonStep == Step.Adult ? 1 + TotalBreakRate * .01f : 1;
+        if (struck.elementType == one) whole *= 2;
+        if (whole > 1) AddAttack(struck, (whole - 1) * rate, from);
+    };
 
     /// <summary>Whoever is struck for the first time has it, and shows whose it is.</summary>
     protected Action<Entity, BattleBullet> Lays(Entity.Buff buff)

@@ -17,11 +17,11 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
     public Vector3 AttackDirection { get; protected set; } = Vector3.UnitX;
     public float localSize { get; private set; } = 1;
 
-    protected Body(string name, string figure, string idle = "Idle")
+    protected Body(string name, string figure, string? idle = "Idle")
     {
         Name = name;
         rigController = new(figure);
-        rigController.SetIdleAnimation(idle, 1, () => entityStep = Entity.Step.Idle);
+        if (idle != null) rigController.SetIdleAnimation(idle, 1, () => entityStep = Entity.Step.Idle);
         rigController.trans.Hang(Trans);
         Active = false;
     }

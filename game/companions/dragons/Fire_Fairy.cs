@@ -9,11 +9,7 @@ namespace DragonEntity;
 /// <summary>She giggles, then come the rockets. Water fears her.</summary>
 public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
 {
-    /// <summary>Once more for whoever is wet.</summary>
-    Action<Entity, BattleBullet?> Steams(Vector3? from = null) => (struck, _) =>
-    {
-        if (struck.elementType == Entity.ElementType.Water) AddAttack(struck, SkillDamage, from);
-    };
+    Action<Entity, BattleBullet?> Steams(Vector3? from = null) => Hates(Entity.ElementType.Water, SkillDamage, from);
 
     // ---- a fan of rockets that turn round
     protected override void Attack_Kid(string moment)
@@ -79,14 +75,8 @@ public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
     void Burst(Vector3 at, Vector3 there)
     {
         Sound(Sfx.Boom_Fire2, there);
-        Strike(this.BlowAt(at, 6 * AttackRangeRate, SkillDamage) with { BlowsFrom = at, hitAction = BreakSkillEnable ? Scorches(at) : Steams(at) });
+        Strike(this.BlowAt(at, 6 * AttackRangeRate, SkillDamage) with { BlowsFrom = at, hitAction = Steams(at) });
         Show(Fx.Fire_ExplosionMega, there, 1.5f * AttackRangeRate);
         this.Shake(.2f, .5f);
     }
-
-    /// <summary>Beyond her limit she hurts leaders more, and whoever is wet twice as much.</summary>
-    Action<Entity, BattleBullet?> Scorches(Vector3 from) => (struck, _) =>
-    {
-        if (MoreFor(struck, Entity.ElementType.Water) is > 0 and var more) AddAttack(struck, more * SkillDamage, from);
-    };
 }

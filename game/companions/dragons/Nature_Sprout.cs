@@ -10,10 +10,7 @@ public sealed class Nature_Sprout() : Summon(Name.Nature_Sprout)
 {
     int attackCount;
 
-    Action<Entity, BattleBullet?> Quenches(float rate) => (struck, _) =>
-    {
-        if (struck.elementType == Entity.ElementType.Fire) AddAttack(struck, rate);
-    };
+    Action<Entity, BattleBullet?> Quenches(float rate) => Hates(Entity.ElementType.Fire, rate);
 
     // ---- it stamps
     protected override void Start_Kid() => DoMove(attackPos, .3f);
@@ -67,15 +64,9 @@ public sealed class Nature_Sprout() : Summon(Name.Nature_Sprout)
         {
             Strike(this.BlowAt(at, 10 * AttackRangeRate, SkillDamage) with
             {
-                checkAction = Lands(Sfx.Impact_Sound9), hitAction = BreakSkillEnable ? Withers : Quenches(SkillDamage),
+                checkAction = Lands(Sfx.Impact_Sound9), hitAction = Quenches(SkillDamage),
             }, new ZoneType(2.4f, TotalSkillCount));
             this.Shake(2.4f, .2f);
         });
-    }
-
-    /// <summary>Beyond its limit leaders feel it, too.</summary>
-    void Withers(Entity struck, BattleBullet? _)
-    {
-        if (MoreFor(struck, Entity.ElementType.Fire) is > 0 and var more) AddAttack(struck, more * SkillDamage);
     }
 }

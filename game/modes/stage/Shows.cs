@@ -42,6 +42,7 @@ public static partial class Shows
             (Data.IsStart, Data.TutorialIndex) = (true, Logic.TutorialMissionList.Count);
             StageManager.Built = Scenes.Has;
             Cloud.NickName = "Lumi";
+            for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents before the picture
             given();
             Data.BestStageIndex = Data.StageIndex - 1;
             Harden();

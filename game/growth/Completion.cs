@@ -1,3 +1,4 @@
+using Controller;
 using Single;
 
 namespace Scene;
@@ -8,34 +9,36 @@ namespace Scene;
 /// </summary>
 public sealed class Completion : Control
 {
-    const double Turns = 1.1, Lands = .2;
+    const double Turns = 1.1, Lands = .2, Rests = .3;
+    const float Middle = 1480, Heart = 700;
+
+    /// <summary>Who grows, in which clip he waits, and in which one he stands there afterwards; a pose may come between.</summary>
+    public readonly record struct Hero(string Figure, string? Skin, float Zoom, string Before, string After, string? Pose = null);
 
     readonly SceneUI screen;
-    readonly Controller.SkeletonControllerUI hero;
-    readonly string? pose, idle;
+    readonly Hero who;
+    readonly Control stage;
+    readonly SkeletonControllerUI hero;
     readonly StarGrid stars;
     readonly int star;
     readonly White hint;
 
-    /// <summary>It waits in one clip and stands in another; a pose comes between. The stars count from 0.</summary>
-    Completion(SceneUI screen, Words title, string figure, string? skin, float zoom, string before, string? pose, string idle, int star, int of)
+    Completion(SceneUI screen, Words title, Hero who, int star, int of)
     {
-        (Name, Size, Pin, this.screen, this.pose, this.idle, this.star) = ("Completion", Canvas.Design, Pin.All, screen, pose, idle, star);
-        var middle = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
-        middle.Add(new Rays(1480, 700, 1000, "#ffe9a0", .3f));
-        hero = middle.Add(new Controller.SkeletonControllerUI(figure, skin) { Area = new(1480, 1000, 0, 0), Zoom = zoom });
-        hero.SetLoopAnimation(before, 1);
-        middle.Add(new Ribbon(title, 1480, 150, 1400, 76));
-        stars = middle.Add(new StarGrid(new(980, 1060, 1000, 110), of) { Count = star - 1 });
-        hint = middle.Add(new White(new(500, 1230, 1960, 70), Word.Sentence.Popup_TouchClose, 42, Side.Centre, Theme.Faint) { Alpha = 0 });
-        light = middle.Add(new Controller.SkeletonControllerUI("Completion") { Area = new(1480, 700, 0, 0), Zoom = 1.6f });
+        (Name, Size, Pin, this.screen, this.who, this.star) = ("Completion", Canvas.Design, Pin.All, screen, who, star);
+        Add(new Fill { Size = Canvas.Design, Pin = Pin.All, Ink = Theme.Veil });
+        stage = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
+        stage.Add(new Rays(Middle, Heart, 1000, "#ffe9a0", .3f));
+        hero = stage.Add(new SkeletonControllerUI(who.Figure, who.Skin) { Area = new(Middle, Heart + 300, 0, 0), Zoom = who.Zoom, Clip = who.Before });
+        stage.Add(new Ribbon(title, Middle, 150, 1400, 76));
+        stars = stage.Add(new StarGrid(new(Middle - 500, 1060, 1000, 110), of) { Count = star - 1 });
+        hint = stage.Add(new White(new(Middle - 980, 1230, 1960, 70), Word.Sentence.Popup_TouchClose, 42, Side.Centre, Theme.Faint) { Alpha = 0 });
     }
 
-    readonly Controller.SkeletonControllerUI light;
-
-    public static void Show(SceneUI screen, Words title, string figure, string? skin, float zoom, string before, string? pose, string idle, int star, int of)
+    /// <summary>Stars count from 0.</summary>
+    public static void Show(SceneUI screen, Words title, Hero who, int star, int of)
     {
-        screen.OpenPopup(new Completion(screen, title, figure, skin, zoom, before, pose, idle, star, of));
+        screen.OpenPopup(new Completion(screen, title, who, star, of));
         screen.PopupCloseEnable(false);
     }
 
@@ -43,19 +46,27 @@ public sealed class Completion : Control
 
     IEnumerable<Wait> Play()
     {
-        light.SetAnimation("Idle", 1);
+        var light = Light("Completion");
         yield return Turns;
         light.Destroy();
-        var petals = hero.Parent!.Add(new Controller.SkeletonControllerUI("Appear") { Area = new(1480, 700, 0, 0), Zoom = 1.6f });
-        petals.SetAnimation("Idle", 1, null, petals.Destroy);
-        hero.SetIdleAnimation(idle!, 1);
-        if (pose != null) hero.SetAnimation(pose, 1); else hero.SetLoopAnimation(idle!, 1);
+        var petals = Light("Appear");
+        hero.SetIdleAnimation(who.After, 1);
+        hero.SetAnimation(who.Pose ?? who.After, 1);
         yield return Lands;
         Sound.PlayUI(Sound.UI.UI_GradeUpSound);
         stars.Count = star;
         stars.GetStar(star)?.Punch(.6f, .4);
-        yield return .3;
+        yield return Rests;
         hint.FadeTo(1, .1);
         screen.PopupCloseEnable(true);
+        yield return Turns;
+        petals.Destroy();
+    }
+
+    SkeletonControllerUI Light(string figure)
+    {
+        var light = stage.Add(new SkeletonControllerUI(figure) { Area = new(Middle, Heart, 0, 0), Zoom = 1.6f });
+        light.SetAnimation("Idle", 1);
+        return light;
     }
 }

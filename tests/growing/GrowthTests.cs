@@ -286,6 +286,37 @@ public class GrowthTests
         Assert.Equal((new Growth.Option(7, 0), 9.0), (holder[1, 0], Item.GetItemCount(Item.Name.OptionToken)));
     }
 
+    [Fact]
+    public void A_result_is_kept_when_the_window_closes_in_the_middle_of_its_show()
+    {
+        using var game = Open(Menu.Destiny, () => Item.SetItem(Item.Name.EngraveStone, 2));
+        game.Click("Engrave").Run(seconds: .3);
+        int kind = Data.DestinyIndexList[0][0];
+        game.World.End();
+        game.Restart().Login();
+        Assert.Equal((1, kind, 1.0), (Data.DestinyLevel, Data.DestinyIndexList[0][0], Item.GetItemCount(Item.Name.EngraveStone)));
+        Assert.True(Popup.touchActive);
+    }
+
+    [Theory, InlineData(GameManager.Game.Stage), InlineData(GameManager.Game.Tower)]
+    public void From_the_team_screen_one_comes_for_an_invention_and_for_nothing_else(GameManager.Game mode)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.BestStageIndex = 700;
+            Data.LabItemList[7].itemCount = 0;
+            Party.nextGame = mode;
+        });
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Party);
+        game.Run(seconds: .8).Click("LabItem").Run(seconds: .8);
+        Assert.Single(game.Find("Tabs")!.Children.OfType<Engine.Button>());
+        game.Click("Item7").Run(seconds: .2).Click("Equip").Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal((7, mode == GameManager.Game.Stage ? 7 : -1),
+            (Data.PartyDictionary[Party.GetPartyType(mode, -1)].labItemIndex, Data.PartyDictionary[Party.Game.Stage1].labItemIndex));
+    }
+
     // ---- dots
     [Fact]
     public void The_accessory_s_dot_goes_out_at_the_very_last_step()

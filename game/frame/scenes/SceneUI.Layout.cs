@@ -46,7 +46,8 @@ public abstract partial class SceneUI
         kept.Return();
     }
 
-    void LookAnew()
+    /// <summary>Only what stands there: for what changes by itself while one looks on.</summary>
+    protected void LookAnew()
     {
         live.RemoveAll(static one => one.In.Destroyed);
         foreach (var (place, show) in live.ToArray()) if (!place.Destroyed) show();

@@ -18,7 +18,7 @@ public partial class Growth
         ];
 
         public override Control? Wanted => !Tutorial.Asks(Tutorial.Mission.GetAcceOption) ? StepsLeft > 0 ? upgrade : gradeUp
-            : Hub.OptionWanted ?? (OptionHolder.Acce[0, 0].IsNone ? slots?.Find<Control>("Slot0") : null);
+            : OptionHolder.Acce[0, 0].IsNone ? slots?.Find<Control>("Slot0") : null;
 
         public override void Lay(Control on, Area room)
         {

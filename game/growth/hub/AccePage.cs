@@ -50,7 +50,7 @@ public partial class Growth
             }, Sound.UI.UI_GradeUpSound2, saveWithin: 30)) return;
             if (AcceOptionLevelList.Contains(Data.AcceLevel)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_UnLockOption), 3);
             var picture = new Controller.SkeletonControllerUI("Accessory", GetAcceSkinName(Data.AcceLevel)) { Clip = "Idle" };
-            Hub.AppearPopup(new LevelUp(picture, Word.GetTier(Data.AcceLevel - 1), Word.GetTier(Data.AcceLevel),
+            Hub.Open(new LevelUp(picture, Word.GetTier(Data.AcceLevel - 1), Word.GetTier(Data.AcceLevel),
                 new(Logic.StatName.CriticalDamage, before.criDamage), new(Logic.StatName.CriticalDamage, Info.criDamage)));
         }
     }

@@ -51,7 +51,7 @@ public partial class Growth
             window.Add(new Text(room.CutTop(80, 16), LevelOf(level), 60, Side.Centre, loud: true));
             window.Add(new Gain(room.CutTop(80), Word.GetStatName(destinyStatNameList[kind]), ValueAt(kind, level),
                 level < Logic.MaxDestinyCount ? ValueAt(kind, level + 1) : null, 44));
-            Hub.AppearPopup(window);
+            Hub.Open(window);
         }
 
         static string LevelOf(int level) => Word.GetLevel(level - 1);

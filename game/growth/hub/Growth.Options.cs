@@ -6,8 +6,8 @@ public partial class Growth
 {
     OptionDialog? rolling;
 
-    /// <summary>In the open window of an option.</summary>
-    Control? OptionWanted => rolling is { Destroyed: false } ? rolling.Answer : null;
+    /// <summary>In its open window the guide shows the way to the first option.</summary>
+    Control? OptionWanted => rolling is { Destroyed: false } && Tutorial.Asks(Tutorial.Mission.GetAcceOption) ? rolling.Answer : null;
 
     /// <summary>All slots of a treasure, those too that its next levels open.</summary>
     Control LayOptions(Control on, Area room, int columns, OptionHolder holder, int[] opens, Func<int> level, Func<int, string> need, Func<int> set)
@@ -36,7 +36,6 @@ public partial class Growth
     void Button_OptionPopup(OptionHolder holder, int set, int place)
     {
         Click();
-        AppearPopup(rolling = new OptionDialog(this, holder, set, place));
-        CheckTutorial();
+        Open(rolling = new OptionDialog(this, holder, set, place));
     }
 }

@@ -38,7 +38,7 @@ public partial class Growth : SceneUI
     /// <summary>The fight goes on below, and brings what this screen spends.</summary>
     void Tick()
     {
-        if (CameraOn) UpdateScene();
+        if (CameraOn) LookAnew();
         SetTimeUpdate(Tick);
     }
 
@@ -101,8 +101,22 @@ public partial class Growth : SceneUI
         base.EndScene();
     }
 
+    void Open(Control window)
+    {
+        AppearPopup(window);
+        CheckTutorial();
+    }
+
+    public override void ClosePopup()
+    {
+        base.ClosePopup();
+        CheckTutorial();
+    }
+
+    /// <summary>To nothing that lies below an open window.</summary>
     public override void UpdateTutorial()
     {
+        if (OnPopup) { PointAt(OptionWanted); return; }
         Menu? wanted = Tutorial.Asks(Tutorial.Mission.AcceFirstGrade) || Tutorial.Asks(Tutorial.Mission.AcceGrade) || Tutorial.Asks(Tutorial.Mission.GetAcceOption)
             ? Menu.Acce : Tutorial.Asks(Tutorial.Mission.InteractLevelUp) ? Menu.Interact : null;
         if (wanted is { } menu) PointAt(menu == MainMenu ? Now.Wanted : tabs?.Find<Control>($"{(int)menu}"));

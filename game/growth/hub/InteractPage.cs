@@ -105,7 +105,8 @@ public partial class Growth
             if (Next is not { } next) return;
             bool first = Level < 0;
             if (!Hub.Deal(new(() => first || Equipment.PayEquip(next.equip)), () => Data.InteractLevel++, Sound.UI.UI_RevolusionSound, (Mission.Name.InteractGradeUp, 1))) return;
-            Completion.Show(Hub, Word.Label.Menu_Interaction, "Mage", MageSkin, 2.6f, "Idle7", null, "Idle6", Level, Logic.MaxInteractLevel);
+            Completion.Show(Hub, Word.Label.Menu_Interaction, new("Mage", MageSkin, 2.6f, "Idle7", "Idle6"), Level, Logic.MaxInteractLevel);
+            Hub.CheckTutorial();
         }
     }
 }

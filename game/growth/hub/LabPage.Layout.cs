@@ -129,7 +129,7 @@ public partial class Growth
             window.Add(new ItemUI(piece.CutLeft(piece.H, 20), Popup.GetLabItemUI(item, -1, -1)));
             window.Add(new Text(piece, $"{Word.GetColorString($"{Own.itemCount}", Resource.GetEnableColor(Own.itemCount >= cost))} / {cost}", 46, loud: true));
             window.Yes.Off(Word.Sentence.Popup_NoItem, !LabItemUpgradeAble(item));
-            Hub.AppearPopup(window);
+            Hub.Open(window);
         }
 
         void Flash(int item) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, "animation"); }
@@ -186,7 +186,7 @@ public partial class Growth
             Click();
             var window = new Dialog(Word.Name.LabTool, 900, 900) { Name = "LabTool" };
             LayTool(window, window.Room, slot, grade, true, 0);
-            Hub.AppearPopup(window);
+            Hub.Open(window);
         }
 
         /// <summary>The new tool beside the old one: the better stays, the other is taken apart.</summary>
@@ -203,7 +203,7 @@ public partial class Growth
                 LayTool(window, two[1], drawn.Slot, drawn.Grade, drawn.IsBetter, drawn.Crystal);
                 window.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = window.Room.Inner(90, 90) });
             }
-            Hub.AppearPopup(window);
+            Hub.Open(window);
             Hub.SetPopupCloseAction(() =>
             {
                 if (drawn.IsBetter) Flash(tools[drawn.Slot], "Effect3");

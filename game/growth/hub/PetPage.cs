@@ -90,7 +90,7 @@ public partial class Growth
             cost.SetItemIcon(Item.Name.BreakStone);
             cost.CheckItemCostText(Item.Name.BreakStone, price);
             window.Yes.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(Item.Name.BreakStone, price));
-            Hub.AppearPopup(window);
+            Hub.Open(window);
         }
 
         void Button_GoUpgradeCostume(BossPet.Skin skin)
@@ -103,7 +103,7 @@ public partial class Growth
                 Data.SetReservationData(Data.DataSet.Growth, 0);
             }, Sound.UI.UI_RevolusionSound)) return;
             Hub.ClosePopup();
-            Completion.Show(Hub, Word.GetPetSkinName(skin), BossPet.GetSkinKey(skin, Model), null, 4.4f, "Idle", "Upgrade", "Idle", own.Level - 1, Logic.MaxCostumeUpgrade);
+            Completion.Show(Hub, Word.GetPetSkinName(skin), new(BossPet.GetSkinKey(skin, Model), null, 4.4f, "Idle", "Idle", "Upgrade"), own.Level - 1, Logic.MaxCostumeUpgrade);
         }
     }
 

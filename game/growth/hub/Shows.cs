@@ -11,9 +11,44 @@ static class GrowthShows
     [Show(nameof(Tabs))]
     static Node Hub(string name) => new Game.Shows.Visit(() =>
     {
-        Growth.MainMenu = Enum.Parse<Growth.Menu>(name);
+        (Growth.MainMenu, Growth.LabItemMode) = (Enum.Parse<Growth.Menu>(name), true);
         Given();
     }, () => CanvasUI.AddScene(Load.SceneName.Growth));
+
+    /// <summary>Its windows: the tab, and what is pressed there.</summary>
+    static readonly Dictionary<string, (Growth.Menu Tab, string[] Press)> windows = new()
+    {
+        ["Option"] = (Growth.Menu.Acce, ["Slot0", "Roll"]), ["OptionChoice"] = (Growth.Menu.Dark, ["Slot0", "Choose"]), ["AcceHelp"] = (Growth.Menu.Acce, ["Help"]),
+        ["BondHelp"] = (Growth.Menu.Interact, ["Help"]), ["Bond"] = (Growth.Menu.Interact, ["Deepen"]),
+        ["PetHelp"] = (Growth.Menu.Pet, ["Help"]), ["Costumes"] = (Growth.Menu.Pet, ["Costumes"]), ["Costume"] = (Growth.Menu.Pet, ["Costumes", "Raise"]),
+        ["DarkHelp"] = (Growth.Menu.Dark, ["Help"]), ["DestinyHelp"] = (Growth.Menu.Destiny, ["Help"]), ["Sign"] = (Growth.Menu.Destiny, ["Sign0"]),
+        ["LabHelp"] = (Growth.Menu.Lab, ["Help"]), ["LabTool"] = (Growth.Menu.Lab, ["Tool1"]), ["LabOdds"] = (Growth.Menu.Lab, ["Odds"]), ["LabUpgrade"] = (Growth.Menu.Lab, ["Upgrade"]),
+    };
+
+    static IEnumerable<string> Windows => windows.Keys.Append("LabLevels");
+
+    [Show(nameof(Windows))]
+    static Node HubWindow(string name)
+    {
+        var (tab, press) = windows.GetValueOrDefault(name, (Growth.Menu.Lab, []));
+        return new Game.Shows.Visit(() =>
+        {
+            (Growth.MainMenu, Growth.LabItemMode) = (tab, name != "LabLevels");
+            Given();
+        }, () =>
+        {
+            CanvasUI.AddScene(Load.SceneName.Growth);
+            for (int i = 0; i < press.Length; i++)
+            {
+                string button = press[i];
+                App.Globals.After(.4 + .35 * i, () => App.World.Root.Front<Engine.Button>(button)?.Invoke());
+            }
+        });
+    }
+
+    /// <summary>As one finds it for the first time.</summary>
+    [Show]
+    static Node HubNew() => new Game.Shows.Visit(() => Growth.MainMenu = Growth.Menu.Acce, () => CanvasUI.AddScene(Load.SceneName.Growth));
 
     [Show]
     static Node InventionChoice() => new Game.Shows.Visit(() =>

@@ -37,9 +37,14 @@ public partial class Tutorial : Control, IFrame
     {
         if (PassOver()) Load.UpdateLastScene();
         UpdateClearCount();
-        strip.Active = Now != null && !Data.IsHideMissions;
-        updateTime = Now != null ? Refresh : 0;
-        if (Now is not { } row) { finger.PointAt(null); return; }
+        strip.Active = (Now != null || Jar.IsRunning) && !Data.IsHideMissions;
+        updateTime = strip.Active ? Refresh : 0;
+        if (Now is not { } row)
+        {
+            finger.PointAt(null);
+            if (strip.Active) ShowJar();
+            return;
+        }
         int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count;
         string title = Index <= end ? Word.GetTutorialTitle(Index, end) : Word.GetTutorialBonusTitle(Index - end - 1, count - end - 2);
         strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
@@ -49,7 +54,7 @@ public partial class Tutorial : Control, IFrame
 
     void Button_Tutorial()
     {
-        if (Now is not { } row) return;
+        if (Now is not { } row) { GoJar(); return; }
         UpdateClearCount();
         if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
         Sound.PlayUI(Sound.UI.UI_Cilck);
@@ -65,6 +70,33 @@ public partial class Tutorial : Control, IFrame
         GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
         Popup.GetItemPopUp(alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : null, reward);
+        UpdateUI();
+        Load.UpdateLastScene();
+    }
+
+    // ---- when the guide has nothing more to say, the jar speaks
+    void ShowJar()
+    {
+        var mission = Jar.GetTutorialMission();
+        int goal = Jar.GetTutorialMissionGoal(mission);
+        strip.Show(Word.GetJarMissionTitle(Data.JarIndex), Word.GetMissionTitle(mission, goal),
+            (int)Math.Clamp(Jar.GetTutorialMissionCount(mission), 0, goal), goal, Jar.ShowReward(mission, Frame));
+    }
+
+    void GoJar()
+    {
+        if (!Jar.IsRunning) return;
+        var mission = Jar.GetTutorialMission();
+        if (mission == Scene.Mission.Name.AllClear) Popup.GetItemPopUp(null, Jar.GetEndReward());
+        else if (!Jar.GetMissionReward(mission))
+        {
+            var screen = mission switch
+            {
+                Scene.Mission.Name.Bingo => Load.SceneName.Bingo, Scene.Mission.Name.UseDia => Load.SceneName.RandomShop, _ => Load.SceneName.Jar,
+            };
+            if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen);
+            return;
+        }
         UpdateUI();
         Load.UpdateLastScene();
     }

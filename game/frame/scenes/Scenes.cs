@@ -23,6 +23,7 @@ public static class Scenes
         [Load.SceneName.Mage] = () => new global::Scene.Mage(),
         [Load.SceneName.Contents] = () => new global::Scene.Battle(),
         [Load.SceneName.Shop] = () => new global::Scene.Shop(),
+        [Load.SceneName.Jar] = () => new Jar(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
         [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
     };

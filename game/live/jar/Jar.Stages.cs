@@ -1,0 +1,62 @@
+using Scene;
+using Frame = Single.Popup.Frame;
+
+namespace Single;
+
+/// <summary>A jar is a series of stages, each with three missions. The first one is free and pays less.</summary>
+public partial class Jar
+{
+    const int MissionFreeDia = 400, MissionDia = 500;
+
+    static List<Info> Stages => GetJarInfo(Data.JarFree);
+    static List<Info> GetJarInfo(bool free) => free ? Logic.jarFreeInfo : Logic.jarInfo;
+    public static int GetJarMaxCount(bool free) => GetJarInfo(free).Count;
+    public static int GetMissionDiaCount(bool free) => free ? MissionFreeDia : MissionDia;
+
+    public static bool IsRunning => Data.JarIndex >= 0;
+    static Info Stage => Stages[Data.JarIndex];
+    public static int ClearCount => Data.jarMissionDic.Values.Count(mission => mission.clearCount > 0);
+    public static bool IsJarClear => ClearCount >= MissionList.Count;
+
+    static Gift StageGift => Gift.Of(Stage.reward, Stage.rewardCount);
+    static Gift MissionGift => Gift.Of(Item.Name.Dia, GetMissionDiaCount(Data.JarFree));
+
+    /// <summary>All that the series pays, by kind.</summary>
+    static int Total(Reward kind) => Stages.Where(stage => stage.reward == kind).Sum(stage => stage.rewardCount)
+        + (kind == Reward.Dia ? MissionList.Count * GetMissionDiaCount(Data.JarFree) * Stages.Count : 0);
+
+    public static bool GetMissionReward(Mission.Name mission)
+    {
+        if (!IsRunning || !Data.jarMissionDic.TryGetValue(mission, out var own) || own.clearCount > 0 || own.count < GetTutorialMissionGoal(mission)) return false;
+        (own.count, own.clearCount) = (0, 1);
+        Popup.GetItemPopUp(null, MissionGift.Give());
+        Data.SetReservationData(Data.DataSet.Mission, 0);
+        Cloud.SetSaveTime(60);
+        return true;
+    }
+
+    /// <summary>Pays the stage and goes on to the next; after the last one the jar is empty.</summary>
+    public static Popup.ItemInfo GetEndReward()
+    {
+        var got = StageGift.Give();
+        if (Data.JarIndex + 1 < Stages.Count) Data.JarIndex++;
+        else (Data.JarIndex, Data.JarFree) = (-1, false);
+        foreach (var own in Data.jarMissionDic.Values) (own.count, own.clearCount) = (0, 0);
+        Logic.UpdateLogic();
+        Data.SetReservationData(Data.DataSet.Mission, 0);
+        Cloud.SetSaveTime(60);
+        return got;
+    }
+
+    // ---- what the strip beside the fight shows of it
+    /// <summary>One that can be claimed, else one that is open, else the stage itself.</summary>
+    public static Mission.Name GetTutorialMission()
+    {
+        var open = MissionList.Where(mission => Data.jarMissionDic[mission].clearCount < 1).ToArray();
+        return open.Length == 0 ? Mission.Name.AllClear : open.FirstOrDefault(mission => Data.jarMissionDic[mission].count >= GetTutorialMissionGoal(mission), open[0]);
+    }
+
+    public static int GetTutorialMissionGoal(Mission.Name mission) => MissionList.IndexOf(mission) is >= 0 and var i ? Stage.missionCount[i] : MissionList.Count;
+    public static double GetTutorialMissionCount(Mission.Name mission) => MissionList.Contains(mission) ? Data.jarMissionDic[mission].count : ClearCount;
+    public static Popup.ItemInfo ShowReward(Mission.Name mission, Frame frame) => (mission == Mission.Name.AllClear ? StageGift : MissionGift).Show(frame);
+}

@@ -1,0 +1,68 @@
+using Scene;
+using Single.Manager;
+
+namespace Single;
+
+/// <summary>The mission jar wakes up as its missions are done, and spits out the prize of the stage.</summary>
+public partial class Jar : SceneUI
+{
+    public override Load.SceneName sceneName => Load.SceneName.Jar;
+    protected override Ground Ground => Ground.Teal;
+
+    public override void UpdateMoneyArea()
+    {
+        if (IsRunning) Item.SetMoneyArea(Item.Name.BingoToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+        else Item.SetMoneyArea(Item.Name.JarReset, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Run(Watch());
+    }
+
+    /// <summary>The fight below goes on, and with it the counting.</summary>
+    IEnumerable<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return 1;
+            if (IsRunning && CameraOn) ShowMissions();
+        }
+    }
+
+    void Button_JarStart()
+    {
+        if (IsRunning) return;
+        if (Data.JarFree) Begin(default, Sound.UI.UI_Decide);
+        else if (!Item.IsOrMore(Item.Name.JarReset, 1)) { Sound.PlayUI(Sound.UI.UI_Cilck); GoShop(Shop.Menu.Etc); }
+        else if (Begin((Item.Name.JarReset, 1), Sound.UI.UI_Cilck)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.JarResetDis_1), 3);
+    }
+
+    bool Begin(Price price, Sound.UI sound)
+    {
+        if (!Deal(price, () => Data.JarIndex = 0, sound)) return false;
+        LayJar();
+        UpdateScene();
+        return true;
+    }
+
+    void Button_GetMissionReward(Mission.Name mission) { if (GetMissionReward(mission)) UpdateScene(); }
+
+    void Button_GetReward()
+    {
+        if (!IsRunning || !IsJarClear) return;
+        var got = GetEndReward();
+        figure!.SetIdleAnimation("Idle", 1);
+        figure.SetAnimation("Idle3", 1);
+        SetTouchBlock(true);
+        App.Globals.After(.5, () =>
+        {
+            SetTouchBlock(false);
+            Popup.GetItemPopUp(null, got);
+            if (Destroyed) return;
+            LayJar();
+            UpdateScene();
+        });
+    }
+}

@@ -1,0 +1,33 @@
+using Scene;
+using Single;
+using Single.Manager;
+
+namespace Tests.Live;
+
+public class JarTests
+{
+    [Fact]
+    public void Three_missions_open_the_next_stage_and_the_last_one_ends_the_free_series()
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Jar);
+        game.Run(seconds: .8).Click("Start").Run(seconds: .3);
+        Assert.Equal((true, 0), (Data.JarFree, Data.JarIndex));
+
+        double gems = Item.GetItemCount(Item.Name.Dia);
+        var stage = Logic.jarFreeInfo[0];
+        foreach (var (i, mission) in Jar.MissionList.Index()) Data.jarMissionDic[mission].count = stage.missionCount[i] - 1;
+        Assert.False(Jar.GetMissionReward(Mission.Name.Kill)); // one is missing
+        Mission.AddCount(Mission.Name.Kill, 1);
+        Assert.True(Jar.GetMissionReward(Mission.Name.Kill));
+        Assert.False(Jar.GetMissionReward(Mission.Name.Kill));
+        Assert.Equal(gems + Jar.GetMissionDiaCount(true), Item.GetItemCount(Item.Name.Dia));
+
+        Data.JarIndex = Jar.GetJarMaxCount(true) - 1;
+        foreach (var own in Data.jarMissionDic.Values) (own.count, own.clearCount) = (7, 1);
+        Jar.GetEndReward();
+        Assert.Equal((false, -1, 0), (Data.JarFree, Data.JarIndex, Jar.ClearCount));
+        Assert.All(Data.jarMissionDic.Values, own => Assert.Equal(0, own.count));
+    }
+}

@@ -24,6 +24,7 @@ public static class Scenes
         [Load.SceneName.Contents] = () => new global::Scene.Battle(),
         [Load.SceneName.Shop] = () => new global::Scene.Shop(),
         [Load.SceneName.Jar] = () => new Jar(),
+        [Load.SceneName.Bingo] = () => new global::Scene.Bingo(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
         [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
     };

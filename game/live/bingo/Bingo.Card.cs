@@ -1,0 +1,75 @@
+using Single;
+
+namespace Scene;
+
+/// <summary>Sixteen numbers on a card, a ball for each draw, and a prize behind every row and column.</summary>
+public partial class Bingo
+{
+    const int Rows = 4, Cells = Rows * Rows, Numbers = 25, HitDia = 60, MostAtOnce = 60;
+    /// <summary>So many misses in a row force a hit.</summary>
+    const int Patience = 5;
+
+    static List<bool> Marked => Data.bingoActiveList;
+
+    public static bool IsBingoFull => Marked.Count == Cells && !Marked.Contains(false);
+
+    /// <summary>Rows first, then columns.</summary>
+    static IEnumerable<int> CellsOf(int line) => Enumerable.Range(0, Rows).Select(i => line < Rows ? line * Rows + i : line - Rows + i * Rows);
+    public static bool BingoCheck(int line) => Data.bingoNumberList.Count == Cells && line < 2 * Rows && CellsOf(line).All(cell => Marked[cell]);
+
+    static void ResetNumber()
+    {
+        int[] all = [.. Enumerable.Range(0, Numbers)];
+        for (int i = all.Length - 1; i > 0; i--) { int k = Dice.Range(0, i + 1); (all[i], all[k]) = (all[k], all[i]); }
+        Data.bingoNumberList.Clear();
+        Data.bingoNumberList.AddRange(all[..Cells]);
+        Marked.Clear();
+        Marked.AddRange(new bool[Cells]);
+        for (int i = 0; i < Data.bingoInfoList.Count; i++) Data.bingoInfoList[i] = false;
+        Data.SetReservationData(Data.DataSet.Bingo, 0);
+    }
+
+    /// <summary>A ball. A sure hit is drawn among the open cells.</summary>
+    static int GetNumber(bool sure)
+    {
+        if (!sure) return Dice.Range(0, Numbers);
+        int[] open = [.. Enumerable.Range(0, Cells).Where(cell => !Marked[cell])];
+        return Data.bingoNumberList[open[Dice.Range(0, open.Length)]];
+    }
+
+    /// <summary>Pays and draws so many, or until the card is full. The cells of the hits; -1 for a miss.</summary>
+    static List<(int Number, int Cell)> Play(int count)
+    {
+        List<(int, int)> drawn = [];
+        while (drawn.Count < count && !IsBingoFull && Item.PayItem(Item.Name.BingoToken, 1))
+        {
+            int number = GetNumber(Data.BingoFailCount >= Patience), cell = Data.bingoNumberList.IndexOf(number);
+            if (cell < 0 || Marked[cell]) { Data.BingoFailCount++; cell = -1; }
+            else
+            {
+                Data.BingoFailCount = Math.Max(0, Data.BingoFailCount - Patience);
+                Marked[cell] = true;
+                Item.AddItem(Item.Name.Dia, HitDia);
+            }
+            drawn.Add((number, cell));
+        }
+        Data.SetReservationData(Data.DataSet.Bingo, 0);
+        Cloud.SetSaveTime(60);
+        return drawn;
+    }
+
+    static bool IsOpen(int line) => !Data.bingoInfoList[line] && BingoCheck(line);
+
+    /// <summary>Every complete line that hasn't paid yet.</summary>
+    static Popup.ItemInfo[] PayLines()
+    {
+        List<Popup.ItemInfo> got = [];
+        for (int line = 0; line < Logic.MaxBingoCount; line++)
+        {
+            if (!IsOpen(line)) continue;
+            Data.bingoInfoList[line] = true;
+            got.Add(Gift.Of(Logic.bingoRewardInfo[line].reward, Logic.bingoRewardInfo[line].count).Give());
+        }
+        return Popup.OrganizeItemUI(got);
+    }
+}

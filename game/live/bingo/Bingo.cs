@@ -1,0 +1,73 @@
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+public partial class Bingo : SceneUI
+{
+    public override Load.SceneName sceneName => Load.SceneName.Bingo;
+    protected override Ground Ground => Ground.Amber;
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.BingoToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+
+    public Bingo() { if (Data.bingoNumberList.Count < Cells) ResetNumber(); }
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+
+    static int Affordable => Item.GetDivCount(Item.Name.BingoToken, 1, Data.BingoMaxCount);
+
+    void GoBingo(int count)
+    {
+        if (count < 1 || !Item.IsOrMore(Item.Name.BingoToken, count)) return;
+        Sound.PlayUI(Sound.UI.UI_BingoStart);
+        bool[] before = [.. Marked];
+        // paid and saved before the show
+        var drawn = Play(count);
+        SetTouchBlock(true);
+        App.Globals.Run(Show(drawn, before));
+    }
+
+    IEnumerable<Wait> Show(List<(int Number, int Cell)> drawn, bool[] marks)
+    {
+        int hits = 0;
+        shown = marks;
+        if (!Destroyed) Spin();
+        yield return 1;
+        foreach (var (number, cell) in drawn)
+        {
+            if (Destroyed) break;
+            ShowBall(number, cell >= 0);
+            if (cell >= 0)
+            {
+                hits++;
+                marks[cell] = true;
+                Sound.PlayUI(Sound.UI.UI_RewardSlotSound);
+                Mark(cell);
+            }
+            yield return .1;
+        }
+        shown = null;
+        SetTouchBlock(false);
+        int all = drawn.Count(one => one.Cell >= 0);
+        if (all > 0) Popup.GetItemPopUp(null, Popup.GetItemUI(Item.Name.Dia, all * HitDia, Popup.Frame.Item));
+        else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.ActionFail), 3);
+        if (!Destroyed) UpdateScene();
+    }
+
+    void Button_ClearBingo()
+    {
+        var got = PayLines();
+        if (got.Length == 0) return;
+        Sound.PlaySfx(Sound.SFX.Cast_Light);
+        Data.SetReservationData(Data.DataSet.Bingo, 0);
+        Cloud.SetSaveTime(60);
+        Popup.GetItemPopUp(null, got);
+        UpdateScene();
+    }
+
+    void Button_ResetBingo()
+    {
+        if (!IsBingoFull || Data.bingoInfoList.Contains(false)) return;
+        Deal(default, ResetNumber, Sound.UI.UI_Decide);
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.BingoReset), 3);
+    }
+}

@@ -1,0 +1,61 @@
+using Scene;
+using Single;
+using Single.Manager;
+
+namespace Tests.Live;
+
+public class BingoTests
+{
+    static Play Open(int balls)
+    {
+        var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Item.SetItem(Item.Name.BingoToken, balls);
+        });
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Bingo);
+        return game.Run(seconds: .8);
+    }
+
+    static int Hits => Data.bingoActiveList.Count(hit => hit);
+
+    [Fact]
+    public void A_newcomer_hits_five_times_and_five_misses_are_never_followed_by_a_sixth()
+    {
+        using var game = Open(balls: 60);
+        Assert.Equal((16, 16), (Data.bingoNumberList.Distinct().Count(), Data.bingoActiveList.Count));
+        Data.BingoMaxCount = 5;
+        game.Run(seconds: .1).Click("Many").Run(seconds: 3);
+        Assert.Equal((5, 55), ((int)Hits, (int)Item.GetItemCount(Item.Name.BingoToken)));
+        for (int left = 5; left > 0; left--)
+        {
+            game.Press(Key.Escape).Run(seconds: .4);
+            int before = Hits;
+            for (int draw = 0; draw < 6 && Hits == before; draw++) game.Click("One").Run(seconds: 1.6);
+            Assert.True(Hits > before, $"six misses in a row with {left} rounds left");
+        }
+    }
+
+    [Fact]
+    public void A_full_card_takes_no_more_balls_pays_each_line_once_and_is_dealt_anew()
+    {
+        using var game = Open(balls: 300);
+        for (int cell = 0; cell < 14; cell++) Data.bingoActiveList[cell] = true;
+        Data.BingoFailCount = 1000;
+        Data.BingoMaxCount = 60;
+        game.Run(seconds: .1).Click("Many").Run(seconds: 3);
+        Assert.Equal((16, 298), ((int)Hits, (int)Item.GetItemCount(Item.Name.BingoToken)));
+
+        game.Press(Key.Escape).Run(seconds: .4);
+        double gems = Item.GetItemCount(Item.Name.Dia);
+        var lines = Logic.bingoRewardInfo.Where(line => line.reward == Logic.bingoRewardInfo[0].reward);
+        game.Run(seconds: .5).Click("Line0").Run(seconds: .5);
+        Assert.DoesNotContain(false, Data.bingoInfoList);
+        Assert.Equal(gems + lines.Sum(line => line.count), Item.GetItemCount(Item.Name.Dia));
+
+        game.Press(Key.Escape).Run(seconds: .4);
+        game.Run(seconds: .5).Click("Reset").Run(seconds: .5);
+        Assert.Equal((0, 0), ((int)Hits, Data.bingoInfoList.Count(paid => paid)));
+    }
+}

@@ -77,6 +77,20 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void Things_can_be_chosen_while_coins_rain()
+    {
+        using var game = Play.New(given: () => { Item.AddItem(Goods.HighEquipTicket, 3); Item.AddItem(Goods.Gold, 1); });
+        game.Run(seconds: 1.2).Click("Bag").Run(seconds: .5);
+        game.World.Input.Move(game.Find("HighEquipTicket")!.Heart);
+        game.World.Input.Press();
+        for (int i = 0; i < 9; i++) { Item.AddItem(Goods.Gold, 1); game.Run(seconds: .05); }
+        game.World.Input.Release();
+        game.Run(seconds: .2).Click("UseAll").Run(seconds: .5).Press(Key.Enter);
+        game.Run(seconds: 1.5);
+        Assert.Equal((0, null, null), (Item.GetItemCount(Goods.HighEquipTicket), game.Find("HighEquipTicket"), game.Find("UseAll")));
+    }
+
+    [Fact]
     public void Another_name_costs_its_ticket()
     {
         using var game = Play.New(given: () => (Data.TutorialIndex, Cloud.NickName) = (Logic.TutorialMissionList.Count, "Lumi"));

@@ -9,6 +9,7 @@ sealed class Bag : Dialog
     readonly Listing<Goods> list;
     readonly Control about;
     readonly Area room;
+    Goods[] sorted = Inventory.Sorted;
     Goods chosen;
     Action? follow;
 
@@ -20,24 +21,33 @@ sealed class Bag : Dialog
         var inside = well.Room;
         inside.CutRight(34, 0);
         float size = (inside.W - (Columns - 1) * 24) / Columns;
-        list = well.Add(new Listing<Goods>(() => Inventory.Sorted, Slot) { Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24) });
+        list = well.Add(new Listing<Goods>(() => sorted, (item, cell) => new Slot(this, item, cell)) { Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24) });
         about = Add(new Control { Name = "About", Area = room });
         Choose(chosen);
     }
 
-    /// <summary>It draws itself by what is owned now.</summary>
-    ItemUI Slot(Goods item, Area cell)
+    /// <summary>It stays while coins rain in the fight: else nobody could press it.</summary>
+    sealed class Slot : ItemUI
     {
-        var slot = new ItemUI(cell, Popup.GetItemUI(item, Item.GetItemCount(item), Popup.Frame.Item))
+        readonly Bag bag;
+        readonly Goods item;
+
+        public Slot(Bag bag, Goods item, Area cell) : base(cell, Popup.GetItemUI(item, 0, Popup.Frame.Item))
         {
-            Name = $"{item}", IsSelect = item == chosen, IsDot = Inventory.DotCheck(item),
-        };
-        slot.Tap = () =>
+            (Name, this.bag, this.item) = ($"{item}", bag, item);
+            Tap = () =>
+            {
+                Sound.PlayUI(Sound.UI.UI_Cilck);
+                bag.Choose(item == bag.chosen ? Goods.None : item);
+            };
+            Show();
+        }
+
+        public void Show()
         {
-            Sound.PlayUI(Sound.UI.UI_Cilck);
-            Choose(item == chosen ? Goods.None : item);
-        };
-        return slot;
+            SetCount(Item.GetItemCount(item));
+            (IsSelect, IsDot) = (item == bag.chosen, Inventory.DotCheck(item));
+        }
     }
 
     void Choose(Goods item)
@@ -58,7 +68,8 @@ sealed class Bag : Dialog
     public void Show()
     {
         if (chosen != Goods.None && !Data.itemDictionary.ContainsKey(chosen)) { Choose(Goods.None); return; }
-        list.Refresh();
+        sorted = Inventory.Sorted;
+        foreach (var slot in list.Inner.Children) ((Slot)slot).Show();
         follow?.Invoke();
     }
 

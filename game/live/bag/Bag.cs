@@ -21,7 +21,10 @@ sealed class Bag : Dialog
         var inside = well.Room;
         inside.CutRight(34, 0);
         float size = (inside.W - (Columns - 1) * 24) / Columns;
-        list = well.Add(new Listing<Goods>(() => sorted, (item, cell) => new Slot(this, item, cell)) { Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24) });
+        list = well.Add(new Listing<Goods>(() => sorted, (item, cell) => new Slot(this, item, cell))
+        {
+            Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24),
+        });
         about = Add(new Control { Name = "About", Area = room });
         Choose(chosen);
     }

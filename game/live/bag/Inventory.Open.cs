@@ -16,16 +16,17 @@ public partial class Inventory
         [Goods.HighEquipTicket] = count => Pieces(count, AnySlot, () => Tool.GetRandomListIndex(Item.EquipHighTicketRateList)),
         [Goods.SpecialEquipTicket] = count => Pieces(count, AnySlot, () => Tool.GetRandomListIndex(Item.EquipSpecialTicketRateList)),
         // the first of all bring what new players lack
-        [Goods.LastEquipTicket] = count => Pieces(count, GetLogCount(DataLog.UseLastEquipTicket) == 0 ? () => (Equip)Dice.Range((int)Equip.Hat, (int)Equip.Shoes + 1) : AnySlot,
+        [Goods.LastEquipTicket] = count => Pieces(count, GetLogCount(DataLog.UseLastEquipTicket) == 0 ? HatOrShoes : AnySlot,
             () => Dice.Range(Equipment.PieceU, Equipment.BetterU + 1)),
         [Goods.CombineEquipTicket] = count => Pieces(count, AnySlot, () => Equipment.PieceL),
-        [Goods.SummonChaosTicket] = count => Tally(count, () => RandomShop.GetElementSummon(Dice.Range(0, 2) == 0 ? Entity.ElementType.Light : Entity.ElementType.Dark, false))
-            .Select(one => Gift.Of(one.Key, one.Value)),
+        [Goods.SummonChaosTicket] = count => Tally(count, TwilightDragon).Select(one => Gift.Of(one.Key, one.Value)),
         [Goods.CombineCharmTicket] = count => Tally(count, () => (Charm.Type)Dice.Range(0, 2)).Select(one => Gift.Of(one.Key, 9, one.Value)),
         [Goods.WonderCrate] = Crates,
     };
 
     static Equip AnySlot() => Tool.GetRandomElement(Equipment.Slots);
+    static Equip HatOrShoes() => Dice.Range(0, 2) == 0 ? Equip.Hat : Equip.Shoes;
+    static Summon.Name TwilightDragon() => RandomShop.GetElementSummon(Dice.Range(0, 2) == 0 ? Entity.ElementType.Light : Entity.ElementType.Dark, false);
 
     /// <summary>Thousands are added up by what came, not by ticket.</summary>
     static Dictionary<T, int> Tally<T>(int count, Func<T> draw) where T : notnull

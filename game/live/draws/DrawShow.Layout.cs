@@ -33,7 +33,8 @@ partial class DrawShow
             _ => new SkeletonControllerUI("CharmBox"),
         });
         (box.Name, box.Area, box.Zoom) = ("Box", new(1480, 1110, 0, 0), 2.6f);
-        title = middle.Add(new White(new(680, 40, 1600, 110), Word.GetSentence(Word.Sentence.DrawResult) + "  " + Word.GetDrawCount(total), 66, Side.Centre, Theme.Bright) { Alpha = 0 });
+        string words = $"{Word.GetSentence(Word.Sentence.DrawResult)}  {Word.GetDrawCount(total)}";
+        title = middle.Add(new White(new(680, 40, 1600, 110), words, 66, Side.Centre, Theme.Bright) { Alpha = 0 });
 
         (turned, lights) = (new bool[prizes.Count], new Glow?[prizes.Count]);
         slots = [.. Cells(new(280, 190, 2400, 760), prizes.Count).Zip(prizes, Slot)];
@@ -44,7 +45,8 @@ partial class DrawShow
     static IEnumerable<Area> Cells(Area room, int count)
     {
         int rows = count <= 5 ? 1 : count <= 2 * MostInRow ? 2 : (count + MostInRow - 1) / MostInRow, inRow = (count + rows - 1) / rows;
-        float size = MathF.Min(MathF.Min(300, room.W / inRow - 28), room.H / rows - 40), stepX = size + MathF.Min(60, (room.W - inRow * size) / inRow), stepY = size + 56;
+        float size = MathF.Min(MathF.Min(300, room.W / inRow - 28), room.H / rows - 40);
+        float stepX = size + MathF.Min(60, (room.W - inRow * size) / inRow), stepY = size + 56;
         for (int i = 0; i < count; i++)
         {
             int row = i / inRow, beside = Math.Min(inRow, count - row * inRow);

@@ -5,8 +5,6 @@ namespace Scene;
 
 public partial class RandomShop
 {
-    static readonly Looks shelf = new("tab", "tab-hover"), chosen = new("card-chosen");
-
     Control? content;
     Tabs? tabs;
     Button? drawButton, freeButton;
@@ -41,61 +39,6 @@ public partial class RandomShop
         if (randomMenu == Menu.Summon) Eggs(sheet, inside); else Counters(sheet, inside);
     });
 
-    // ---- what one may draw
-    void Shelves(Glass on)
-    {
-        var room = on.Room;
-        on.Add(new Rays(room.MidX, room.MidY, room.W * .6f, "#c8b8ff", .3f));
-        on.Add(new Twinkles(room, 30));
-        if (randomMenu == Menu.Charm) { Jewels(on, room); return; }
-        int at = randomMenu == Menu.Equip ? (int)equipIndex : summonIndex;
-        float gap = 34, wide = (room.W - 3 * gap) / (3 + Larger), x = room.X;
-        for (int i = 0; i < 4; i++)
-        {
-            bool on_ = i == at;
-            float w = on_ ? wide * Larger : wide, h = on_ ? room.H : room.H * .86f;
-            Shelf(on, new(x, room.MidY - h / 2, w, h), i, on_);
-            x += w + gap;
-        }
-    }
-
-    const float Larger = 1.3f;
-
-    void Shelf(Control on, Area area, int i, bool isChosen)
-    {
-        var card = on.Add(new Engine.Button { Name = $"Box{i}", Area = area, Looks = isChosen ? chosen : shelf, Tap = () => Button_Choose(i) });
-        var room = card.Inside.In(30, 34);
-        bool gear = randomMenu == Menu.Equip;
-        if (gear && isChosen) card.Add(new Text(room.CutBottom(50, 0), Draw_Grade, 36, Side.Centre, Theme.Soft));
-        var element = GetSummonElement(i);
-        Words name = gear ? Word.GetEquipTypeName((Equipment.Equip)i)
-            : i == 0 ? Draw_Element : Word.GetSummonRateDis(element, Logic.summonRandomInfoList[i][element]);
-        var line = room.CutBottom(76, 16);
-        card.Add<Label>(isChosen ? new Text(line, name, 56, Side.Centre, loud: true) : new White(line, name, 48, Side.Centre));
-        if (isChosen) card.Add(new Glow(room.MidX, room.MidY, room.H * .6f, "#ffd25e", .6f));
-        if (gear)
-        {
-            float size = MathF.Min(MathF.Min(room.W, room.H), isChosen ? 460 : 380);
-            card.Add(new Picture { Piece = Resource.GetEquipIcon((Equipment.Equip)i, Equipment.BetterU)!.Name, Area = room.Inner(size, size) });
-            return;
-        }
-        card.Add(new Controller.SkeletonControllerUI("DragonBox", $"{element}") { Area = room.In(20, 10) }).SetLoopAnimation("Idle2", isChosen ? 1 : .0f);
-        if (i > 0) card.Add(new Picture { Sprite = Resource.GetElementIcon(element), Area = new(22, 22, 92, 92) });
-    }
-
-    static void Jewels(Control on, Area room)
-    {
-        var two = room.Inner(MathF.Min(room.W, 1500), room.H).Columns(2, 60);
-        foreach (var (area, kind) in two.Zip([Charm.Type.Ring, Charm.Type.Necklace]))
-        {
-            var card = on.Add(new Card(area, "card-chosen", 34));
-            var inside = card.Room;
-            card.Add(new Text(inside.CutBottom(76, 16), Word.GetCharmTypeName(kind), 56, Side.Centre, loud: true));
-            card.Add(new Glow(inside.MidX, inside.MidY, inside.H * .6f, "#ffd25e", .6f));
-            card.Add(new Picture { Piece = Resource.GetCharmIcon(kind, 9)!.Name, Area = inside.Inner(420, 420) });
-        }
-    }
-
     // ---- below: how far one is, and the deeds
     void Counters(Control on, Area room)
     {
@@ -105,7 +48,8 @@ public partial class RandomShop
         Odds(on, line.CutLeft(300, 30).Inner(300, 116));
         var card = on.Add(new CardButton(line, pad: 16) { Name = "Ticket", Tap = () => Button_GetTicket(charm) });
         var inside = card.Room;
-        var slot = card.Add(new ItemUI(inside.CutLeft(inside.H, 24), Gift.Of(charm ? Item.Name.CombineCharmTicket : Item.Name.CombineEquipTicket, 0).Show()) { Solid = false });
+        var ticket = Gift.Of(charm ? Item.Name.CombineCharmTicket : Item.Name.CombineEquipTicket, 0);
+        var slot = card.Add(new ItemUI(inside.CutLeft(inside.H, 24), ticket.Show()) { Solid = false });
         card.Add(new Caption(inside.CutTop(inside.H / 2, 0), Draw_SureTicket, 34, Side.Left, Theme.Soft));
         var count = card.Add(new Text(inside, "", 44, loud: true));
         var dot = card.Add(new Dot(card.Width - 14, 12));
@@ -134,7 +78,10 @@ public partial class RandomShop
         if (gear || randomMenu == Menu.Summon && Data.DaySummonDrawCount < MaxFreeSummonDrawCount)
         {
             string above = gear ? Word.GetLabel(Draw_Free) : $"{Data.DaySummonDrawCount} / {MaxFreeSummonDrawCount}";
-            var free = on.Add(new Button(room.CutLeft(room.W * .4f, 24), Deed.No, gear ? $"×{FreeEquipDrawCount}" : Free, above: above) { Name = "FreeDraw", Tap = Button_FreeBox });
+            var free = on.Add(new Button(room.CutLeft(room.W * .4f, 24), Deed.No, gear ? $"×{FreeEquipDrawCount}" : Free, above: above)
+            {
+                Name = "FreeDraw", Tap = Button_FreeBox,
+            });
             freeButton = free;
             Live(() =>
             {

@@ -7,29 +7,11 @@ namespace Scene;
 /// <summary>The draw shop: gear for gems, dragons out of eggs, jewels for seals.</summary>
 public partial class RandomShop : SceneUI
 {
-    /// <summary>What one draw costs, the first that one has, and what a purchase holds at most.</summary>
-    sealed record Offer(Word.Name Title, int Most, int Coins, Tutorial.Mission Wanted, params (Goods Item, int Cost)[] Prices)
-    {
-        /// <summary>Nothing when the player can't pay for so many.</summary>
-        public (Goods Item, int Cost)? Price(int count) =>
-            Array.Find(Prices, price => Item.IsOrMore(price.Item, (double)count * price.Cost)) is { Cost: > 0 } found ? found : null;
-    }
-
-    static readonly Offer[] offers =
-    [
-        new(Word.Name.EquipDraw, 1000, 1, Tutorial.Mission.WeaponDraw, (Goods.Dia, EquipDrawCost)),
-        new(Word.Name.SummonDraw, 10, SummonCoinCount, Tutorial.Mission.DrawSummon, (Goods.SummonToken, 1), (Goods.Dia, SummonDrawCost)),
-        new(Word.Name.CharmDraw, 1000, CharmCoinCount, Tutorial.Mission.None, (Goods.CharmToken, 1), (Goods.Dia, CharmDrawCost)),
-    ];
-
     Equipment.Equip equipIndex;
     int summonIndex;
-    /// <summary>The draw's level, by what is being shown: told when that is over.</summary>
-    bool hasRisen;
 
     /// <summary>It opens on the tab that was seen last.</summary>
     public static Menu randomMenu { get; set; }
-    static Offer Now => offers[(int)randomMenu];
 
     public override Load.SceneName sceneName => Load.SceneName.RandomShop;
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Goods.CharmToken, Goods.SummonToken, Goods.Coin, Goods.Dia);
@@ -87,82 +69,6 @@ public partial class RandomShop : SceneUI
     }
 
     void Button_GoShop() { Sound.PlayUI(Sound.UI.UI_Cilck); GoShop(Shop.Menu.Hot); }
-
-    // ---- buying
-    /// <summary>Asks how many; the guide knows how many it wants.</summary>
-    void Button_CostBox()
-    {
-        if (Now.Price(1) is not { } price) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
-        Popup.CostSliderPopup(Word.GetName(Now.Title), price.Item, price.Cost, Now.Most, (count, text) => text.Text = Word.GetDrawCount(count),
-            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted)));
-    }
-
-    void Buy((Goods Item, int Cost) price, int count)
-    {
-        if (!Item.PayItem(price.Item, (double)count * price.Cost)) return;
-        ClosePopup();
-        Draw(count, price);
-    }
-
-    static bool IsFreeTaken => randomMenu == Menu.Equip ? Data.IsDayEquipDraw : Data.IsDaySummonDraw;
-
-    void Button_FreeBox()
-    {
-        if (IsFreeTaken) return;
-        Popup.AdCheckPopup(() =>
-        {
-            if (IsFreeTaken) return; // a clip lasts a while
-            if (randomMenu == Menu.Equip)
-            {
-                Data.IsDayEquipDraw = true;
-                Mission.AddCount(Mission.Name.EquipDayDraw, 1);
-                Draw(FreeEquipDrawCount, null);
-            }
-            else
-            {
-                Data.IsDaySummonDraw = true;
-                Data.DaySummonDrawCount++;
-                Draw(FreeSummonDrawCount, null);
-            }
-        });
-    }
-
-    void Draw(int count, (Goods Item, int Cost)? price)
-    {
-        int level = Data.RandomLevel;
-        var prizes = randomMenu switch
-        {
-            Menu.Equip => Prize.Of(equipIndex, DrawEquip(equipIndex, count)),
-            Menu.Summon => Prize.Of(DrawSummon(summonIndex, count)),
-            _ => Prize.Of(DrawCharm(count)),
-        };
-        Logic.UpdateLogic();
-        Cloud.SetSaveTime(.5f);
-        // jewels are paid with seals again as long as they last
-        if (randomMenu == Menu.Charm && price != null) price = Now.Price(count) ?? price;
-        var show = new DrawShow(randomMenu, GetSummonElement(summonIndex), prizes, count, count * Now.Coins)
-        {
-            Close = ClosePopup, Finished = () => PopupCloseEnable(true), Again = price is { } same ? (same.Item, same.Cost * count, () => Buy(same, count)) : null,
-        };
-        hasRisen = Data.RandomLevel > level;
-        Item.CloseMoneyArea();
-        Popup.FadeOut(.2f, true, () =>
-        {
-            OpenPopup(show);
-            PopupCloseEnable(false);
-            Popup.FadeIn(.2f, true, null);
-        });
-    }
-
-    void Button_GetTicket(bool charm)
-    {
-        int tickets = TakeTickets(charm);
-        if (tickets < 1) return;
-        Popup.GetItemPopUp(null, Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give());
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
-    }
 
     public override void ClosePopup()
     {

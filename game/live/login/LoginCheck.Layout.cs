@@ -75,7 +75,8 @@ public partial class LoginCheck
             title = Add(new Text(room.CutTop(44, 0), Word.GetLoginDay(index + 1, 0), 34, Side.Centre, loud: true));
             inside = Add(new Control { Area = room });
             var (reward, count) = Logic.loginCheckInfo[index];
-            var (face, more) = (GetItemInfo(reward, count), extra < 0 ? null : GetItemInfo(Logic.loginCheckSpecialInfo[extra].reward, Logic.loginCheckSpecialInfo[extra].count));
+            var face = GetItemInfo(reward, count);
+            var more = extra < 0 ? null : GetItemInfo(Logic.loginCheckSpecialInfo[extra].reward, Logic.loginCheckSpecialInfo[extra].count);
             float size = MathF.Min(room.H, room.W) * (more == null ? 1 : .74f);
             var at = inside.Inside.Inner(size, size);
             inside.Add(Plain(face, more == null ? at : at.Moved(-size * .3f, 0), more == null));

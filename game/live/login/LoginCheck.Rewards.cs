@@ -19,7 +19,11 @@ public partial class LoginCheck
     public static ItemInfo[] GetRewards()
     {
         var paid = new List<ItemInfo>();
-        for (; LoginRewardIndex <= LoginIndex; LoginRewardIndex++) paid.Add(GetReward(Logic.loginCheckInfo[LoginRewardIndex].reward, Logic.loginCheckInfo[LoginRewardIndex].count));
+        for (; LoginRewardIndex <= LoginIndex; LoginRewardIndex++)
+        {
+            var (reward, count) = Logic.loginCheckInfo[LoginRewardIndex];
+            paid.Add(GetReward(reward, count));
+        }
         foreach (int extra in ReadyExtras.ToArray())
         {
             loginCheckReceiveList[extra] = true;

@@ -55,6 +55,9 @@ public sealed record Foe
 
     /// <summary>It hops instead of walking, each time so long.</summary>
     public float HopSeconds { get; init; }
+    /// <summary>Where its figure has other names for standing and falling.</summary>
+    public string Idle { get; init; } = "Idle";
+    public string Dies { get; init; } = "Dead";
     /// <summary>It waits in this clip when it is shown.</summary>
     public string? Lurks { get; init; }
 

@@ -22,7 +22,7 @@ public partial class MonsterEnemy : MonsterEntity
 
     public EntityHUD? entityHUD { get; }
 
-    public MonsterEnemy(string figure, Foe foe) : base(figure)
+    public MonsterEnemy(string figure, Foe foe) : base(figure, foe.Idle)
     {
         (this.foe, build) = (foe, foe.Build);
         (IsElite, IsBig) = (build.Elite, build.Big);
@@ -33,6 +33,7 @@ public partial class MonsterEnemy : MonsterEntity
     }
 
     public override float HitRange => build.HitRange;
+    protected override string DownClip => foe.Dies;
 
     public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
     {

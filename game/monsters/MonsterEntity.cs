@@ -4,7 +4,7 @@ using Single.Manager;
 namespace Monster;
 
 /// <summary>Whom the mage fights: what every foe has, from the crowd to the bosses.</summary>
-public abstract partial class MonsterEntity(string figure) : Fighter(figure)
+public abstract partial class MonsterEntity(string figure, string idle = "Idle") : Fighter(figure, idle)
 {
     const double OpeningWait = 1.2;
 

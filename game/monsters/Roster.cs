@@ -34,6 +34,10 @@ public static class Roster
         ["Turtle"] = new() { Throws = Shot.Fire_LiquidLava, From = new(0, 2), Flies = TimeArc, Pace = 1, Height = 5, Aim = Aim.Feet, Range = 3, Arrival = Fx.Fire_NovaArsenal, ArrivalSize = .5f },
         ["Water_Yeti"] = new() { Swing = "Attack1", Throws = Shot.Water_MagicSoft, From = new(1.5f, 2), Flies = TimeArc, Pace = .5f, Height = 3 },
 
+        // ---- the hydra's other heads: they are out of reach
+        ["HydraSub1"] = HydraHead with { Idle = "Idle_1", Swing = "Attack_1" },
+        ["HydraSub2"] = HydraHead with { Idle = "Idle_2", Swing = "Attack_2" },
+
         // ---- the strong
         ["Devil1"] = new() { Build = Build.EliteSmall, LaunchSound = Sfx.Sword_Sound3 },
         ["Devil2"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_Magic, From = new(.7f, 2.5f), Flies = Arc, Pace = 15, Height = 5, LaunchSound = Sfx.Skill_Sound4 },
@@ -45,6 +49,12 @@ public static class Roster
         ["Treasure"] = new() { Build = Build.Elites, From = new(2, 2), Flies = Line, Pace = 10, ByElement = Magic },
         ["TreasureDevil"] = new() { Build = Build.Elites, On = "Attack", LaunchSound = Sfx.Sword_Sound5 },
         ["TreasureMummy"] = new() { Build = Build.Elites, LaunchSound = Sfx.Sword_Sound },
+    };
+
+    static Foe HydraHead => new()
+    {
+        Build = Build.NonTarget, On = "Attack", Throws = Shot.Water_LaserMissile, From = new(4, 3), Flies = TimeLine, Pace = .5f,
+        LaunchSound = Sfx.Skill_Sound4, Dies = "Dead_1",
     };
 
     /// <summary>The row of a monster: its own, or that of its kind.</summary>

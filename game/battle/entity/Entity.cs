@@ -71,9 +71,11 @@ public abstract partial class Entity : Body
     public virtual void SetAnimation(SkeletonController.AniName aniName, float speed, Action<string>? eventAction, Action? endAction) =>
         rigController.SetAnimation(aniName, speed, eventAction, endAction);
 
+    protected virtual string DownClip => "Dead";
+
     public virtual void DownEffect()
     {
         DoColor(Ink.Clear, .6f);
-        rigController.SetAnimation(SkeletonController.AniName.Die, .8f, name => { if (name == "End") Active = false; });
+        rigController.SetAnimation(DownClip, .8f, name => { if (name == "End") Active = false; });
     }
 }

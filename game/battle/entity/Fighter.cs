@@ -2,7 +2,7 @@ using System.Numerics;
 using Controller;
 
 /// <summary>Who fights by himself, on either side: he looks for the nearest, comes near, strikes, and breathes between two blows.</summary>
-public abstract class Fighter(string figure) : Entity(figure)
+public abstract class Fighter(string figure, string idle = "Idle") : Entity(figure, idle)
 {
     Held<Entity> target;
     /// <summary>What is left of the pause before his next blow: 1 after each, whatever his attack speed.</summary>

@@ -67,10 +67,12 @@ public abstract partial class GameManager
             ClearCheck(field);
     }
 
+    protected virtual bool IsCleared(FieldInfo field) => field.IsClear;
+
     /// <summary>Who is alive decides, not a count.</summary>
     protected virtual void ClearCheck(FieldInfo field)
     {
-        if (!field.IsBattle || !field.IsClear) return;
+        if (!field.IsBattle || !IsCleared(field)) return;
         EndBattle(field);
         GameClear(field);
     }
@@ -85,7 +87,7 @@ public abstract partial class GameManager
         {
             GameTime = 0;
             // the last foe has fallen and only the check is still to come: that is a clear
-            if (!Field.IsClear) TimeOver();
+            if (!IsCleared(Field)) TimeOver();
         }
         else if (skillIndex < skillTimeList.Length && GameTime <= skillTimeList[skillIndex]) StartGameSkill(skillIndex++);
     }

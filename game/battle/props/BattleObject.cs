@@ -9,6 +9,8 @@ public class BattleObject : Node, IActor, ISeen
     public SkeletonController rig { get; }
     public Transform Trans { get; } = new();
     public bool isActive { get; protected set; }
+    /// <summary>What lies on the ground throws no shadow.</summary>
+    public bool IsFlat { get; init; }
 
     public BattleObject(string figure)
     {
@@ -25,7 +27,7 @@ public class BattleObject : Node, IActor, ISeen
 
     public virtual void Draw(Battlefield field, Pass pass)
     {
-        if (pass == Pass.Shadow) field.DrawShadow(rig.Actor, rig.trans);
+        if (pass == Pass.Shadow) { if (!IsFlat) field.DrawShadow(rig.Actor, rig.trans); }
         else if (pass == Pass.Body) field.Draw(rig.Actor, rig.trans);
     }
 }

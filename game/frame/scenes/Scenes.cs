@@ -27,6 +27,11 @@ public static class Scenes
         [Load.SceneName.Bingo] = () => new global::Scene.Bingo(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
         [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
+        [Load.SceneName.ContentsGold] = () => new global::Game.GoldManager(),
+        [Load.SceneName.ContentsStone] = () => new global::Game.StoneManager(),
+        [Load.SceneName.ContentsCoin] = () => new global::Game.CoinManager(),
+        [Load.SceneName.ContentsAtk] = () => new global::Game.AtkManager(),
+        [Load.SceneName.ContentsHp] = () => new global::Game.HpManager(),
     };
 
     public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);

@@ -31,12 +31,19 @@ public abstract class SideManager : GameManager
     }
 
     // ---- what most of them begin with
-    /// <summary>The mage stands there, and the picture is his.</summary>
+    /// <summary>The mage stands there, and the picture follows him.</summary>
     protected void PlaceMage(float x, bool isFlip = false)
     {
         SetPlayer(new(x, 0, 0), isFlip, true);
         BattleCamera.SetTargetEntity(player!);
-        BattleCamera.SetPosition(player!.Position);
+    }
+
+    /// <summary>The same through a portal, with a word to whoever waits there.</summary>
+    protected void ArriveMage(float x, bool isFlip, Action then)
+    {
+        PlaceMage(x, isFlip);
+        Blows.Show(BattleEffect.Name.None_Portal, player!.Position);
+        player.SetShowPose(then);
     }
 
     /// <summary>Puts somebody on the field, who looks at the mage.</summary>

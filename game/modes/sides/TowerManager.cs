@@ -1,3 +1,4 @@
+using GameCamera;
 using Single;
 
 namespace Game;
@@ -14,6 +15,7 @@ public sealed partial class TowerManager : SideManager
     {
         SetMonsterPrefab(BossName);
         PlaceMage(-10);
+        BattleCamera.SetPosition(player!.Position);
         StartStep(null);
         StartGame(false, true);
         base.SetGame();

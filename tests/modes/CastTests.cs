@@ -12,8 +12,9 @@ public class CastTests
         game.Run(seconds: 1);
         var (stage, weak) = (game.Stage, new List<string>());
         int met = 0;
-        foreach (string key in Logic.monsterSpawnInfoList.Keys)
+        foreach (var (key, row) in Logic.monsterSpawnInfoList)
         {
+            if (row.defAtkRate == 0) continue; // a target
             stage.SetMonsterPrefab(key);
             try { stage.GetMonster(key); } catch (KeyNotFoundException) { continue; } // still to come
             foreach (var foe in game.Monsters.ToArray()) foe.EntityDestroy();

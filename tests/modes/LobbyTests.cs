@@ -27,7 +27,7 @@ public class LobbyTests
     public void Through_a_door_into_the_fight_and_back_before_it()
     {
         using var game = Open(Rules.Menu.Money);
-        game.Click(Inside(game, "Tower", "Enter")).Until(() => Fight.GameType == Mode.Tower, atMost: 10);
+        game.Click(Inside(game, "Tower", "Enter")).Run(seconds: 1).Click("Enter").Until(() => Fight.GameType == Mode.Tower, atMost: 10);
         game.Run(seconds: 2).Click("Leave").Until(() => game.Find("Hall") != null, atMost: 10);
         Assert.True(Fight.IsStage);
         Assert.Equal([], game.Told);

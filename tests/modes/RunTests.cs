@@ -60,6 +60,32 @@ public class RunTests
         }
     }
 
+    /// <summary>The ground is marked a second before it strikes: whoever walks on, by keys, isn't there any more.</summary>
+    [Fact]
+    public void What_falls_in_a_trial_can_be_dodged()
+    {
+        using var game = Enter(Mode.Atk);
+        var mage = Fight.GetPlayerCharacter()!;
+        float x = mage.Position.X;
+        game.World.Input.Press(Key.D);
+        game.Run(seconds: .5);
+        Assert.InRange(mage.Position.X, x + 3, x + 9);
+        game.World.Input.Release(Key.D);
+    }
+
+    /// <summary>Her other heads live on, and can't be hit.</summary>
+    [Fact]
+    public void A_hydra_that_falls_in_the_last_moment_has_lost()
+    {
+        using var game = Enter(Mode.Coin);
+        Fight.GetPlayerCharacter()!.AddState(new Skill.Invincible(-1, false));
+        game.Until(() => Fight.GetGameTime() < .1, atMost: 40);
+        Assert.Equal(3, Fight.Now!.Field.monsterList.Count);
+        Fight.Now.Field.monsterList[0].EntityKill(Fight.Now.player);
+        game.Run(seconds: 2);
+        Assert.Equal(1, Rules.GetStep(Mode.Coin));
+    }
+
     /// <summary>A save holds one moment: at each of them there is the reward without the ticket, or the ticket.</summary>
     [Fact]
     public void Who_ends_the_game_in_a_run_neither_loses_a_ticket_nor_is_paid_twice()

@@ -88,11 +88,11 @@ public sealed class StickController : Control, IFrame
     /// <summary>The arrows, or W A S D, where one steers anyway; testers do so everywhere.</summary>
     void IFrame.Frame(double seconds)
     {
-        if (!isControl || !isView && !Single.Cloud.IsAdmin || !IsFree) return;
+        if (!isControl || !isView && !Single.Cloud.IsAdmin) return;
         var input = World!.Input;
         float One(Key arrow, Key letter) => input.IsDown(arrow) || input.IsDown(letter) ? 1 : 0;
         var way = new Vector2(One(Key.Right, Key.D) - One(Key.Left, Key.A), One(Key.Down, Key.S) - One(Key.Up, Key.W));
-        if (way != default)
+        if (way != default && IsFree)
         {
             World.Keys.Focus = null; // or the arrows would lead that too
             Steer(Vector2.Normalize(way));

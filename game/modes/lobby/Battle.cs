@@ -59,12 +59,7 @@ public partial class Battle : SceneUI
 
     void Button_StartBattle(Mode mode)
     {
-        if (GetTicketCount(mode) > 0 || IsPassTicket(mode))
-        {
-            Sound.PlayUI(Sound.UI.UI_Decide);
-            GameManager.NextContents = battleMenu;
-            Load.MoveGame(mode);
-        }
+        if (GetTicketCount(mode) > 0 || IsPassTicket(mode)) Doors.Go(Load.SceneName.Party, then: () => Party.nextGame = mode);
         else if (GetChargeTicketCount(mode) < 1) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoTicket), 3);
         else Popup.AdCheckPopup(Word.GetAdTicketDis(GetChargeTicketCount(mode)), () =>
         {

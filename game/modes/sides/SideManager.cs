@@ -20,7 +20,6 @@ public abstract class SideManager : GameManager
     protected override void Enter()
     {
         base.Enter();
-        NextContents = Scene.Battle.GetGameMenu(BattleType);
         SetBackground($"{sceneName}");
     }
 

@@ -22,13 +22,16 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public Transform Trans { get; } = new();
     public Name Kind { get; private set; }
     public bool isTotal { get; private set; }
+    /// <summary>Over one of the crowd.</summary>
+    public bool IsSmall { get; private set; }
+    public float Size { get; set; }
 
-    public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total, bool isElement = false)
+    public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total, bool isElement = false, bool small = false)
     {
         (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
         sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
-        (time, pushes, age, calm) = (0, 0, 0, 0);
+        (time, pushes, age, calm, IsSmall, Size) = (0, 0, 0, 0, small, 1);
         moveSpeed = total || kind == Name.Heal ? 0 : kind == Name.Damaged ? .6f : 1;
         if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
         Trans.Position = target.Position + offset;
@@ -51,6 +54,9 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     /// <summary>Makes room for the next one.</summary>
     public void PushUp() => pushes += PushTime;
 
+    /// <summary>The next one takes its place: in a crowd there is no room above.</summary>
+    public void Leave() => time = Math.Max(time, Life * .85);
+
     public void Act(double seconds)
     {
         double pushed = Math.Min(seconds, pushes);
@@ -68,6 +74,6 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public void Draw(Battlefield field, Pass pass)
     {
         if (pass == Pass.Number)
-            style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1), sign: sign);
+            style?.Draw(field.Lens, text.AsSpan(0, length), field.At(Trans), (float)Math.Min(time / Life, 1), Size, sign);
     }
 }

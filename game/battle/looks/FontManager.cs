@@ -32,11 +32,26 @@ public sealed class FontManager(GameManager fight)
             return;
         }
 
-        foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.PushUp();
+        bool small = !entity.IsBig && !entity.IsElite && kind != Name.Heal;
+        foreach (var other in fonts)
+        {
+            if (other.isTotal || !other.Over(entity.Trans)) continue;
+            if (small) other.Leave(); else other.PushUp();
+        }
         var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
         string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };
         bool signed = isElement && word == "";
-        fonts.Take().Init(kind, amount, word, entity.Trans, up + scatter, total: false, signed);
+        fonts.Take().Init(kind, amount, word, entity.Trans, up + scatter, total: false, signed, small);
+        if (small) Fit();
+    }
+
+    /// <summary>When a whole crowd is hit at once, each number fits over its monster: or nobody would see who fights.</summary>
+    void Fit()
+    {
+        int many = 0;
+        foreach (var one in fonts) if (one.IsSmall) many++;
+        float size = Math.Clamp(1.1f - many * .01f, .58f, 1);
+        foreach (var one in fonts) if (one.IsSmall) one.Size = MathF.Min(one.Size, size);
     }
 
     /// <summary>Where a large one was hit, but on the side of who hits him: his face and his bar stay free.</summary>
@@ -58,8 +73,20 @@ public sealed class FontManager(GameManager fight)
             other.Trans.Position += line * Vector3.UnitY;
             other.Trans.Settle(); // at once: the new one stands there already
         }
-        var head = entity.headTrans.Position - entity.Trans.Position;
-        fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, new(-2.7f * entity.AttackDirection.X, head.Y * .75f, 0), total: false);
+        fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, Lane(entity), total: false);
+    }
+
+    static Vector3 Lane(Entity entity)
+    {
+        float HeadOf(Body one) => one.rigController.Point("Head").Position.Y - entity.Trans.Position.Y;
+        var lane = new Vector3(-2.7f * entity.AttackDirection.X, HeadOf(entity) * .75f, 0);
+        if (entity.Field is not { } field) return lane;
+        foreach (var friend in field.summonEntityList)
+        {
+            var apart = friend.Position - entity.Position - lane;
+            if (friend.Light > 0 && MathF.Abs(apart.X) < 2.4f && MathF.Abs(apart.Z) < 3) lane.Y = MathF.Max(lane.Y, HeadOf(friend) + .4f);
+        }
+        return lane;
     }
 
     /// <summary>One for each target: it looks like the blow that began it.</summary>

@@ -1,4 +1,5 @@
 using Single;
+using Skill;
 
 namespace Game;
 
@@ -27,11 +28,12 @@ static partial class Shows
         }, Swarm);
     }
 
-    /// <summary>Four at once and a pet, in the thick of it: everybody should point at all of them.</summary>
-    [Show]
-    static Node Team() => new Visit(() =>
+    /// <summary>Four at once, a pet and a spell, in the thick of it, in every place: everybody should point at all of them.</summary>
+    [Show(nameof(Chapters))]
+    static Node Team(string name) => new Visit(() =>
     {
-        (Data.StageIndex, Data.IsAutoSkill, Data.BossPetIndex) = (60, true, (int)BossPet.Name.Clown);
+        Learn(ActiveSkill.Name.Fire, 4);
+        (Data.StageIndex, Data.BossPetIndex) = (50 * (name[^1] - '1') + 10, (int)BossPet.Name.Clown);
         Summon.Name[] team = [Summon.Name.Dark_Cat, Summon.Name.Fire_Fox, Summon.Name.Light_Panda, Summon.Name.Light_GoldPig];
         var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
         (party.summonList, party.leaderIndex) = ([.. team], team[0]);

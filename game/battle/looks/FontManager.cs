@@ -84,7 +84,7 @@ public sealed class FontManager(GameManager fight)
         foreach (var friend in field.summonEntityList)
         {
             var apart = friend.Position - entity.Position - lane;
-            if (friend.Light > 0 && MathF.Abs(apart.X) < 2.4f && MathF.Abs(apart.Z) < 3) lane.Y = MathF.Max(lane.Y, HeadOf(friend) + .4f);
+            if (friend.Light > 0 && MathF.Abs(apart.X) < 2.4f && MathF.Abs(apart.Z) < 3) lane.Y = MathF.Max(lane.Y, HeadOf(friend) + 1);
         }
         return lane;
     }

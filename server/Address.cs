@@ -9,7 +9,8 @@ public sealed class Address : IDisposable
     public Address(string url)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, url);
+        // who listens everywhere is found here too
+        File.WriteAllText(file, url.Replace("[::]", "127.0.0.1").Replace("0.0.0.0", "127.0.0.1"));
     }
 
     public void Dispose() => File.Delete(file);

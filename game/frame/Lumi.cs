@@ -21,6 +21,6 @@ static class Lumi
         Data.LoadData(null);
         Logic.UpdateLogic();
         foreach (var (item, count) in owned) Item.SetItem(item, count);
-        (Cloud.Uid, Cloud.NickName) = ("4827 1093", "Lumi");
+        (Cloud.Uid, Cloud.NickName) = ("0011f6559b274de99807474670b969c6", "Lumi");
     }
 }

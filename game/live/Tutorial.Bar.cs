@@ -59,8 +59,8 @@ public partial class Tutorial : Control, IFrame
         if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
         Sound.PlayUI(Sound.UI.UI_Cilck);
         int team = FirstOpenIndex(Mission.PartySummon);
-        bool alone = Data.TutorialIndex <= team;
-        if (Index == FirstOpenIndex(Mission.EndGuide)) PlayLog.LogTutorialComplete();
+        bool alone = Data.TutorialIndex <= team, ends = Index == FirstOpenIndex(Mission.EndGuide);
+        if (ends) PlayLog.LogTutorialComplete();
         else if (Index == team) ShareTeam();
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         GoOn();
@@ -69,7 +69,7 @@ public partial class Tutorial : Control, IFrame
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
-        Popup.GetItemPopUp(alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : null, reward);
+        Popup.GetItemPopUp(alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : ends ? Cloud.StartReview : null, reward);
         UpdateUI();
         Load.UpdateLastScene();
     }

@@ -79,7 +79,7 @@ public partial class Cloud
             default:
                 TimeManager.SetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
                 TimeManager.RefreshTokenTime = TimeManager.ServerTime;
-                Ask(false, new Renew(Data.AppVersion, $"{Word.language}"), welcome => { Greet(welcome); done(); }, _ => done());
+                Renew(done);
                 break;
         }
     }

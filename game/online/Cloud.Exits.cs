@@ -72,8 +72,15 @@ public partial class Cloud
     {
         if (!CloudStart || Data.ToJson() is not { } record) return;
         string player = Uid;
+        PushManager.SetLocalNotification();
         CloudStart = false;
         Service.SayLast(new Save(Data.GetAfter(player), record), saved => Data.Follow(player, saved.Version));
+    }
+
+    /// <summary>Whoever has been through the guide may tell others, where this build has a page for that.</summary>
+    public static void StartReview()
+    {
+        if (Configure.StoreURL != "") Popup.CheckPopup(Word.Info.Popup_Review, new(() => Configure.Browse(Configure.StoreURL)));
     }
 
     public static void HelpDesk() => Configure.Browse(Configure.HelpURL);

@@ -28,8 +28,12 @@ public partial class Cloud
             OpenState(isNew);
         }, trouble =>
         {
-            if (trouble.Code != Code.Lost) Choose(trouble);
-            else if (far) SignIn(); // it went silent just now: this computer lets him in
+            if (trouble.Code is not (Code.Lost or Code.TooMuch)) Choose(trouble);
+            else if (far)
+            {
+                Service.IsConnected = false; // this computer lets him in, and the server hears of it later
+                SignIn();
+            }
             else Title.GoOffline((int)trouble.Code);
         });
     }
@@ -41,6 +45,13 @@ public partial class Cloud
         Title.SetLoginActive(true);
         Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
     }
+
+    /// <summary>Whether the token still holds. If not, the answer says why: another game of his runs, or he signs in again.</summary>
+    static void Renew(Action? next) => Ask(false, new Renew(Data.AppVersion, $"{Word.language}"), welcome =>
+    {
+        Greet(welcome);
+        next?.Invoke();
+    }, _ => next?.Invoke());
 
     /// <summary>The game plays; its token is worth nothing any more, or the server is there again.</summary>
     static void SignInAgain(Action? next, Action? fail)

@@ -111,5 +111,20 @@ public partial class Cloud
     }
 
     /// <summary>The server is there again, after somebody has played on without it.</summary>
-    static void Return() { if (CloudStart) SignInAgain(() => { SettleName(); SetSaveTime(0); }, null); }
+    static void Return()
+    {
+        if (!CloudStart) return;
+        if (Service.Token == "") SignInAgain(Told, null);
+        else
+        {
+            Service.IsConnected = true;
+            Renew(Told); // whoever has gone on elsewhere meanwhile isn't thrown out there
+        }
+
+        static void Told()
+        {
+            SettleName();
+            SetSaveTime(0);
+        }
+    }
 }

@@ -46,7 +46,7 @@ public partial class Cloud
         else Ask(false, new Status(), state =>
         {
             Take(state);
-            if (!state.Known) SignInAgain(null, null);
+            if (!state.Known) Renew(null);
         }, _ => answer(Service.Time()));
 
         void Take(ServerState state)

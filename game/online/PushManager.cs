@@ -1,9 +1,31 @@
-/// <summary>Notifications. A desktop asks no permission for them; there is nobody yet who sends any.</summary>
+using Single;
+using Single.Manager;
+
+/// <summary>Something that can tell the player about his game while it is closed.</summary>
+public interface IReminder
+{
+    void Set(DateTime at, string title, string text);
+    void Drop();
+}
+
+/// <summary>Notifications. A desktop asks no permission for them; nothing wakes a closed program there yet, so nobody is asked.</summary>
 public partial class PushManager
 {
-    /// <summary>Nobody is asked for what can't come.</summary>
-    public static bool Exist => false;
+    /// <summary>A system that can show one plugs in here.</summary>
+    public static IReminder? Reminder { get; set; }
+
+    public static bool Exist => Reminder != null;
     public static bool GetNotificationPermission() => true;
     public static void RequestPushPermission(bool isMove, Action<bool> next) => Tool.DelayAction(0, () => next(true));
     public static void RequestPushToken(Action<bool, string>? next) => Tool.DelayAction(0, () => next?.Invoke(true, ""));
+
+    /// <summary>For the moment in which an absence brings no more.</summary>
+    public static void SetLocalNotification()
+    {
+        if (Scene.Configure.AppPush == 1)
+            Reminder?.Set(Clock.Now.AddSeconds(TimeManager.MostOfflineSeconds - Data.OfflineSeconds),
+                Word.GetWordInfo(Word.Info.Push_Offline), Word.GetWordDis(Word.Info.Push_Offline));
+    }
+
+    public static void RemoveLocalNotification() => Reminder?.Drop();
 }

@@ -11,6 +11,9 @@ public static partial class Service
     const int MostBytes = 1 << 20;
 
     static HttpClient? http;
+
+    /// <summary>Carries the calls; a test breaks some of them off.</summary>
+    public static HttpMessageHandler Carrier { set => http = new(value) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes }; }
     static Task<Saved?> farewell = Task.FromResult<Saved?>(null);
     static Action<Saved>? heard;
 
@@ -79,15 +82,14 @@ public static partial class Service
         };
         request.Content.Headers.ContentType = new("application/json");
         if (token != "") request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
-        http ??= new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })
-        {
-            Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes,
-        };
-        using var response = await http.SendAsync(request, end.Token);
+        if (http == null) Carrier = Line();
+        using var response = await http!.SendAsync(request, end.Token);
         var said = await response.Content.ReadAsByteArrayAsync(end.Token);
         if (response.IsSuccessStatusCode) return Read<T>(said);
         throw (int)response.StatusCode is >= 400 and < 500 ? new Refused(Read<Trouble>(said)) : new HttpRequestException($"{response.StatusCode}");
     }
+
+    public static HttpMessageHandler Line() => new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false };
 
     static T Read<T>(byte[] said) => (T?)JsonSerializer.Deserialize(said, Format.Plain.GetTypeInfo(typeof(T))!) ?? throw new JsonException();
 }

@@ -115,4 +115,91 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Directory.Delete(other, recursive: true);
         }
     }
+
+    string Text => game.Find<Label>("Text")!.Text;
+    string Record => server.Records(Cloud.Uid)[0];
+
+    /// <summary>The clock and the file's saves go on, nothing bars the screen, and all of it is told later.</summary>
+    [Fact]
+    public void A_player_does_not_notice_a_server_that_comes_and_goes()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 5);
+        server.Kill();
+        try
+        {
+            var begun = TimeManager.ServerTime;
+            Cloud.SetSaveTime(0);
+            for (int second = 0; second < 180; second++)
+            {
+                game.Run(seconds: 1);
+                Thread.Sleep(2);
+                Assert.False(Popup.IsBlocked || Popup.IsActive);
+            }
+            Assert.Equal(180, (TimeManager.ServerTime - begun).TotalSeconds, 1.0);
+            Assert.False(Service.IsConnected);
+            Dia = 3099;
+            game.Run(seconds: 2);
+        }
+        finally { server.Start(); }
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        Wait(() => Service.IsConnected && Record.Contains("3099"));
+        Assert.True(Cloud.IsCloud);
+    }
+
+    [Fact]
+    public void Who_signs_in_elsewhere_ends_the_game_here()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 2);
+        Wait(() => server.Records(Cloud.Uid).Count > 0);
+        new Friend(server, Cloud.Uid, Storage.Secrets.Get("Key", "")).SignIn();
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        WaitFor("Text");
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Text);
+    }
+
+    /// <summary>First he proves who he is; then nothing of him is left, here or there.</summary>
+    [Fact]
+    public void A_removed_player_is_gone_everywhere()
+    {
+        StartAsGuest();
+        Browser("bert", isNew: true);
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => Cloud.LoginType.Count == 1);
+        string bert = Cloud.Uid;
+        game.Click("Start").Run(seconds: 2);
+        Wait(() => server.Records(bert).Count > 0);
+        Browser("bert", isNew: false);
+        Cloud.StartRemoveAccount();
+        WaitFor("Text");
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
+        Assert.Empty(server.Records(bert));
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(bert));
+    }
+
+    /// <summary>A newer build, the operator's word, or maintenance: said in the middle of a game, and nothing of it is lost.</summary>
+    [Fact]
+    public void Maintenance_takes_the_last_save()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 2);
+        Dia = 4100;
+        try
+        {
+            Close(DateTime.UtcNow.AddMinutes(-1).ToString("u"), DateTime.UtcNow.AddHours(1).ToString("u"));
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+            WaitFor("Text");
+            Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
+            Wait(() => Record.Contains("4100"));
+        }
+        finally { Close("", ""); }
+
+        void Close(string from, string to)
+        {
+            server.Desk("set", "ClosedFrom", from);
+            server.Desk("set", "ClosedTo", to);
+            Thread.Sleep(2500); // the server looks for news each two seconds
+        }
+    }
 }

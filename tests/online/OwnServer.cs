@@ -74,6 +74,20 @@ public sealed class OwnServer : IDisposable
         return said;
     }
 
+    /// <summary>All that it has of a player: the record that goes on, and those that were kept.</summary>
+    public List<string> Records(string player)
+    {
+        using System.Data.Common.DbConnection db = database != null ? new Npgsql.NpgsqlConnection(database)
+            : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(folder, "server.db"));
+        db.Open();
+        using var ask = db.CreateCommand();
+        ask.CommandText = $"select record from saves where player = '{player}' union all select record from kept where player = '{player}'";
+        using var rows = ask.ExecuteReader();
+        var all = new List<string>();
+        while (rows.Read()) all.Add(rows.GetString(0));
+        return all;
+    }
+
     public void Dispose()
     {
         if (!process!.HasExited) Kill();

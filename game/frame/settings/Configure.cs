@@ -64,7 +64,7 @@ public partial class Configure : SceneUI
             if (!granted) { UpdateScene(); return; }
             PushManager.RequestPushToken((arrived, token) =>
             {
-                if (arrived) Cloud.SetPushPermission(true, token, true, true, () => Agreed(true));
+                if (arrived) Cloud.SetPushPermission(true, token, true, NightAppPush, () => Agreed(true));
             });
         });
     }

@@ -5,7 +5,7 @@ public partial class Word
     /// <summary>Keys with a title and a description.</summary>
     public enum Info
     {
-        Popup_AllEquipCombine, Popup_AllCharmCombine, Popup_NameChange, Popup_NameConfirm, Popup_Logout, Popup_BeginAnew, Popup_OtherAdventure, Popup_Exit,
+        Popup_AllEquipCombine, Popup_AllCharmCombine, Popup_NameChange, Popup_NameConfirm, Popup_Logout, Popup_BeginAnew, Popup_Review, Popup_OtherAdventure, Popup_Exit,
         Popup_Advertise, Popup_EquipSelect, Popup_SummonSelect, Popup_LabItemSelect, Popup_OptionWarning,
         Popup_RemoveAccount, Popup_BuyCostume, Popup_Coupon, Popup_BossSweep, Popup_Exchange,
         Push_Offline,

@@ -1,0 +1,174 @@
+using System.Text.Json;
+using Single;
+using Single.Manager;
+
+namespace Tests.Online;
+
+/// <summary>
+/// One player, three computers, and all that can go wrong between them and the server: calls and answers get lost, games are killed, an old
+/// copy of a folder comes back, a folder is copied to another machine. The game is the real one, without its pictures.
+/// </summary>
+public abstract class HistoryTests(OwnServer server) : IDisposable
+{
+    const string Trace = "Trace";
+
+    readonly OwnPlayer owner = new();
+    readonly string home = Directory.CreateTempSubdirectory("histories").FullName;
+    readonly Func<CanvasUI> title = Scenes.All[Load.SceneName.Title];
+
+    /// <summary>Only the way in.</summary>
+    sealed class Door : CanvasUI
+    {
+        public override Load.SceneName sceneName => Load.SceneName.Title;
+        protected override void Start()
+        {
+            if (!Cloud.CloudAwake) App.Globals.Add(new Cloud());
+            TimeManager.TimeCheck(true, Cloud.Initialize);
+        }
+    }
+
+    /// <summary>Loses calls on their way, and answers on theirs. Whatever the server has heard of is written down.</summary>
+    sealed class BadLine(Random dice) : DelegatingHandler(Service.Line())
+    {
+        public int Badness { get; set; }
+        public HashSet<string> Heard { get; } = [];
+        public long Longest { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (dice.Next(100) < Badness) throw new HttpRequestException("lost on its way");
+            string said = await request.Content!.ReadAsStringAsync(end);
+            var response = await base.SendAsync(request, end);
+            if (request.RequestUri!.AbsolutePath == "/v1/save" && (response.IsSuccessStatusCode || (int)response.StatusCode == 409))
+            {
+                string record = JsonDocument.Parse(said).RootElement.GetProperty("record").GetString()!;
+                foreach (string one in TraceOf(record)) Heard.Add(one);
+                Longest = Math.Max(Longest, PlayedOf(record));
+            }
+            if (dice.Next(100) < Badness) throw new HttpRequestException("its answer got lost");
+            return response;
+        }
+    }
+
+    static string[] TraceOf(string record) =>
+        JsonDocument.Parse(record).RootElement.TryGetProperty(Trace, out var trace) ? trace.GetString()!.Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
+    static long PlayedOf(string record) => JsonDocument.Parse(record).RootElement.TryGetProperty("OnlinePlayTime", out var played) ? played.GetInt64() : 0;
+
+    static void Copy(string from, string to)
+    {
+        if (Directory.Exists(to)) Directory.Delete(to, true);
+        Directory.CreateDirectory(to);
+        foreach (string file in Directory.GetFiles(from)) File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
+    }
+
+    /// <summary>The game runs until this is so, or until it can't be.</summary>
+    static bool Run(World world, Func<bool> so)
+    {
+        var end = DateTime.UtcNow.AddSeconds(3);
+        while (!so() && DateTime.UtcNow < end && !world.Ended)
+        {
+            world.Advance(.3);
+            Thread.Yield();
+        }
+        return so();
+    }
+
+    /// <summary>Returns what got lost.</summary>
+    string? Live(int seed)
+    {
+        var dice = new Random(seed);
+        var line = new BadLine(dice);
+        Service.Carrier = line;
+        var story = new List<string>();
+        string Folder(int computer) => Path.Combine(home, $"{seed}-{computer}");
+        string player = Guid.NewGuid().ToString("N"), key = new('k', 43);
+        for (int i = 0; i < 3; i++)
+        {
+            Storage.Use(Folder(i));
+            Storage.Secrets.Set("Player", player);
+            Storage.Secrets.Set("Key", key);
+            Storage.Secrets.Settle();
+        }
+
+        for (int turn = 0; turn < 8; turn++)
+        {
+            int computer = dice.Next(3);
+            Storage.Use(Folder(computer));
+            line.Badness = dice.Next(3) == 0 ? 30 : 0;
+            if (dice.Next(8) == 0)
+            {
+                int from = dice.Next(3);
+                if (from != computer) { Storage.Secrets.Settle(); Copy(Folder(from), Folder(computer)); story.Add($"{from} copied to {computer}"); }
+                Storage.Use(Folder(computer));
+            }
+            if (dice.Next(8) == 0) { Copy(Folder(computer), Folder(computer) + "-old"); story.Add($"{computer} kept"); }
+            if (dice.Next(8) == 0 && Directory.Exists(Folder(computer) + "-old")) { Copy(Folder(computer) + "-old", Folder(computer)); story.Add($"{computer} brought back"); }
+
+            var world = new World();
+            App.Start(world);
+            bool inside = Run(world, () => Cloud.CloudStart);
+            story.Add($"{computer} {(inside ? Service.IsConnected ? "in" : "alone" : "outside")} with {Data.LoadCache(Trace, "")}, after {Data.GetAfter(player)}, bad {line.Badness}");
+            for (int plays = dice.Next(3); inside && plays > 0; plays--)
+            {
+                string one = $"{turn}{(char)('a' + plays)}";
+                Data.SaveCache(Trace, $"{Data.LoadCache(Trace, "")} {one}");
+                Data.OnlinePlayTime += dice.Next(1, 500);
+                TimeManager.ActiveTime(); // the clock counts on from there
+                Data.SaveLocalData();
+                Data.Settle();
+                bool saved = false;
+                if (dice.Next(2) == 0) { Cloud.SaveData(false, () => saved = true); Run(world, () => saved); }
+                inside = Cloud.CloudStart;
+                story.Add($"  played {one}{(saved ? ", saved" : "")}, after {Data.GetAfter(player)}");
+            }
+            if (dice.Next(2) == 0) { world.End(); Service.Settle(); story.Add("  closed"); }
+            else { Cloud.CloudStart = false; story.Add("  killed"); }
+            App.End();
+        }
+
+        // in the end everybody meets once more on a good line
+        line.Badness = 0;
+        Storage.Use(Folder(0));
+        var last = new World();
+        App.Start(last);
+        Run(last, () => Cloud.CloudStart);
+        last.End();
+        Service.Settle();
+        App.End();
+        var records = server.Records(player);
+        var there = records.SelectMany(TraceOf).ToHashSet();
+        string? wrong = line.Heard.Except(there).Any() ? "lost " + string.Join(" ", line.Heard.Except(there))
+            : records.Count > 0 && PlayedOf(records[0]) < line.Longest ? $"the longest of {line.Longest} s gave way to {PlayedOf(records[0])} s" : null;
+        return wrong == null ? null : $"history {seed}: {wrong}\n  {string.Join("\n  ", story)}";
+    }
+
+    /// <summary>HISTORIES=20000 tries more than a part of a minute does.</summary>
+    [Fact]
+    public void No_play_that_has_reached_the_server_is_ever_lost()
+    {
+        int many = int.TryParse(Environment.GetEnvironmentVariable("HISTORIES"), out int asked) ? asked : int.MaxValue;
+        var end = DateTime.UtcNow.AddSeconds(many == int.MaxValue ? 20 : 1e6);
+        Service.Asked = server.Url;
+        Scenes.All[Load.SceneName.Title] = () => new Door();
+        var lost = new List<string>();
+        int lived = 0;
+        int first = Random.Shared.Next();
+        for (; lived < many && DateTime.UtcNow < end && lost.Count < 3; lived++)
+            if (Live(first + lived) is { } wrong) lost.Add(wrong);
+        TestContext.Current.TestOutputHelper?.WriteLine($"{lived} histories");
+        Assert.True(lost.Count == 0, string.Join("\n\n", lost));
+    }
+
+    public void Dispose()
+    {
+        Scenes.All[Load.SceneName.Title] = title;
+        Service.Asked = null;
+        Service.Carrier = Service.Line();
+        Storage.Use(owner.Folder);
+        owner.Dispose();
+        Directory.Delete(home, recursive: true);
+    }
+}
+
+public sealed class FileHistoryTests(InFile there) : HistoryTests(there.Server), IClassFixture<InFile>;
+public sealed class PostgresHistoryTests(InPostgres there) : HistoryTests(there.Server), IClassFixture<InPostgres>;

@@ -3,6 +3,9 @@ using System.Numerics;
 /// <summary>Somebody who comes with a dragon's cast and goes with it. It stands in the fight by itself, and only its clip tells what it does.</summary>
 public sealed class Double(string figure) : Body(figure, figure, idle: null)
 {
+    /// <summary>Small ones and copies stand in the light of whom they came with.</summary>
+    public override float Light => GetColor().A > 0 ? .08f : 0;
+
     public void Appear(Vector3 at, bool flip, string clip, float fades = 0, Action<string>? heard = null, Action? ended = null)
     {
         Halt();

@@ -6,7 +6,7 @@ using Step = Summon.Step;
 namespace Tests.Battle;
 
 /// <summary>Companions: a mage who only stands there, his team, and whom they strike.</summary>
-public sealed class DragonTests : IDisposable
+public sealed partial class DragonTests : IDisposable
 {
     readonly OwnPlayer player = new();
     readonly Arena arena = new();
@@ -43,12 +43,12 @@ public sealed class DragonTests : IDisposable
     public void Each_dragon_casts_as_it_is_written(Entity.ElementType element)
     {
         var lines = new List<string>();
-        foreach (var kind in Logic.GetElementSummonList(element).Where(Resource.Dragons.ContainsKey))
+        foreach (var kind in Logic.GetElementSummonList(element))
         {
             foreach (int level in new[] { 0, 2, 4 }) lines.Add($"{kind} {Summon.GetStep(level)}: {Cast(kind, level, false)}");
             if (Logic.GetSummonInfo(kind)!.isLimitBreak) lines.Add($"{kind} Star: {Cast(kind, 4, true)}");
         }
-        if (lines.Count > 0) Written.Holds($"dragons-{element}.txt", lines);
+        Written.Holds($"dragons-{element}.txt", lines);
     }
 
     string Cast(Kind kind, int level, bool star)

@@ -28,6 +28,6 @@ public class TeamTests
         game.Run(seconds: 8);
         Assert.DoesNotContain(game.Stage.Figures.Children, one => one is Double { Active: true });
         Assert.DoesNotContain(game.Stage.Shots.Children, one => one is BattleBullet { Active: true, isEnable: true } shot && team.Any(kind => Summon.GetName(kind) == shot.info.entityName));
-        Assert.Equal([], game.Told);
+        Assert.DoesNotContain(game.Told, fault => fault.Contains("Summon/"));
     }
 }

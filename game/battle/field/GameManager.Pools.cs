@@ -98,7 +98,7 @@ public abstract partial class GameManager
         var dragons = new List<Summon>();
         foreach (var (name, level, limitBreak) in entries)
         {
-            if (name < 0 || !Single.Resource.Dragons.ContainsKey(name)) continue;
+            if (name < 0) continue;
             var dragon = _instance!.GetDragon(name);
             dragon.InitSummon(field, Summon.SummonStat.Of(name, level, limitBreak));
             dragon.Position = pos;

@@ -1,0 +1,92 @@
+using Single;
+using Kind = Summon.Name;
+
+namespace Tests.Battle;
+
+/// <summary>What dragons do besides striking.</summary>
+public partial class DragonTests
+{
+    Summon Star(Kind kind) => Team(Logic.GetSummonInfo(kind)!.isLeaderSkill ? kind : Kind.None, (kind, 4, true))[0];
+
+    void Cast(Summon dragon, double seconds = 4)
+    {
+        dragon.SkillAction();
+        arena.Run(seconds);
+    }
+
+    [Fact]
+    public void Everybody_hurts_the_frozen_more_beside_the_bear()
+    {
+        Star(Kind.Water_Bear);
+        var foe = arena.Foe(8);
+        Assert.Equal(1, GameManager.SummonMonsterHitCheck(foe, arena.Field));
+        foe.AddState(new Skill.Freeze(9, false));
+        Assert.Equal(1.3f, GameManager.SummonMonsterHitCheck(foe, arena.Field), 3);
+    }
+
+    [Fact]
+    public void The_axolotl_gives_one_spell_for_each_cast()
+    {
+        var dragon = Star(Kind.Water_Axolotl);
+        mage.SetActiveSkill(Skill.ActiveSkill.Name.Fire, new() { [Skill.ActiveSkill.Name.Water] = 0, [Skill.ActiveSkill.Name.Fire] = 0 });
+        mage.SetSkin(Scene.Mage.Skin.Costume1);
+        var spell = mage.ActiveSkillList[Skill.ActiveSkill.Name.Water];
+        int rest = spell.coolCount;
+        arena.Foe(8, hp: 1e9);
+        Assert.True(mage.SummonNormalAttackCheck());
+        Cast(dragon);
+        Assert.Equal((false, true, rest), (mage.SummonNormalAttackCheck(), mage.SummonNormalAttackCheck(), spell.coolCount));
+    }
+
+    [Theory]
+    [InlineData(true, .8)]
+    [InlineData(false, 1)]
+    public void The_tiger_needs_less_rest_when_somebody_falls(bool falls, double rest)
+    {
+        var dragon = Team(Kind.Nature_Tiger, (Kind.Nature_Tiger, 0, false))[0];
+        arena.Foe(8, hp: 1e9);
+        dragon.SkillAction();
+        arena.Run(.7);
+        if (falls) GameManager.SummonMonsterKillCheck(arena.Foe(9), arena.Field);
+        while (dragon.isSkillActive) arena.Run(World.StepSeconds);
+        Assert.Equal(rest * dragon.TotalCoolTime, dragon.CurrentSkillTime, 1);
+    }
+
+    [Fact]
+    public void The_horse_knight_slays_so_many_of_the_common_crowd()
+    {
+        var dragon = Team(Kind.Fire_HorseKnight, (Kind.Fire_HorseKnight, 0, false))[0];
+        var crowd = Enumerable.Range(0, 8).Select(i => arena.Foe(8, .1f * i, 1e9)).ToArray();
+        var leader = arena.Foe(8, .4f, 1e9).Elite();
+        Cast(dragon);
+        Assert.Equal((5, true), (crowd.Count(foe => !foe.isAlive), leader.isAlive));
+    }
+
+    [Fact]
+    public void What_the_gorilla_lends_its_mage_leaves_with_it()
+    {
+        var dragon = Star(Kind.Fire_Golila);
+        double with = mage.entityStat.currentAtk;
+        dragon.DestroyEntity();
+        Assert.Equal(1.2, with / mage.entityStat.currentAtk, 3);
+    }
+
+    [Fact]
+    public void The_golem_heals_and_hurts_nobody_by_it()
+    {
+        var dragon = Team(Kind.Nature_Golem, (Kind.Nature_Golem, 0, false))[0];
+        arena.Foe(8, hp: 1e9);
+        mage.SetHpPer(50);
+        Cast(dragon);
+        Assert.Equal(55, mage.HpPercent);
+    }
+
+    [Fact]
+    public void Where_the_pig_leads_the_crowd_carries_more_gold()
+    {
+        Team(Kind.Light_GoldPig, (Kind.Light_GoldPig, 0, false));
+        var (one, leader) = (arena.Foe(8), arena.Foe(9).Elite());
+        foreach (var foe in new[] { one, leader }) GameManager.SummonMonsterSpawnCheck(foe, arena.Field);
+        Assert.Equal((Logic.GetSummonSkillInfo(Kind.Light_GoldPig, 0)!.skillSubRate, 0), (one.entityStat.currentAddGoldPer, leader.entityStat.currentAddGoldPer));
+    }
+}

@@ -13,7 +13,7 @@ public partial class Growth
         {
             if (Data.DestinyLevel >= Logic.MaxDestinyCount) return;
             int kind = -1;
-            if (!Hub.Deal((Item.Name.EngraveStone, 1), () => kind = Engrave(), Sound.UI.UI_BingoStart)) return;
+            if (!Hub.DealSecretly((Item.Name.EngraveStone, 1), () => kind = Engrave(), Sound.UI.UI_BingoStart)) return;
             Hub.SetTouchBlock(true);
             // by the screen's clock: the page may be laid out anew meanwhile
             Hub.Run(Engraving(kind));
@@ -27,7 +27,7 @@ public partial class Growth
             if (kinds.ElementAtOrDefault(kind) is { Destroyed: false } card) card.Punch(.12f, .3);
             yield return .4;
             Hub.SetTouchBlock(false);
-            Hub.UpdateScene();
+            Hub.Reveal();
             DestinyInfoPopup(kind);
         }
 

@@ -38,9 +38,28 @@ public partial class Growth : SceneUI
     /// <summary>The fight goes on below, and brings what this screen spends.</summary>
     void Tick()
     {
-        if (CameraOn) LookAnew();
+        if (CameraOn && !isSecret) LookAnew();
         SetTimeUpdate(Tick);
     }
+
+    // ---- draws
+    bool isSecret;
+
+    /// <summary>What is drawn belongs to the player at once. The screen keeps its face until the show is over.</summary>
+    bool DealSecretly(Price price, Action draw, Sound.UI sound)
+    {
+        isSecret = true;
+        isSecret = Deal(price, draw, sound);
+        return isSecret;
+    }
+
+    void Reveal()
+    {
+        isSecret = false;
+        UpdateScene();
+    }
+
+    public override void UpdateScene() { if (!isSecret) base.UpdateScene(); }
 
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Now.Money);
 

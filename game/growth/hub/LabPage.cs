@@ -42,7 +42,7 @@ public partial class Growth
         void Button_LabToolDraw()
         {
             DrawnTool drawn = default;
-            if (!Hub.Deal((Item.Name.LightCrystal, LabToolDrawCost), () => drawn = DrawLabTool(), Sound.UI.UI_Decide)) return;
+            if (!Hub.DealSecretly((Item.Name.LightCrystal, LabToolDrawCost), () => drawn = DrawLabTool(), Sound.UI.UI_Decide)) return;
             Brew("LabTool", 1, () => LabToolResultPopup(drawn));
         }
 
@@ -58,6 +58,7 @@ public partial class Growth
             Hub.After(seconds, () =>
             {
                 Hub.ClosePopup();
+                Hub.Reveal();
                 next();
             });
         }
@@ -66,9 +67,13 @@ public partial class Growth
         void Button_LabItemDraw()
         {
             int item = -1;
-            if (!Hub.Deal((Item.Name.CreationStone, LabItemDrawCost), () => item = DrawLabItem(), Sound.UI.UI_Decide)) return;
-            labItemIndex = item;
-            Brew("LabItem", 1.45, () => Popup.GetItemPopUp(Hub.UpdateScene, Popup.GetLabItemUI(item, -1, -1)));
+            if (!Hub.DealSecretly((Item.Name.CreationStone, LabItemDrawCost), () => item = DrawLabItem(), Sound.UI.UI_Decide)) return;
+            Brew("LabItem", 1.45, () =>
+            {
+                labItemIndex = item;
+                Hub.UpdateScene();
+                Popup.GetItemPopUp(null, Popup.GetLabItemUI(item, -1, -1));
+            });
         }
 
         void Button_LabItem(int item)

@@ -52,6 +52,19 @@ public record struct Area(float X, float Y, float W, float H)
         return cells;
     }
 
+    /// <summary>So many cells, row by row, in as many columns as make the largest squares.</summary>
+    public readonly Area[] Cells(int count, float gapX = Gap, float gapY = Gap)
+    {
+        var (best, largest) = (1, 0f);
+        for (int columns = 1; columns <= count; columns++)
+        {
+            int rows = (count + columns - 1) / columns;
+            float side = MathF.Min((W - (columns - 1) * gapX) / columns, (H - (rows - 1) * gapY) / rows);
+            if (side > largest) (best, largest) = (columns, side);
+        }
+        return Grid(best, (count + best - 1) / best, gapX, gapY)[..count];
+    }
+
     /// <summary>A row of squares in the middle, as large as they can be.</summary>
     public readonly Area[] Squares(int count, float gap = Gap)
     {

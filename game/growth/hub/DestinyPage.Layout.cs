@@ -6,6 +6,8 @@ public partial class Growth
 {
     sealed partial class DestinyPage
     {
+        const int Few = 24;
+
         Showcase? window;
         Control[] kinds = [];
 
@@ -65,27 +67,27 @@ public partial class Growth
         /// <summary>The first ones are large; when there are more, all have to move together.</summary>
         void LaySlots(Well well)
         {
-            int laid = 0;
+            ItemUI[] slots = [];
             Hub.Live(() =>
             {
-                var (columns, rows) = Data.DestinyLevel <= 24 ? (8, 3) : (11, (Logic.MaxDestinyCount + 10) / 11);
-                if (laid != columns)
+                int count = Data.DestinyLevel <= Few ? Few : Logic.MaxDestinyCount;
+                if (slots.Length != count)
                 {
-                    laid = columns;
                     well.Clear();
-                    foreach (var (cell, slot) in well.Room.Grid(columns, rows, 18, 18).Take(Logic.MaxDestinyCount).Select((cell, i) => (cell, i)))
-                    {
-                        well.Add(new Picture { Piece = "card-done", Area = cell.Square.In(4) });
-                        well.Add(new ItemUI(cell.Square) { Name = $"Engraved{slot}", Tap = () => Button_DestinyPopup(slot) });
-                    }
+                    slots = [.. well.Room.Cells(count, 18, 18).Select((cell, slot) => LaySlot(well, cell.Square, slot))];
                 }
-                for (int slot = 0; slot < Math.Min(columns * rows, Logic.MaxDestinyCount); slot++)
+                for (int slot = 0; slot < count; slot++)
                 {
-                    var item = (ItemUI)well.Children[2 * slot + 1];
-                    item.Active = slot < Data.DestinyLevel;
-                    if (item.Active) item.SetInfo(GetDestinyUI(Data.DestinyIndexList[Set][slot]));
+                    slots[slot].Active = slot < Data.DestinyLevel;
+                    if (slots[slot].Active) slots[slot].SetInfo(GetDestinyUI(Data.DestinyIndexList[Set][slot]));
                 }
             });
+        }
+
+        ItemUI LaySlot(Well well, Area area, int slot)
+        {
+            well.Add(new Picture { Piece = "card-done", Area = area.In(4) });
+            return well.Add(new ItemUI(area) { Name = $"Engraved{slot}", Tap = () => Button_DestinyPopup(slot) });
         }
     }
 }

@@ -62,8 +62,7 @@ public partial class Growth
             var draw = view.Add(new Button(foot.CutRight(480, 24), Deed.No, Word.Label.Draw, "Menu/RandomShop", 46) { Name = "DrawItem", Tap = Button_LabItemDraw });
             var cost = view.Add(new CostPanel(foot, 40, Side.Right));
             cost.SetItemIcon(Item.Name.CreationStone);
-            int columns = 10, count = Logic.MaxLabItemCount;
-            foreach (var (cell, item) in room.Grid(columns, Math.Max(3, (count + columns - 1) / columns), 16, 16).Take(count).Select((cell, i) => (cell, i)))
+            foreach (var (cell, item) in room.Cells(Logic.MaxLabItemCount).Select((cell, i) => (cell, i)))
             {
                 var slot = view.Add(new ItemUI(cell) { Name = $"Item{item}", Tap = () => Button_LabItem(item) });
                 Hub.Live(() =>

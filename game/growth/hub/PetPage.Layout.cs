@@ -24,8 +24,7 @@ public partial class Growth
         void LayPets(Control on, Area room)
         {
             LayView(on, room.CutLeft(1200, 48));
-            int count = Logic.contentsBossInfoList.Length;
-            foreach (var (cell, i) in room.Grid(4, Math.Max(4, (count + 3) / 4), 24, 26).Take(count).Select((cell, i) => (cell, i)))
+            foreach (var (cell, i) in room.Cells(Logic.contentsBossInfoList.Length, 24, 26).Select((cell, i) => (cell, i)))
             {
                 var pet = (BossPet.Name)i;
                 var info = Popup.GetMonsterUI(Logic.GetBossInfo(i).bossName, -1, false);

@@ -10,12 +10,12 @@ public class FollowerTests
     const double Longest = 3, Whole = 15;
 
     [Fact]
-    public void Who_follows_fingers_and_dots_comes_to_the_challenges()
+    public void Who_follows_fingers_and_dots_comes_through_the_challenges()
     {
         using var game = Play.Fresh();
         game.Login().Click("Start").Run(seconds: 3);
         var follower = new Follower(game);
-        int row = -1, second = 0, since = 0, goal = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower);
+        int row = -1, second = 0, since = 0, goal = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearCoin) + 1;
         for (; Data.TutorialIndex < goal; second++)
         {
             follower.Look();

@@ -28,6 +28,9 @@ public partial class Battle
         return Mode.None;
     }
 
+    /// <summary>The same for what it asks now.</summary>
+    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) ? ModeOf(mission) : Mode.None;
+
     /// <summary>A row of the guide, or a number of cleared stages.</summary>
     public static int OpenCount(Mode mode) => Of(mode) switch
     {

@@ -68,7 +68,7 @@ public partial class Battle
     /// <summary>To the tab, and from there to the door.</summary>
     public override void UpdateTutorial()
     {
-        if (Tutorial.Now is not { } row || Tutorial.ClearCount >= row.missionCount || GetGameMenu(ModeOf(row.mission)) is not (>= 0 and var menu)) return;
-        PointAt(menu != battleMenu ? tabs?.Front<Engine.Button>($"{(int)menu}") : hall?.Find($"{ModeOf(row.mission)}")?.Find("Enter") as Control);
+        if (GetGameMenu(WantedMode) is not (>= 0 and var menu)) return;
+        PointAt(menu != battleMenu ? tabs?.Front<Engine.Button>($"{(int)menu}") : hall?.Find($"{WantedMode}")?.Find("Enter") as Control);
     }
 }

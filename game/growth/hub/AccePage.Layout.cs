@@ -55,7 +55,8 @@ public partial class Growth
                 bar.ShareTo(Data.AcceUpgrade / (float)AcceMaxUpgrade);
 
                 int next = Math.Min(AcceMaxUpgrade, Data.AcceUpgrade + (isMax ? Math.Max(1, Affordable) : 1));
-                damage.Set(Value(Logic.StatName.AddDamage, Damage(Data.AcceUpgrade)), full ? null : Value(Logic.StatName.AddDamage, Damage(next)));
+                string now = Value(Logic.StatName.AddDamage, Damage(Data.AcceUpgrade)), then = Value(Logic.StatName.AddDamage, Damage(next));
+                damage.Set(now, then == now ? null : then);
                 critical.Set(Value(Logic.StatName.CriticalDamage, Info.criDamage),
                     full && !end ? Value(Logic.StatName.CriticalDamage, Logic.GetAcceInfo(Data.AcceLevel + 1).criDamage) : null);
 
@@ -65,8 +66,7 @@ public partial class Growth
                 var deed = full ? gradeUp : upgrade;
                 deed.Off(Word.Sentence.Popup_NoItem, !can);
                 deed.IsDot = can;
-                if (full) cost.CheckItemCostText(Item.Name.Gold, Info.levelUpCost);
-                else cost.SetItemMultiCostText(Item.Name.Gold, isMax ? Math.Max(1, Affordable) : 1, Info.upgradeCost);
+                cost.CheckItemCostText(Item.Name.Gold, full ? Info.levelUpCost : (isMax ? Math.Max(1, Affordable) : 1) * Info.upgradeCost);
             });
         }
 

@@ -15,7 +15,7 @@ public partial class Growth
         public override Popup.Hint[] Help =>
         [
             new("Item/EngraveStone", Word.Label.Engrave, Word.Label.Help_DestinyDis),
-            new("Icon/DestinyFlower", Word.Name.Growth_Destiny, Word.Label.Help_DestinyRareDis),
+            new("Icon/DestinyFlower", Word.Name.Growth_Destiny, string.Format(Word.GetLabel(Word.Label.Help_DestinyRareDis), $"{destinyPerList[0]}%")),
             new("Item/OptionToken", Word.Label.Roll, Word.Label.Help_DestinyRollDis),
         ];
 

@@ -46,9 +46,13 @@ static class GrowthShows
         });
     }
 
-    /// <summary>As one finds it for the first time.</summary>
+    /// <summary>The guide brings a new player to his first option.</summary>
     [Show]
-    static Node HubNew() => new Game.Shows.Visit(() => Growth.MainMenu = Growth.Menu.Acce, () => CanvasUI.AddScene(Load.SceneName.Growth));
+    static Node HubNew() => new Game.Shows.Visit(() =>
+    {
+        (Growth.MainMenu, Data.AcceLevel, Data.TutorialIndex) = (Growth.Menu.Acce, 1, Tutorial.FirstOpenIndex(Tutorial.Mission.GetAcceOption));
+        Item.SetItem(Item.Name.OptionToken, 3);
+    }, () => CanvasUI.AddScene(Load.SceneName.Growth));
 
     [Show]
     static Node InventionChoice() => new Game.Shows.Visit(() =>

@@ -13,6 +13,14 @@ public partial class SummonInfo
         SetReservationData(DataSet.Summon, 0);
     }
 
+    /// <summary>Who can't pay is told so.</summary>
+    public static bool PaySummon(Summon.Name summon, int count)
+    {
+        if (GetCount(summon) < count) { Single.Popup.SystemPopUp(Single.Word.GetSentence(Single.Word.Sentence.Popup_NoSummon), 3); return false; }
+        AddSummon(summon, -count);
+        return true;
+    }
+
     /// <summary>Copies that lead to a level; -1 when it isn't ahead.</summary>
     public static int GetUpgradeCount(Summon.Name summon, int nextLevel)
     {

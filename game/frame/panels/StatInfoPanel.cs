@@ -29,7 +29,7 @@ public class StatInfoPanel : Engine.Button
         upright = area.H >= Upright;
         room = Inside.In(upright ? 22 : 28, 18);
         var button = upright ? room.CutBottom(84, 10) : room with { X = room.Right - 250, W = 250 };
-        activeButton = Add(new Button(button.Inner(button.W, MathF.Min(button.H, 100)), Deed.Yes, Word.Label.LevelUp, "Sign/up")
+        activeButton = Add(new Button(button.Inner(button.W, MathF.Min(button.H, 100)), Deed.Yes, Word.Label.LevelUp, upright ? "Sign/up" : "")
         {
             Name = "LevelUp", Tap = Button_Active, IsDot = true,
         });

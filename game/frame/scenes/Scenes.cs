@@ -14,6 +14,8 @@ public static class Scenes
         [Load.SceneName.LabItemSelect] = () => new global::Scene.LabItemSelect(),
         [Load.SceneName.Growth] = () => new global::Scene.Growth(),
         [Load.SceneName.Skill] = () => new global::Scene.CharacterSkill(),
+        [Load.SceneName.SummonInfo] = () => new global::Scene.SummonInfo(),
+        [Load.SceneName.SummonSelect] = () => new global::Scene.SummonSelect(),
         [Load.SceneName.Party] = () => new global::Scene.Party(),
         [Load.SceneName.Mission] = () => new global::Scene.Mission(),
         [Load.SceneName.LoginCheck] = () => new LoginCheck(),

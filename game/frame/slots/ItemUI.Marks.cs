@@ -27,14 +27,30 @@ public partial class ItemUI
     public bool IsDot
     {
         get => dot?.Active == true;
-        set { if (value || dot != null) (dot ??= Add(new Dot(168 * k, 8 * k, MathF.Min(40, 40 * k)))).Active = value; }
+        set
+        {
+            if (!value && dot == null) return;
+            (dot ??= Add(new Dot(0, 0, MathF.Min(40, 40 * k)))).Active = value;
+            PlaceDot();
+        }
+    }
+
+    /// <summary>Beside the words of the band.</summary>
+    void PlaceDot()
+    {
+        if (dot != null) dot.Area = (IsActive ? new Area(184 * k, -14 * k, 0, 0) : new(168 * k, 8 * k, 0, 0)).Inner(dot.Height, dot.Height);
     }
 
     /// <summary>The band at its upper edge: worn, with you, new.</summary>
     public bool IsActive
     {
         get => band?.Active == true;
-        set { if (value || band != null) Band().Active = value; }
+        set
+        {
+            if (!value && band == null) return;
+            Band().Active = value;
+            PlaceDot();
+        }
     }
 
     /// <summary>Never looked at.</summary>

@@ -3,6 +3,9 @@ using Controller;
 /// <summary>A framed view of a land of the game, with whoever stands there.</summary>
 public class Vista : Control
 {
+    /// <summary>So far from the edge of a sheet of its own its corners lie on paper.</summary>
+    public const float Mat = 24;
+
     /// <summary>What is added here stands in the land, behind the frame.</summary>
     public Control Scene { get; }
 

@@ -10,7 +10,8 @@ public abstract class ChoiceUI : SceneUI
 
     protected abstract Item.Name Ticket { get; }
     protected abstract Word.Info Question { get; }
-    protected int selectIndex { get; private set; }
+    /// <summary>Below 0 nothing is chosen.</summary>
+    protected int selectIndex { get; set; }
 
     /// <summary>What there is to choose from; a click calls `Choose`.</summary>
     protected abstract void LayList(Control on, Area room);
@@ -29,7 +30,7 @@ public abstract class ChoiceUI : SceneUI
         var right = on.Add(new Sheet(room, 48));
         var inside = right.Room;
         var take = right.Add(new Button(inside.CutBottom(150, 26), Deed.Yes, TakeThis, $"Item/{Ticket}", 56) { Name = "Take", Tap = Button_Take });
-        Live(() => take.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(Ticket, 1)));
+        Live(() => take.Off(Word.Sentence.Popup_NoItem, selectIndex < 0 || !Item.IsOrMore(Ticket, 1)));
         shown = right.Add(new Control { Name = "Shown", Area = inside });
         Fill(shown, () => LayShown(shown, shown.Inside));
     }
@@ -44,7 +45,7 @@ public abstract class ChoiceUI : SceneUI
 
     void Button_Take()
     {
-        if (!Item.IsOrMore(Ticket, 1)) return;
+        if (selectIndex < 0 || !Item.IsOrMore(Ticket, 1)) return;
         var gift = Wish;
         Popup.CheckItemPopup(Question, new(() =>
         {

@@ -37,7 +37,7 @@ public partial class Mage
 
     void LayFigure(Control on, Area area)
     {
-        var frame = on.Add(new Sheet(area, 22));
+        var frame = on.Add(new Sheet(area, Vista.Mat));
         var land = frame.Add(new Vista(frame.Room, "Stage_Nature_0", 14, 14, .6f));
         figure = land.Stand("Mage", GetCostumeInfo(costumeIndex).ID, 330, 2.7f, -30);
         figure.SetLoopAnimation("Idle4", 1);

@@ -29,7 +29,7 @@ public partial class CharacterSkill
         list = sheet.Add(new Control { Name = "List", Area = sheet.Room });
         LayList();
 
-        var frame = on.Add(new Sheet(room.CutTop(MathF.Min(590, room.H * .48f), 26), 24));
+        var frame = on.Add(new Sheet(room.CutTop(MathF.Min(590, room.H * .48f), 26), Vista.Mat));
         var yard = frame.Add(new Vista(frame.Room, "ContentsProof", 40, 14, .48f));
         mage = yard.Stand("Mage", Logic.GetCostumeInfo((Mage.Skin)Data.CostumeIndex).ID, 110, 1.5f, -yard.Width * .27f);
         mage.SetIdleAnimation("Idle2", 1);

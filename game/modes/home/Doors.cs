@@ -56,6 +56,7 @@ public static class Doors
     internal static void Forget()
     {
         RandomShop.randomMenu = default;
+        SummonSelect.Forget();
         (Battle.battleMenu, Battle.isScroll, GameManager.NextContents) = (default, false, Battle.Menu.None);
     }
 

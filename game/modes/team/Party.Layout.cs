@@ -21,7 +21,7 @@ public partial class Party
     protected override void Lay(Control on, Area room)
     {
         on.Add(new Head(Menu_Party, Button_CloseScene));
-        var frame = on.Add(new Sheet(room.CutLeft(room.W * .396f, 30), 24));
+        var frame = on.Add(new Sheet(room.CutLeft(room.W * .396f, 30), Vista.Mat));
         LayScene(frame, frame.Room);
         LayDragons(on.Add(new Sheet(room.CutTop(MathF.Min(540, room.H * .45f), 28)) { Pin = default }));
         var left = room.CutLeft(room.W * .483f, 30);

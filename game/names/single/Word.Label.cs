@@ -21,7 +21,7 @@ public partial class Word
         Option_Set, Option_Sets, Option_Change, Option_List, Option_Now, Option_New,
         Interact_Up, Pet_Costume, Costume_Total,
         Lab_Item, Lab_Level, Lab_Draw,
-        Summon_Skill, Summon_Spare,
+        Summon_Skill, Summon_Spare, Summon_Lead,
         Party_In, Party_Best, Party_Skill, Party_LabItem,
         Contents_Riches, Contents_Trials, Contents_Duels, Contents_Full,
         Draw_Free, Draw_SureTicket, Draw_Grade, Draw_Element,

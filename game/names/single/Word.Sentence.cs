@@ -57,7 +57,7 @@ public partial class Word
         Popup_FailServer, Popup_FailAccountLink, Popup_SuccessAccountLink, Popup_FailGoogleStoreLink,
         Popup_FailStoreLink, Popup_NameError, Popup_NameMulti, Popup_RemoveAccountWait, Popup_RemoveAccountFail,
         Popup_GuestWarning, Popup_GuestWarning2, Popup_GuestWarning3, Popup_GetTempName, Popup_ChangeName,
-        Popup_ChangeLeader, Popup_NoCommand, Popup_NoCoupon, Popup_UsedCoupon, Popup_NoPermission, Popup_FailAdLoad,
+        Popup_ChangeLeader, Popup_PartyFull, Popup_NoCommand, Popup_NoCoupon, Popup_UsedCoupon, Popup_NoPermission, Popup_FailAdLoad,
         Popup_PushOn, Popup_PushOff, Popup_UpdatePost, Popup_ChargeTicket, Popup_StartTutorial, Popup_ExitTreasure,
         Exit_RemoveAccount, Exit_TokenExpiration, Exit_Logout, Exit_GameExit, Exit_DataError, Login_Done, Exit_DataLocked, Exit_DataUnknown, Exit_ServerCheck,
         Exit_NeedUpdate, Exit_ServerError, Exit_MultiAccount, Exit_BlockAccount, Exit_BlockAccountTime,

@@ -1,0 +1,54 @@
+using Single;
+using Goods = Single.Item.Name;
+
+namespace Scene;
+
+/// <summary>A grown dragon needs no copies any more: they become splinters of stars, and those a ticket of choice.</summary>
+public partial class SummonInfo
+{
+    const int RemoveNormalStone = 10, RemoveChaosStone = 100, ExchangeTicketCost = 200;
+
+    public static int GetRemoveStone(Summon.Name summon) => Logic.IsChaosSummon(summon) ? RemoveChaosStone : RemoveNormalStone;
+
+    void Button_RemovePopup()
+    {
+        if (!IsOwned || !IsGrown) return;
+        Click();
+        AppearPopup(new SpareWindow(this));
+    }
+
+    /// <summary>How many; from there one comes back to here.</summary>
+    void Button_RemoveSummon()
+    {
+        if (GetCount(selectIndex) < 1)
+        {
+            Sound.PlayUI(Sound.UI.UI_Caution);
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoSummon), 3);
+            return;
+        }
+        Click();
+        ClosePopup();
+        AppearPopup(new RemoveWindow(Button_StartRemoveSummon));
+        AddPopupCloseAction(() => AppearPopup(new SpareWindow(this)));
+    }
+
+    void Button_StartRemoveSummon(int count)
+    {
+        if (count < 1 || !PaySummon(selectIndex, count)) return;
+        int stones = GetRemoveStone(selectIndex) * count;
+        Item.AddItem(Goods.BreakStone, stones);
+        ClosePopup();
+        Popup.GetItemPopUp(null, Popup.GetItemUI(Goods.BreakStone, stones, Popup.Frame.Item));
+        Cloud.SetSaveTime(30);
+    }
+
+    void Button_ExchangeSummon() =>
+        Popup.CheckCostPopup(Word.Info.Popup_Exchange, new(() =>
+        {
+            if (!Item.PayItem(Goods.BreakStone, ExchangeTicketCost)) return;
+            Item.AddItem(Goods.SummonChoiceTicket, 1);
+            Popup.GetItemPopUp(null, Popup.GetItemUI(Goods.SummonChoiceTicket, 1, Popup.Frame.Item));
+            UpdateScene();
+            Cloud.SetSaveTime(30);
+        }), Popup.GetItemUI(Goods.BreakStone, ExchangeTicketCost, Popup.Frame.Item));
+}

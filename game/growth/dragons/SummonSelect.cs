@@ -1,0 +1,48 @@
+using Controller;
+using Single;
+using Single.Manager;
+
+namespace Scene;
+
+/// <summary>One copy of any dragon. It opens on the one that was looked at last.</summary>
+public sealed class SummonSelect : ChoiceUI
+{
+    static int last;
+
+    public override Load.SceneName sceneName => Load.SceneName.SummonSelect;
+    protected override Ground Ground => Ground.Blue;
+    protected override Item.Name Ticket => Item.Name.SummonChoiceTicket;
+    protected override Word.Info Question => Word.Info.Popup_SummonSelect;
+
+    Summon.Name Chosen => (Summon.Name)selectIndex;
+    protected override Gift Wish => Gift.Of(Chosen, 1);
+
+    public SummonSelect() => selectIndex = last;
+    internal static void Forget() => last = 0;
+
+    protected override void LayList(Control on, Area room)
+    {
+        var list = on.Add(new DragonList(room, dragon => Choose((int)dragon), element => { if (Logic.GetSummonElement(Chosen) != element) Choose(-1); }));
+        foreach (var (dragon, slot) in list.Slots)
+        {
+            slot.SetSummonInfo(dragon, 0, false, -1);
+            Live(() => slot.IsSelect = dragon == Chosen);
+        }
+    }
+
+    protected override void LayShown(Control on, Area room)
+    {
+        last = selectIndex;
+        if (Chosen == Summon.Name.None) return;
+        var element = Logic.GetSummonElement(Chosen);
+        var land = on.Add(new Vista(room.CutTop(room.H * .5f, 26), SummonInfo.LandOf(element), 4, 14, .6f));
+        land.Scene.Add(new SkeletonControllerUI($"Summon/{Chosen}", Summon.GetSkinName(Chosen, 0, false)) { Area = land.Inside.In(120, 50), Stands = true }).SetLoopAnimation("Idle", 1);
+        land.Add(new Picture { Sprite = Resource.GetElementIcon(element), Area = new(24, 24, 100, 100) });
+        on.Add(new Caption(room.CutTop(76, 8), Word.GetSummonName(Chosen), 60, Side.Left));
+        var line = room.CutTop(52, 18);
+        int count = SummonInfo.GetCount(Chosen);
+        if (count < 0) on.Add(new Tag(Word.Label.Shop_New, line.X, line.MidY, 36, warm: true)); else on.Add(new Text(line, Word.GetSpareCountDis(count), 38, ink: Theme.Soft));
+        on.Add(new TextPanel(room.CutBottom(48, 10), 36)).SetCoolTime(Logic.GetSummonSkillInfo(Chosen, 0)!.GetCoolTime(false));
+        on.Add(new Lines(room, Word.GetSummonSkillDis(Chosen, 0, false), 40));
+    }
+}

@@ -18,10 +18,11 @@ public sealed partial class Place
     {
         // a veil that does to the place's ground what multiplying by the shade would do
         const float veil = .34f;
+        float whole = veil * Tint.A / 255;
         var ink = new Ink(Darker(soil.R, shade.R), Darker(soil.G, shade.G), Darker(soil.B, shade.B));
         // a tall picture is no darker than a wide one
         float wide = MathF.Max(view.W, view.H * 1.5f), radius = wide * .62f;
-        Ring(batch, view.At + view.Size * new Vector2(.5f, .48f), [radius * .55f, radius, wide], [ink.Fade(0), ink.Fade(veil), ink.Fade(veil)]);
+        Ring(batch, view.At + view.Size * new Vector2(.5f, .48f), [radius * .55f, radius, wide], [ink.Fade(0), ink.Fade(whole), ink.Fade(whole)]);
 
         static byte Darker(byte soil, byte shade) => (byte)Math.Clamp(soil * (shade / 255f - 1 + veil) / veil, 0, 255);
     }

@@ -14,6 +14,9 @@ public class Landscape : Control
     protected override void Draw(in Brush brush, System.Numerics.Vector2 size)
     {
         camera.Aim(new(brush.Place.M31, brush.Place.M32, size.X * brush.Zoom, size.Y * brush.Zoom));
+        var tint = place.Tint; // a fight may go on there
+        place.Tint = Engine.Ink.White.Fade(brush.Alpha);
         place.Draw(brush.Batch, camera);
+        place.Tint = tint;
     }
 }

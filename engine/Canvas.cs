@@ -4,12 +4,12 @@ namespace Engine;
 
 /// <summary>
 /// A screen of controls, designed for 2960 x 1440 units. It is never smaller than that: the surplus of a window of another shape
-/// goes to one side, and beyond 2.5 : 1 or below 1.5 : 1 there are bars.
+/// goes to one side, and beyond 2.5 : 1 or below 4 : 3 there are bars.
 /// </summary>
 public class Canvas : Control, ILayer
 {
     public static readonly Vector2 Design = new(2960, 1440);
-    public const float Narrowest = 1.5f, Widest = 2.5f;
+    public const float Narrowest = 4 / 3f, Widest = 2.5f;
 
     public Canvas() { Size = Design; }
 

@@ -55,6 +55,7 @@ public sealed class Keys
         world.Order();
         var layers = world.Layers;
         for (int i = layers.Count - 1; i >= 0; i--) if (layers[i] is Canvas { Shown: true } canvas && canvas.KeyDown(key, repeats)) return;
+        if (Focus == null && Way(key) != default) Step(Key.Tab); // an arrow that nobody wants asks where one is
     }
 
     static Vector2 Way(Key key) =>

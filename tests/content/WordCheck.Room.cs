@@ -25,6 +25,7 @@ static partial class WordCheck
         ("WordSentence", new("^(Light|Dark|Fire|Water|Nature|Break)_"), 62, 2),
         ("WordSentence", new(@"^(StatInfo_|Lab_Item|Product_)"), 48, 3),    // panels that wrap
         ("WordSentence", new(""), 38, 2),                                   // toasts, hints
+        ("WordLabel", new("^Help_"), 70, 1),                                // pages that wrap
         ("WordLabel", new("Dis$"), 44, 1),
         ("WordLabel", new("^(Menu_.*|[^_]*)$"), 9, 1),
         ("WordLabel", new(""), 13.5, 1),

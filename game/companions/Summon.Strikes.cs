@@ -38,9 +38,13 @@ public abstract partial class Summon : IStrikes
 
     // ---- how
     /// <summary>A blow that goes with it, for so long: what it touches is struck.</summary>
-    protected void Ride(BattleBullet.Info info, Vector3 offset, float time, BattleEffect? linked = null, Action<Vector3>? follows = null) =>
-        Single.Effect.ShotBullet(BattleBullet.Name.None, info with { targetInfo = this.GetTarget(Trans), moveInfo = new MoveAttach(offset, time) },
-            new UpdateType((_, shot, _, _) => follows?.Invoke(shot.Position), new PierceType()), Position, linked);
+    protected BattleBullet? Ride(BattleBullet.Info info, Vector3 offset, float time, BattleBullet.Name shot = BattleBullet.Name.None,
+        BattleEffect? linked = null, Action<Vector3>? follows = null)
+    {
+        BulletType type = new PierceType();
+        if (follows != null) type = new UpdateType((ride, _) => follows(ride.Position), type);
+        return Blows.Throw(shot, info with { targetInfo = this.GetTarget(Trans) }, Position, new MoveAttach(offset, time), type, linked);
+    }
 
     /// <summary>An extra blow for one who has just been struck; he may be blown away from a point.</summary>
     protected void AddAttack(Entity to, float rate, Vector3? from = null, bool trueDamage = false) =>

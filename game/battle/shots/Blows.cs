@@ -40,11 +40,13 @@ public static class Blows
         Single.Effect.ShotBullet(shot, info with { moveInfo = move }, type, from, linked);
 
     /// <summary>Waits where it is and swells, until it is let go.</summary>
-    public static BulletType Growing(float most, float speed) => new UpdateType((_, shot, _, _) =>
+    public static BulletType Growing(float most, float speed) => new UpdateType((shot, seconds) =>
     {
-        if (!shot.isActive && shot.GetScale() <= most)
-            shot.SetScale(shot.GetScale() + speed * GameManager.GameSpeed * shot.StiffSpeed * (float)World.StepSeconds);
+        if (!shot.isActive && shot.GetScale() <= most) shot.SetScale(shot.GetScale() + speed * seconds);
     }, new NormalType());
+
+    /// <summary>Strikes all that it passes, and grows wider by so much a second.</summary>
+    public static BulletType Widening(float speed) => new UpdateType((shot, seconds) => shot.info.hitRange += speed * seconds, new PierceType());
 
     public static void Sound(Sfx sfx, Vector3 at) => Single.Sound.PlaySfx(sfx, at, .2f);
     public static BattleEffect? Show(Fx effect, Vector3 at, float size = 1) => Single.Effect.SetEffect(effect, at, size);

@@ -102,8 +102,8 @@ public sealed class ZoneType : BulletType
     public override void ArriveBullet(BattleBullet bullet) { }
 }
 
-/// <summary>Any other type, with a say for the skill that launched it in each step.</summary>
-public sealed class UpdateType(Action<Target, BattleBullet, bool, bool> update, BulletType type) : BulletType
+/// <summary>Any other type, with a say for the skill that launched it in each step. It hears how long that lasts: no time in hit-stop.</summary>
+public sealed class UpdateType(Action<BattleBullet, float> update, BulletType type) : BulletType
 {
     public override void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) =>
         type.StartBullet(target, bullet, isRotate, isSprite);
@@ -111,7 +111,7 @@ public sealed class UpdateType(Action<Target, BattleBullet, bool, bool> update, 
     public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
     {
         type.UpdateBullet(target, bullet, isRotation, isSprite);
-        update(target, bullet, isRotation, isSprite);
+        update(bullet, (float)(GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed));
     }
 
     public override void ArriveBullet(BattleBullet bullet)

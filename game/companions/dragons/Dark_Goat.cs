@@ -32,11 +32,8 @@ public sealed class Dark_Goat() : Summon(Name.Dark_Goat)
         SetSkillEnd();
         Vector3 way = Towards(attackPos), from = Position + Vector3.UnitY;
         Sound(Sfx.Impact_Sound2, from);
-        Single.Effect.ShotBullet(BattleBullet.Name.None, this.BlowAt(from + 5 * way, 8, TotalSkillDamage) with
-        {
-            moveInfo = new MoveLine(8.333333f), hitAction = Grieves(TotalSkillDamage),
-        }, new UpdateType((_, wave, _, _) => wave.info.hitRange += 5 * GameManager.GameSpeed * wave.StiffSpeed * (float)World.StepSeconds, new PierceType()),
-            from, Single.Effect.SetLookEffect(Fx.Dark_SwordWave, from, from + way, Vector3.UnitZ));
+        Throw(BattleBullet.Name.None, this.BlowAt(from + 5 * way, 8, TotalSkillDamage) with { hitAction = Grieves(TotalSkillDamage) },
+            from, new MoveLine(8.333333f), Widening(5), Single.Effect.SetLookEffect(Fx.Dark_SwordWave, from, from + way, Vector3.UnitZ));
     }
 
     // ---- a charge with horns of blades
@@ -50,7 +47,7 @@ public sealed class Dark_Goat() : Summon(Name.Dark_Goat)
         Strike(this.BlowAt(attackPos, 8, SkillDamage) with
         {
             BlowsFrom = Position, checkAction = Lands(Sfx.Sword_Sound), hitAction = (struck, zone) => Grieves(SkillDamage, Position)(struck, zone),
-        }, new UpdateType((_, _, _, _) => { if (blades.Now is { } field) field.Position = Position; }, new ZoneType(.7f, TotalSkillCount)), blades.Now);
+        }, new UpdateType((_, _) => { if (blades.Now is { } field) field.Position = Position; }, new ZoneType(.7f, TotalSkillCount)), blades.Now);
         DoMove(attackPos, .7f);
     }
 

@@ -113,9 +113,9 @@ public sealed class Dark_Warrior() : Summon(Name.Dark_Warrior)
             hitCount = TotalSkillCount, BlowsFrom = from, moveInfo = new MoveNone(time), firstHitAction = BreakSkillEnable ? Slays(from) : Ends(from),
             hitAction = (_, shot) => { shot?.SetStiff(.05f); by.SetStiff(.05f); },
         };
-        return Single.Effect.SetDelayBullet(BattleBullet.Name.None, info, new UpdateType((_, shot, _, _) =>
+        return Single.Effect.SetDelayBullet(BattleBullet.Name.None, info, new UpdateType((shot, seconds) =>
         {
-            turn += GameManager.GameSpeed * shot.StiffSpeed * (float)World.StepSeconds / time;
+            turn += seconds / time;
             shot.Position = Position + GameManager.LerpCirclePos(clockwise, range, turn);
         }, new PierceType()), Position + GameManager.LerpCirclePos(clockwise, range, turn), claws);
     }

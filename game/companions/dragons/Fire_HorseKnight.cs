@@ -81,8 +81,7 @@ public sealed class Fire_HorseKnight() : Summon(Name.Fire_HorseKnight)
         Sound(Sfx.Action_Sound9, Position);
         normalCount = TotalSubCount / 3;
         var (way, from) = (Towards(attackPos), Position);
-        var fire = Throw(Shot.Fire_WaveBullet, this.BlowAt(attackPos, 0, 0) with { targetInfo = this.GetTarget(Trans) },
-            from + Vector3.UnitY, new MoveAttach(3 * Vector3.UnitY + 5 * way, .25f));
+        var fire = Ride(this.BlowAt(attackPos, 0, 0), 3 * Vector3.UnitY + 5 * way, .25f, Shot.Fire_WaveBullet);
         fire?.SetScale(AttackRangeRate);
         wave = fire;
         Ride(this.BlowAt(attackPos, 10 * AttackRangeRate, SkillDamage) with

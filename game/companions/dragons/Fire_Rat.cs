@@ -13,8 +13,7 @@ public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
     readonly Marks marks = new();
 
     /// <summary>Cheese rises on its way.</summary>
-    static BulletType Rising() => new UpdateType((_, cheese, _, _) =>
-        cheese.SetScale(cheese.GetScale() + 2 * GameManager.GameSpeed * cheese.StiffSpeed * (float)World.StepSeconds), new NormalType());
+    static BulletType Rising() => new UpdateType((cheese, seconds) => cheese.SetScale(cheese.GetScale() + 2 * seconds), new NormalType());
 
     // ---- a cheese
     protected override void Attack_Kid(string moment)
@@ -44,10 +43,10 @@ public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
     }
 
     void Bounce(Vector3 from) =>
-        Single.Effect.ShotBullet(Shot.Fire_Cheese, this.BlowAt((IsBattle ? FindMonsterPos() : from + AttackDirection) + 3 * Vector3.UnitY, 5, TotalSkillDamage) with
+        Throw(Shot.Fire_Cheese, this.BlowAt((IsBattle ? FindMonsterPos() : from + AttackDirection) + 3 * Vector3.UnitY, 5, TotalSkillDamage) with
         {
-            moveInfo = new MoveTimeParabola(from, 1, 5), arriveAction = Lands(Sfx.Gun_Sound5, Fx.Fire_GrenadeExplosion) + (_ => this.Shake(.2f, 1)),
-        }, Rising(), from);
+            arriveAction = Lands(Sfx.Gun_Sound5, Fx.Fire_GrenadeExplosion) + (_ => this.Shake(.2f, 1)),
+        }, from, new MoveTimeParabola(from, 1, 5), Rising());
 
     // ---- he runs through them and loses his whole larder
     protected override void Start_Adult()
@@ -75,11 +74,10 @@ public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
     {
         var from = Position + 3 * Vector3.UnitY;
         Sound(Sfx.Action_Sound5, from);
-        Single.Effect.ShotBullet(stat.limitBreak ? Shot.Fire_Cheese_Break : Shot.Fire_Cheese, this.BlowAt(Position + 2 * attackDir, 0, 0) with
+        Throw(stat.limitBreak ? Shot.Fire_Cheese_Break : Shot.Fire_Cheese, this.BlowAt(Position + 2 * attackDir, 0, 0) with
         {
-            moveInfo = new MoveTimeParabola(from, 1, 10),
             arriveAction = Lands(Sfx.Gun_Sound5, Fx.Fire_GrenadeExplosion, AttackRangeRate) + (_ => this.Shake(.1f, .5f)),
-        }, Rising(), from)?.SetScale(AttackRangeRate);
+        }, from, new MoveTimeParabola(from, 1, 10), Rising())?.SetScale(AttackRangeRate);
     }
 
     void Pierce(Vector3 from, Vector3 at)

@@ -66,9 +66,9 @@ public sealed class Light_Magic() : Summon(Name.Light_Magic)
         float grown = 0;
         Held<BattleEffect> hole = Show(Fx.Light_HolyBlackHole, at + 1.5f * Vector3.UnitY, .5f * AttackRangeRate);
         Sound(Sfx.Cast_Sound8, at);
-        Strike(this.BlowAt(at, 18 * AttackRangeRate, SkillDamage), new UpdateType((_, zone, _, _) =>
+        Strike(this.BlowAt(at, 18 * AttackRangeRate, SkillDamage), new UpdateType((_, seconds) =>
         {
-            grown = MathF.Min(1, grown + 1.5f * GameManager.GameSpeed * zone.StiffSpeed * (float)World.StepSeconds / TotalSkillTime);
+            grown = MathF.Min(1, grown + 1.5f * seconds / TotalSkillTime);
             hole.Now?.SetScale((.3f + 1.7f * grown) * AttackRangeRate);
         }, new ZoneType(TotalSkillTime, TotalSkillCount)), hole.Now);
         this.Shake(TotalSkillTime, .2f);

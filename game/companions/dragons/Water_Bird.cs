@@ -19,8 +19,7 @@ public sealed class Water_Bird() : Summon(Name.Water_Bird)
         if (moment != "Attack") return;
         SetSkillEnd();
         Sound(Sfx.Cast_Wind6, Position);
-        Throw(Shot.Water_WaveBullet, this.BlowAt(attackPos, 0, 0) with { targetInfo = this.GetTarget(Trans) },
-            Position + Vector3.UnitY, new MoveAttach(AttackDirection + 2.2f * Vector3.UnitY, .5f));
+        Ride(this.BlowAt(attackPos, 0, 0), AttackDirection + 2.2f * Vector3.UnitY, .5f, Shot.Water_WaveBullet);
         Ride(this.BlowAt(attackPos, 4, TotalSkillDamage), default, .5f);
         DoMove(GetLocalAttackPos(50, 0, 0), .7f);
     }
@@ -71,15 +70,15 @@ public sealed class Water_Bird() : Summon(Name.Water_Bird)
         var (flip, size, clock) = (IsFlip, AttackRangeRate, 0f);
         Sound(Sfx.Cast_Wind7, at);
         Held<BattleEffect> one = Show(Fx.Water_FrostTornado, Around(0), size), other = Show(Fx.Water_FrostTornado, Around(.5f), size);
-        Single.Effect.ShotBullet(Shot.None, this.BlowAt(at, 10 * size, .1f * TotalSkillDamage) with
+        Throw(Shot.None, this.BlowAt(at, 10 * size, .1f * TotalSkillDamage) with
         {
-            moveInfo = new MoveTimeLine(at, 1), BlowsFrom = at, hitAction = BreakSkillEnable ? marks.Add : null, arriveAction = _ => Burst(at),
-        }, new UpdateType((_, storm, _, _) =>
+            BlowsFrom = at, hitAction = BreakSkillEnable ? marks.Add : null, arriveAction = _ => Burst(at),
+        }, at, new MoveTimeLine(at, 1), new UpdateType((_, seconds) =>
         {
-            clock += GameManager.GameSpeed * storm.StiffSpeed * (float)World.StepSeconds;
+            clock += seconds;
             Carry(one.Now, clock);
             Carry(other.Now, clock + .5f);
-        }, new ZoneType(1, 3)), at);
+        }, new ZoneType(1, 3)));
 
         Vector3 Around(float turn) => at + GameManager.LerpCirclePos(flip, MathF.Max(0, 6 - 6 * clock) * size, turn);
         void Carry(BattleEffect? whirl, float turn)

@@ -105,7 +105,7 @@ public sealed class Water_Reindeer() : Summon(Name.Water_Reindeer)
             if (Single.Effect.SetDelayBullet(Shot.Water_FloorTrail, this.BlowAt(from + 100 * AttackRangeRate * AttackDirection, 3 * AttackRangeRate, SkillDamage) with
             {
                 hitCount = TotalSkillCount, moveInfo = new MoveTimeLine(from, 2),
-            }, new UpdateType((_, trail, _, _) => friend.Position = trail.BasicPosition, new PierceType()), from) is not { } run) continue;
+            }, new UpdateType((trail, _) => friend.Position = trail.BasicPosition, new PierceType()), from) is not { } run) continue;
             run.SetScale(AttackRangeRate);
             trails.Add(run);
         }
@@ -113,8 +113,7 @@ public sealed class Water_Reindeer() : Summon(Name.Water_Reindeer)
         Single.Effect.LinkBullet([.. trails]);
         foreach (var run in trails) run.StartBullet();
 
-        Throw(Shot.Water_FloorTrail, this.BlowAt(Position, 5 * AttackRangeRate, 0) with { targetInfo = this.GetTarget(Trans), firstHitAction = Slows },
-            Position, new MoveAttach(default, 2), pierces: true)?.SetScale(AttackRangeRate);
+        Ride(this.BlowAt(Position, 5 * AttackRangeRate, 0) with { firstHitAction = Slows }, default, 2, Shot.Water_FloorTrail)?.SetScale(AttackRangeRate);
         this.Shake(2, .3f);
         DoMove(GetLocalAttackPos(50, 0, 0), 2);
     }

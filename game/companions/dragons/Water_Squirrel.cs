@@ -22,10 +22,8 @@ public sealed class Water_Squirrel() : Summon(Name.Water_Squirrel)
         SetSkillEnd();
         Sound(Sfx.Action_Sound2, Position);
         var at = FindMonsterPos();
-        Throw(Shot.Water_WaveBullet, this.BlowAt(at, 0, 0) with { targetInfo = this.GetTarget(Trans) },
-            Position + Vector3.UnitY, new MoveAttach(AttackDirection + 1.5f * Vector3.UnitY, .5f));
-        Throw(Shot.Water_FloorTrail, this.BlowAt(at, 4, TotalSkillDamage) with { targetInfo = this.GetTarget(Trans), hitAction = Fells(TotalSkillDamage) },
-            Position, new MoveAttach(default, .5f), pierces: true);
+        Ride(this.BlowAt(at, 0, 0), AttackDirection + 1.5f * Vector3.UnitY, .5f, Shot.Water_WaveBullet);
+        Ride(this.BlowAt(at, 4, TotalSkillDamage) with { hitAction = Fells(TotalSkillDamage) }, default, .5f, Shot.Water_FloorTrail);
         DoMove(at + 15 * Towards(at), .5f);
     }
 

@@ -37,13 +37,9 @@ public abstract partial class ActiveSkill
         if (shotToo) shot?.SetStiff(seconds);
     };
 
-    /// <summary>Strikes all that it passes, and grows wider by so much a second.</summary>
-    protected static BulletType Widening(float speed) => new UpdateType(
-        (_, shot, _, _) => shot.info.hitRange += shot.StiffSpeed * GameManager.GameSpeed * (float)World.StepSeconds * speed, new PierceType());
-
     /// <summary>A wave over the ground, with pictures that are turned along its way.</summary>
     protected void Wave(BattleBullet.Info info, Vector3 from, Move move, float widens, params ReadOnlySpan<BattleEffect?> seen) =>
-        Single.Effect.ShotBullet(Shot.None, info with { moveInfo = move }, Widening(widens), from, seen);
+        Single.Effect.ShotBullet(Shot.None, info with { moveInfo = move }, Blows.Widening(widens), from, seen);
 
     protected static BattleEffect? Along(BattleEffect.Name effect, Vector3 from, Vector3 way, float size = 1)
     {

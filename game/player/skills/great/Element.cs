@@ -71,9 +71,9 @@ public sealed class Element(CharacterEntity master, int level) : SpecialSkill(ma
             elementType = Spell.SkillElement,
             arriveAction = at => { Lands(Sfx.Boom_Wind4, burst, size)(at); Master.Shake(.1f, shakes); },
         };
-        var grows = new UpdateType((_, shot, _, _) =>
+        var grows = new UpdateType((shot, seconds) =>
         {
-            if (shot.isActive && shot.GetScale() < grown) shot.SetScale(shot.GetScale() + GameManager.GameSpeed * shot.StiffSpeed * (float)World.StepSeconds * 4);
+            if (shot.isActive && shot.GetScale() < grown) shot.SetScale(shot.GetScale() + 4 * seconds);
         }, new NormalType());
         if (Single.Effect.SetDelayBullet(orb, info, grows, Place(orbs.Count)) is { } made) orbs.Add(made);
     }

@@ -69,9 +69,9 @@ public sealed class Sweep(CharacterEntity master, int level) : SpecialSkill(mast
             BlowsFrom = Master.Position, hitRange = Reach, hitAction = (struck, _) => struck.EntitySweep(Master, Master.Position),
         };
         double turned = 0;
-        Throw(Shot.None, info, Master.GetLocalAttackPos(Reach, 0, 0), new MoveNone(seconds), new UpdateType((_, shot, _, _) =>
+        Throw(Shot.None, info, Master.GetLocalAttackPos(Reach, 0, 0), new MoveNone(seconds), new UpdateType((shot, passed) =>
         {
-            turned += GameManager.GameSpeed * shot.StiffSpeed * World.StepSeconds / seconds;
+            turned += passed / seconds;
             shot.Position = Master.Position + GameManager.LerpCirclePos(left, Reach, (float)turned);
         }, new PierceType()), Show(left ? Fx.None_Cleaning_Flip : Fx.None_Cleaning, Master.Position));
     }

@@ -65,9 +65,9 @@ public sealed class Nature(CharacterEntity mage, int level, ActiveSkill.Info row
         Sound(Sfx.Boom_Wind2, at);
         Held<BattleEffect> tornado = Show(Fx.Nature_StormTornado, from);
         double age = 0;
-        Throw(Shot.None, Touch(at), from, new MoveTimeLine(from, way), new UpdateType((_, shot, _, _) =>
+        Throw(Shot.None, Touch(at), from, new MoveTimeLine(from, way), new UpdateType((shot, seconds) =>
         {
-            age += GameManager.GameSpeed * World.StepSeconds;
+            age += seconds;
             if (tornado.Now is not { } seen) return;
             seen.SetScale(1 + 3 * MathF.Min((float)age / way, 1));
             seen.Position = shot.Position;

@@ -16,7 +16,7 @@ public class DragonTests
     static Party.PartyInfo First => Data.PartyDictionary[Team.Stage1];
     static void Own(Dragon dragon, int spare = 0, int level = 0) => (Of(dragon).count, Of(dragon).level) = (spare, level);
 
-    static Play Open(Dragon shown, Action given, int stage = 460, Load.SceneName scene = Load.SceneName.SummonInfo, int guide = int.MaxValue)
+    static Play Open(Dragon shown, Action given, int stage = 460, Load.SceneName scene = Load.SceneName.SummonInfo, int guide = int.MaxValue, Team? team = null)
     {
         var game = Play.New(given: () =>
         {
@@ -24,7 +24,7 @@ public class DragonTests
             given();
         });
         game.Run(seconds: .5);
-        Doors.Go(scene, then: () => SummonInfo.selectIndex = shown);
+        Doors.Go(scene, then: () => (SummonInfo.selectIndex, SummonInfo.gameMenu) = (shown, team ?? SummonInfo.gameMenu));
         return game.Run(seconds: .8);
     }
 
@@ -111,10 +111,11 @@ public class DragonTests
     }
 
     // ---- growing
-    [Fact]
-    public void Several_stars_at_once_count_each()
+    /// <summary>Whosever team one came for: he is stronger in the fight behind the screen.</summary>
+    [Theory, InlineData(Team.Stage1), InlineData(Team.Tower)]
+    public void Several_stars_at_once_count_each(Team team)
     {
-        using var game = Open(Fox, () => { Own(Fox, 50); (First.summonList, First.leaderIndex) = ([Fox], Fox); });
+        using var game = Open(Fox, () => { Own(Fox, 50); (First.summonList, First.leaderIndex) = ([Fox], Fox); }, team: team);
         var mission = Data.jarMissionDic[Mission.Name.SummonGradeUp] = new();
         int copies = SummonInfo.GetUpgradeCount(Fox, 2);
         game.Click("GradeUp").Run(seconds: .3).Click("More").Click("Yes");

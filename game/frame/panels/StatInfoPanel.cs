@@ -27,7 +27,7 @@ public class StatInfoPanel : Engine.Button
         (Area, this.buffStat, activeAction, Tap) = (area, buffStat, grown, Button_StatInfo);
         Name = $"{buffStat}Bonus";
         upright = area.H >= Upright;
-        room = Inside.In(upright ? 22 : 28, 18);
+        room = Inside.In(upright ? 22 : 28, MathF.Min(18, area.H * .12f));
         var button = upright ? room.CutBottom(84, 10) : room with { X = room.Right - 250, W = 250 };
         activeButton = Add(new Button(button.Inner(button.W, MathF.Min(button.H, 100)), Deed.Yes, Word.Label.LevelUp, upright ? "Sign/up" : "")
         {

@@ -54,7 +54,7 @@ public partial class SummonInfo
     {
         string before = Summon.GetSkinName(selectIndex, Own.level, Own.limitBreak);
         if (!Deal(price, grow, Sound.UI.UI_RevolusionSound, (Mission.Name.SummonGradeUp, steps), saveWithin)) return;
-        isChange = true;
+        isChange = isGrown = true;
         ClosePopup();
         LayDetail();
         AppearPopup(new DragonRise(Own, before));

@@ -16,8 +16,8 @@ public partial class SummonInfo : SceneUI
 
     readonly List<Summon.Name> tempSummonList;
     Summon.Name tempSummonLeader;
-    /// <summary>Others go along, or they are stronger.</summary>
-    bool isChange;
+    /// <summary>Others go along, or somebody is stronger, who may go along elsewhere too.</summary>
+    bool isChange, isGrown;
     /// <summary>Of one who has broken his limit: what he does for the team.</summary>
     bool leaderMode;
 
@@ -113,7 +113,7 @@ public partial class SummonInfo : SceneUI
             (Data.PartyDictionary[gameMenu].summonList, Data.PartyDictionary[gameMenu].leaderIndex) = ([.. tempSummonList], tempSummonLeader);
             Data.SetReservationData(Data.DataSet.Party, 0);
             Cloud.SetSaveTime(120);
-            if (gameMenu == Party.GetPartyType(GameManager.Game.Stage, -1)) GameManager.UpdatePlayerSummon();
+            if (isGrown || gameMenu == Party.GetPartyType(GameManager.Game.Stage, -1)) GameManager.UpdatePlayerSummon();
         }
         Tutorial.UpdateTutorial();
         base.EndScene();
@@ -124,7 +124,8 @@ public partial class SummonInfo : SceneUI
     {
         if (Tutorial.Asks(Tutorial.Mission.PartySummon)) PointAt(WayToTeam(Tutorial.GetTutorialInfoCount(Tutorial.Mission.PartySummon)));
         else if (Tutorial.Asks(Tutorial.Mission.PartyAllSummon)) PointAt(WayToTeam(Places));
-        else if (Tutorial.Asks(Tutorial.Mission.UpgradeSummon)) PointAt(Dialog?.Answer ?? WayTo(IsUpgradeEnable(selectIndex) ? selectIndex : Data.SummonDictionary.Keys.FirstOrDefault(IsUpgradeEnable, Summon.Name.None), "GradeUp"));
+        else if (Tutorial.Asks(Tutorial.Mission.UpgradeSummon)) PointAt((Dialog as GradeWindow)?.Answer
+            ?? WayTo(IsUpgradeEnable(selectIndex) ? selectIndex : Data.SummonDictionary.Keys.FirstOrDefault(IsUpgradeEnable, Summon.Name.None), "GradeUp"));
     }
 
     /// <summary>To somebody who could come along; when enough do, to the way out.</summary>

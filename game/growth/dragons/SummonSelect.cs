@@ -26,6 +26,7 @@ public sealed class SummonSelect : ChoiceUI
         foreach (var (dragon, slot) in list.Slots)
         {
             slot.SetSummonInfo(dragon, 0, false, -1);
+            slot.SetStarCount(-1);
             Live(() => slot.IsSelect = dragon == Chosen);
         }
     }

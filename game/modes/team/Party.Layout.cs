@@ -1,6 +1,5 @@
 using Single;
 using Single.Manager;
-using Skill;
 using static Single.Word.Label;
 using Mode = GameManager.Game;
 
@@ -8,16 +7,6 @@ namespace Scene;
 
 public partial class Party
 {
-    /// <summary>In a card with less room than this, things stand above each other.</summary>
-    const float Narrow = 560;
-
-    static readonly (Preset Kind, string Icon, Word.Name Name, Growth.Menu Page)[] sets =
-    [
-        (Preset.Acce, "Menu/Accessory", Word.Name.Growth_Acce, Growth.Menu.Acce),
-        (Preset.Dark, "Menu/DarkStone", Word.Name.Growth_Dark, Growth.Menu.Dark),
-        (Preset.Destiny, "Menu/Destiny", Word.Name.Growth_Destiny, Growth.Menu.Destiny),
-    ];
-
     protected override void Lay(Control on, Area room)
     {
         on.Add(new Head(Menu_Party, Button_CloseScene));
@@ -83,130 +72,5 @@ public partial class Party
     {
         string team = Word.GetLabel(Menu_Party);
         on.Add(new Segments(area, [$"{team} 1", $"{team} 2", $"{team} 3"], tempStagePreset, Button_SelectTeam, 46) { Name = "Teams" });
-    }
-
-    void LayDragons(Plate on)
-    {
-        var room = on.Room;
-        var head = room.CutTop(88, 22);
-        on.Add(new Button(head.CutRight(400).Moved(0, -10), Deed.No, Party_Best, em: 38) { Name = "Best", Tap = Button_AutoSet });
-        on.Add(new Text(head, Menu_Dragons, 50, loud: true));
-        foreach (var (cell, i) in room.Columns(Places, 24).Select((cell, i) => (cell, i)))
-        {
-            var place = cell;
-            var name = on.Add(new Caption(place.CutBottom(60, 8), "", 40));
-            var slot = on.Add(new ItemUI(place) { Name = $"Dragon{i}", Tap = () => Button_SelectSummon(i) });
-            var crown = on.Add(new Picture { Piece = "Menu/Leader", Area = new Area(place.MidX, place.Y + 4, 0, 0).Inner(90, 90) });
-            var empty = on.Add(new Well(place.Square, 0));
-            empty.Add(new Round(empty.Room.Inner(130, 130), Deed.Yes, "Sign/plus") { Name = $"Add{i}", Tap = () => Button_SelectSummon(i) });
-            Live(() =>
-            {
-                var dragon = DragonAt(i);
-                bool goes = dragon != Summon.Name.None;
-                (slot.Active, name.Active, empty.Active, crown.Active) = (goes, goes, !goes, goes && dragon == Team.leaderIndex);
-                if (!goes) return;
-                var own = Data.SummonDictionary[dragon];
-                slot.SetSummonInfo(dragon, own.level, own.limitBreak, -1);
-                name.Text = Word.GetSummonName(dragon);
-            });
-        }
-    }
-
-    void LayGear(Plate on)
-    {
-        var rows = on.Room.Rows(2, 22);
-        var skill = new Pick(on, rows[0], Party_Skill, "Skill", Button_SelectSkill);
-        Live(() =>
-        {
-            var spell = Team.activeSkill;
-            if (spell == ActiveSkill.Name.None) skill.Empty(Word.Name.None);
-            else skill.Show(Popup.GetActiveSkillUI(spell, Data.SkillActiveDictionary[spell]), Word.GetActiveSkillName(spell, Data.SkillActiveDictionary[spell]), Data.SkillActiveDictionary[spell]);
-        });
-
-        var item = new Pick(on, rows[1], Party_LabItem, "LabItem", Button_SelectLabItem);
-        bool open = GameManager.OpenCheck(GameManager.Contents.Lab);
-        string need = Word.GetNeedStage(GameManager.GetOpenCount(GameManager.Contents.Lab));
-        item.Card.Off(need, !open);
-        Live(() =>
-        {
-            int index = Team.labItemIndex;
-            if (!open || index < 0) item.Empty(open ? Word.Name.None : need);
-            else item.Show(Popup.GetLabItemUI(index, -1, -1), Word.GetLabItemName(index), Data.LabItemList[index].itemLevel);
-        });
-    }
-
-    /// <summary>What the mage takes along, and the way to take something else.</summary>
-    sealed class Pick
-    {
-        readonly ItemUI icon;
-        readonly Caption name;
-        readonly Text level;
-
-        public CardButton Card { get; }
-
-        public Pick(Control on, Area area, Words title, string key, Action choose)
-        {
-            on.Add(new Text(area.CutTop(46, 10), title, 42, loud: true));
-            Card = on.Add(new CardButton(area, pad: 18) { Name = key, Tap = choose });
-            var room = Card.Room;
-            icon = Card.Add(new ItemUI(room.CutLeft(MathF.Min(room.H, room.W * .3f), 24)) { Solid = false });
-            if (room.W > Narrow) Card.Add(new Round(room.CutRight(92), Deed.Plain, "Sign/refresh") { Solid = false });
-            name = Card.Add(new Caption(room.CutTop(room.H * .56f, 0), "", 44, Side.Left));
-            level = Card.Add(new Text(room, "", 36, ink: Theme.Soft));
-        }
-
-        public void Show(Popup.ItemInfo info, string what, int rank)
-        {
-            icon.SetInfo(info);
-            icon.SetStarCount(-1);
-            (name.Text, level.Text) = (what, Word.GetLevel(rank));
-        }
-
-        public void Empty(Words why)
-        {
-            icon.SetInfo(Popup.GetActiveSkillUI(ActiveSkill.Name.None, -1));
-            (icon.IsLock, name.Text, level.Text) = (!Card.Enabled, why.ToString(), "");
-        }
-    }
-
-    void LaySets(Plate on)
-    {
-        var room = on.Room;
-        on.Add(new Text(room.CutTop(46, 14), Option_Sets, 42, loud: true));
-        foreach (var (row, (kind, icon, name, _)) in room.Rows(sets.Length, 14).Zip(sets))
-        {
-            var card = on.Add(new CardButton(row, pad: 18) { Name = $"{kind}", Tap = () => Button_PresetInfo(kind) });
-            var inside = card.Room;
-            card.Add(new Picture { Piece = icon, Area = inside.CutLeft(inside.H, 18) });
-            var choices = inside.W > Narrow ? inside.CutRight(330, 14).Inner(330, 84) : inside.CutBottom(inside.H * .58f, 0);
-            var choice = card.Add(new Segments(choices, ["1", "2", "3"], Chosen(kind), set => Button_SelectPreset(kind, set), 40) { Name = $"{kind}Set" });
-            card.Add(new Caption(inside, name, 38, Side.Left));
-            Live(() => { choice.Choose(Chosen(kind)); card.Chosen = kind == presetMenu; });
-        }
-    }
-
-    /// <summary>What the set that is being read adds up to.</summary>
-    void LayWorth(Plate on)
-    {
-        var room = on.Room;
-        var head = room.CutTop(72, 14);
-        on.Add(new Round(head.CutRight(72).Moved(0, -6), Deed.Warn, "Sign/close") { Name = "CloseWorth", Tap = Button_ClosePresetInfo });
-        var title = on.Add(new Text(head, "", 46, loud: true));
-        var rows = room.Rows(8, 4).Select(row => on.Add(new Gain(row, em: 36))).ToArray();
-        Live(() =>
-        {
-            on.Active = presetMenu != Preset.None;
-            if (!on.Active) return;
-            var (kind, _, name, page) = sets[(int)presetMenu];
-            title.Text = $"{Word.GetName(name)} {Chosen(kind) + 1}";
-            var totals = Growth.GetTotalOptionString(page, Chosen(kind)).Take(rows.Length).ToArray();
-            for (int i = 0; i < rows.Length; i++)
-            {
-                rows[i].Active = i < totals.Length;
-                if (!rows[i].Active) continue;
-                rows[i].NameLabel.Text = Word.GetStatName(totals[i].Key);
-                rows[i].Set(totals[i].Value);
-            }
-        });
     }
 }

@@ -41,7 +41,8 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
             {
                 Limits.Take(limits.Accounts, address);
                 await Make(db, call.Player, call.Name, call.Language);
-                await db.ExecuteAsync("insert into keys values (@hash, @Player)", new { hash, call.Player });
+                // somebody else's key is none
+                if (await db.ExecuteAsync("insert into keys values (@hash, @Player) on conflict do nothing", new { hash, call.Player }) == 0) throw new Refusal(Code.NoAccount);
             }
             else if (removed > 0 || await db.ExecuteScalarAsync<long>("select count(*) from keys where hash = @hash and player = @Player", new { hash, call.Player }) == 0)
                 throw new Refusal(Code.NoAccount);

@@ -42,7 +42,7 @@ public partial class Cloud
                 }, TitlePatience);
             }
         }
-        else if (Service.Address != "" && !Service.IsConnected) Service.Far(new Status(), state => { Take(state); Return(); }, _ => answer(Service.Time()));
+        else if (!Service.IsConnected && FindAgain()) Service.Far(new Status(), state => { Take(state); Return(); }, _ => answer(Service.Time()));
         else Ask(false, new Status(), state =>
         {
             Take(state);
@@ -56,6 +56,13 @@ public partial class Cloud
         }
 
         void Silent(Trouble trouble) => Title.GoOffline((int)trouble.Code);
+    }
+
+    /// <summary>One may have been started meanwhile. A server that knows this player by another name waits for the next start.</summary>
+    static bool FindAgain()
+    {
+        Service.Look();
+        return Service.Address != "" && KnownPlayer == Uid;
     }
 
     static void Learn(ServerState state)

@@ -17,7 +17,8 @@ public static partial class Service
 
     static string? Note()
     {
-        try { return File.ReadAllText(Path.Combine(Storage.Folder, "server.address")); }
+        string note = Path.Combine(Storage.Folder, "server.address");
+        try { return File.Exists(note) ? File.ReadAllText(note) : null; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 

@@ -147,6 +147,20 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.True(Cloud.IsCloud);
     }
 
+    /// <summary>Somebody has played alone so far; then he starts a server beside his game.</summary>
+    [Fact]
+    public void A_server_that_starts_later_is_found_and_takes_over_the_adventure()
+    {
+        Service.Asked = null;
+        game.Login().Click("Start").Run(seconds: 2);
+        Dia = 5011;
+        string player = Cloud.Uid;
+        File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        Wait(() => Service.IsConnected && server.Records(player).Any(record => record.Contains("5011")));
+        Assert.Equal(player, Cloud.Uid);
+    }
+
     [Fact]
     public void Who_signs_in_elsewhere_ends_the_game_here()
     {

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Single;
 using Single.Manager;
 
@@ -32,7 +33,6 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
     {
         public int Badness { get; set; }
         public HashSet<string> Heard { get; } = [];
-        public long Longest { get; private set; }
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
@@ -40,13 +40,14 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
             string said = await request.Content!.ReadAsStringAsync(end);
             var response = await base.SendAsync(request, end);
             if (request.RequestUri!.AbsolutePath == "/v1/save" && (response.IsSuccessStatusCode || (int)response.StatusCode == 409))
-            {
-                string record = JsonDocument.Parse(said).RootElement.GetProperty("record").GetString()!;
-                foreach (string one in TraceOf(record)) Heard.Add(one);
-                Longest = Math.Max(Longest, PlayedOf(record));
-            }
+                Note(JsonDocument.Parse(said).RootElement.GetProperty("record").GetString()!);
             if (dice.Next(100) < Badness) throw new HttpRequestException("its answer got lost");
             return response;
+        }
+
+        public void Note(string record)
+        {
+            foreach (string one in TraceOf(record)) Heard.Add(one);
         }
     }
 
@@ -64,13 +65,26 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
     /// <summary>The game runs until this is so, or until it can't be.</summary>
     static bool Run(World world, Func<bool> so)
     {
-        var end = DateTime.UtcNow.AddSeconds(3);
+        var end = DateTime.UtcNow.AddSeconds(1);
         while (!so() && DateTime.UtcNow < end && !world.Ended)
         {
             world.Advance(.3);
             Thread.Yield();
         }
         return so();
+    }
+
+    /// <summary>A fourth computer signs in while the game still runs here.</summary>
+    string PlayElsewhere(string player, string key, string one, int seconds)
+    {
+        var other = new Friend(server, player, key).SignIn();
+        var there = other.Ask<Wire.Load, Wire.Stored>(new());
+        var state = JsonNode.Parse(there.Text ?? "{}")!.AsObject();
+        state[Trace] = $"{state[Trace]} {one}";
+        state["OnlinePlayTime"] = (state["OnlinePlayTime"]?.GetValue<long>() ?? 0) + seconds;
+        string record = state.ToJsonString();
+        other.Ask<Wire.Save, Wire.Saved>(new(there.Version, record));
+        return record;
     }
 
     /// <summary>Returns what got lost.</summary>
@@ -81,7 +95,7 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
         Service.Carrier = line;
         var story = new List<string>();
         string Folder(int computer) => Path.Combine(home, $"{seed}-{computer}");
-        string player = Guid.NewGuid().ToString("N"), key = new('k', 43);
+        string player = Guid.NewGuid().ToString("N"), key = Guid.NewGuid().ToString("N") + player;
         for (int i = 0; i < 3; i++)
         {
             Storage.Use(Folder(i));
@@ -117,8 +131,14 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
                 Data.SaveLocalData();
                 Data.Settle();
                 bool saved = false;
-                if (dice.Next(2) == 0) { Cloud.SaveData(false, () => saved = true); Run(world, () => saved); }
+                if (dice.Next(2) == 0) { Cloud.SaveData(false, () => saved = true); Run(world, () => saved || !Cloud.CloudStart); }
                 inside = Cloud.CloudStart;
+                if (inside && dice.Next(6) == 0)
+                {
+                    string record = PlayElsewhere(player, key, one + "!", dice.Next(1, 500));
+                    line.Note(record);
+                    story.Add($"  elsewhere {one}! with {string.Join(" ", TraceOf(record))}");
+                }
                 story.Add($"  played {one}{(saved ? ", saved" : "")}, after {Data.GetAfter(player)}");
             }
             if (dice.Next(2) == 0) { world.End(); Service.Settle(); story.Add("  closed"); }
@@ -126,19 +146,30 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
             App.End();
         }
 
-        // in the end everybody meets once more on a good line
+        // in the end everybody meets once more on a good line, and whoever has played longest goes on
         line.Badness = 0;
-        Storage.Use(Folder(0));
-        var last = new World();
-        App.Start(last);
-        Run(last, () => Cloud.CloudStart);
-        last.End();
-        Service.Settle();
-        App.End();
+        var before = server.Records(player);
+        long longest = before.Count > 0 ? PlayedOf(before[0]) : 0;
+        var file = new ValueStore();
+        for (int computer = 0; computer < 3; computer++)
+        {
+            file.Open(Path.Combine(Folder(computer), "player.store"));
+            longest = Math.Max(longest, file.Get("OnlinePlayTime", 0));
+            file.Close();
+        }
+        for (int computer = 0; computer < 3; computer++)
+        {
+            Storage.Use(Folder(computer));
+            var last = new World();
+            App.Start(last);
+            Run(last, () => Cloud.CloudStart);
+            last.End();
+            App.End();
+        }
         var records = server.Records(player);
-        var there = records.SelectMany(TraceOf).ToHashSet();
-        string? wrong = line.Heard.Except(there).Any() ? "lost " + string.Join(" ", line.Heard.Except(there))
-            : records.Count > 0 && PlayedOf(records[0]) < line.Longest ? $"the longest of {line.Longest} s gave way to {PlayedOf(records[0])} s" : null;
+        var lost = line.Heard.Except(records.SelectMany(TraceOf)).ToArray();
+        string? wrong = lost.Length > 0 ? "lost " + string.Join(" ", lost)
+            : PlayedOf(records[0]) < longest ? $"{longest} s gave way to {PlayedOf(records[0])} s" : null;
         return wrong == null ? null : $"history {seed}: {wrong}\n  {string.Join("\n  ", story)}";
     }
 

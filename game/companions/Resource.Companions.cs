@@ -51,6 +51,7 @@ public static partial class Resource
     public static FriendEntity GetFriendObject(string key) => key switch
     {
         Monster.Friend.Archer.FriendName => new Monster.Friend.Archer(),
+        Monster.Friend.RuinStone.FriendName => new Monster.Friend.RuinStone(),
         _ => throw new KeyNotFoundException($"there is no ally '{key}'"),
     };
 }

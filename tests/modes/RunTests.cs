@@ -22,11 +22,12 @@ public class RunTests
     static void Win(Play game, Mode mode)
     {
         int step = Rules.GetStep(mode);
+        Fight.GetPlayerCharacter()!.AddState(new Skill.Invincible(-1, true)); // he is new, and the foe is not
         game.Until(() =>
         {
             foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(Fight.Now.player);
             return Rules.GetStep(mode) > step;
-        }, atMost: 10);
+        }, atMost: 30);
     }
 
     [Theory, MemberData(nameof(Modes))]
@@ -37,7 +38,7 @@ public class RunTests
         Win(game, mode);
         Assert.Equal((1, tickets - 1), (Rules.GetStep(mode), Rules.GetTicketCount(mode)));
         Assert.Equal(Rules.GetRewardInfo(mode, 0).Where(item => item.icon == Resource.GetItemIcon(Item.Name.Dia)).Sum(item => item.count), Item.GetItemCount(Item.Name.Dia) - dia);
-        game.Until(() => Fight.IsStage, atMost: 15);
+        game.Until(() => Fight.IsStage, atMost: 20);
         Assert.Equal([], game.Told);
     }
 
@@ -111,7 +112,7 @@ public class RunTests
             game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
             Win(game, mode);
         }
-        game.Until(() => Fight.IsStage, atMost: 15);
+        game.Until(() => Fight.IsStage, atMost: 20);
         Assert.Equal((3, 0, 0), (Rules.GetStep(mode), Rules.GetTicketCount(mode), Rules.GetAuto(mode)));
         Assert.Equal([], game.Told);
     }

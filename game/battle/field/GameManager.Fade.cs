@@ -38,6 +38,9 @@ public abstract partial class GameManager
     /// <summary>For a script that waits so long in battle time.</summary>
     public static Routine WaitTime(float time) => _instance!.Battle.After(_instance, time, static () => { });
 
+    /// <summary>The same in real time, for what is shown while the fight stands still.</summary>
+    public static void Meanwhile(Node owner, double seconds, Action act) => _instance?.Real.After(owner, seconds, act);
+
     /// <summary>The same for one who may leave before.</summary>
     public static void Later(Node owner, double seconds, Action act) => _instance?.Battle.After(owner, seconds, act);
 }

@@ -34,6 +34,8 @@ public static class Scenes
         [Load.SceneName.ContentsCoin] = () => new global::Game.CoinManager(),
         [Load.SceneName.ContentsAtk] = () => new global::Game.AtkManager(),
         [Load.SceneName.ContentsHp] = () => new global::Game.HpManager(),
+        [Load.SceneName.ContentsGrade] = () => new global::Game.GradeManager(),
+        [Load.SceneName.ContentsRuins] = () => new global::Game.RuinsManager(),
     };
 
     public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);

@@ -3,21 +3,33 @@ using Mode = GameManager.Game;
 
 namespace Game;
 
-/// <summary>A run of each side mode: its first step, and one far on.</summary>
+/// <summary>A run of each side mode: its first step, one far on, and how it ends when it is won.</summary>
 static partial class Shows
 {
-    static IEnumerable<string> Runs =>
-        from mode in Scene.Battle.Halls.Values.SelectMany(doors => doors) where Single.Manager.Scenes.Has(Scene.Battle.Of(mode).Scene)
-        from step in (int[])[1, 30] select $"{mode}{step}";
+    static IEnumerable<Mode> SideModes =>
+        Scene.Battle.Halls.Values.SelectMany(doors => doors).Where(mode => Single.Manager.Scenes.Has(Scene.Battle.Of(mode).Scene));
+    static IEnumerable<string> Runs => from mode in SideModes from step in (int[])[1, 30] select $"{mode}{step}";
+    static IEnumerable<string> Wins => SideModes.Select(mode => $"{mode}");
 
     [Show(nameof(Runs))]
-    static Node Run(string name)
+    static Node Run(string name) => name.EndsWith("30") ? Enter(Tool.ToEnum<Mode>(name[..^2]), 29) : Enter(Tool.ToEnum<Mode>(name[..^1]), 0);
+
+    [Show(nameof(Wins))]
+    static Node Won(string name) => Enter(Tool.ToEnum<Mode>(name), 0, () => App.Globals.Run(Win()));
+
+    static Node Enter(Mode mode, int step, Action? then = null) => new Visit(() =>
     {
-        var (mode, step) = (Tool.ToEnum<Mode>(name.TrimEnd('0', '1', '3')), name.EndsWith("30") ? 29 : 0);
-        return new Visit(() =>
+        Data.contentsDic[mode].step = step;
+        Data.StageIndex = Scene.Battle.GetStandardStage(mode, step);
+    }, then) { At = Scene.Battle.Of(mode).Scene };
+
+    /// <summary>After a few blows everybody falls, also whoever gets up again.</summary>
+    static IEnumerable<Wait> Win()
+    {
+        while (GameManager.Now is SideManager fight)
         {
-            Data.contentsDic[mode].step = step;
-            Data.StageIndex = Scene.Battle.GetStandardStage(mode, step);
-        }) { At = Scene.Battle.Of(mode).Scene };
+            yield return 2;
+            if (fight.Field.IsBattle) foreach (var foe in fight.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(fight.player);
+        }
     }
 }

@@ -46,9 +46,9 @@ public abstract class SideManager : GameManager
     }
 
     /// <summary>Puts somebody on the field, who looks at the mage.</summary>
-    protected MonsterEntity Put(string key, Vector3 place)
+    protected MonsterEntity Put(string key, Vector3 place, MonsterStat? strength = null)
     {
-        var monster = SetMonster(SpawnMonster(key, place), Strength, Field, true);
+        var monster = SetMonster(SpawnMonster(key, place), strength ?? Strength, Field, true);
         monster.SetTargetDirection(player!.Position);
         return monster;
     }

@@ -66,7 +66,7 @@ public sealed partial class GiantWolf
         moon ??= new("Light_GiantWolf_Moon") { IsFlat = true };
         moon.Trans.Position = sky - 3 * Vector3.UnitY;
         Show(moon, "1", _ => Howl(Sfx.Cast_Sound));
-        GameManager.Meanwhile(this, 1.5, () => BattleCamera.SetTargetPosition(hill));
+        GameManager.Meanwhile(this, 2.1, () => BattleCamera.SetTargetPosition(hill));
         GameManager.Meanwhile(this, 2.5, () =>
         {
             moon.Active = false;

@@ -7,17 +7,19 @@ using Party = Scene.Party.Game;
 public partial class Tutorial : Control, IFrame
 {
     const double Refresh = 1;
+    const float Gap = 12;
 
     static Tutorial? _instance;
 
-    readonly MissionStrip strip;
+    readonly MissionStrip strip, battle;
     readonly Finger finger;
     double updateTime;
 
     public Tutorial()
     {
-        (Name, Size) = ("Guide", new(MissionStrip.Wide, MissionStrip.Tall));
+        (Name, Size) = ("Guide", new(MissionStrip.Wide, 2 * MissionStrip.Tall + Gap));
         strip = Add(new MissionStrip(0, 0) { Name = "GuideStrip", Tap = Button_Tutorial });
+        battle = Add(new MissionStrip(0, MissionStrip.Tall + Gap) { Name = "BattleStrip", Active = false, Tap = Button_EventBattle });
         finger = Add(new Finger());
     }
 
@@ -38,7 +40,14 @@ public partial class Tutorial : Control, IFrame
         if (PassOver()) Load.UpdateLastScene();
         UpdateClearCount();
         strip.Active = (Now != null || Jar.IsRunning) && !Data.IsHideMissions;
-        updateTime = strip.Active ? Refresh : 0;
+        int mission = Now == null && !Data.IsHideMissions ? Event.NextBattleMission : -1;
+        battle.Active = mission >= 0;
+        if (battle.Active)
+        {
+            battle.Y = strip.Active ? MissionStrip.Tall + Gap : 0;
+            Event.ShowBattle(battle, mission);
+        }
+        updateTime = strip.Active || battle.Active ? Refresh : 0;
         if (Now is not { } row)
         {
             finger.PointAt(null);
@@ -97,6 +106,16 @@ public partial class Tutorial : Control, IFrame
             if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen);
             return;
         }
+        UpdateUI();
+        Load.UpdateLastScene();
+    }
+
+    void Button_EventBattle()
+    {
+        if (Event.NextBattleMission is var mission && mission < 0) return;
+        if (Event.GetBattleReward(mission) is not [var got]) return;
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Popup.GetItemPopUp(null, got);
         UpdateUI();
         Load.UpdateLastScene();
     }

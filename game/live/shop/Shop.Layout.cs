@@ -47,7 +47,7 @@ public partial class Shop
     });
 
     /// <summary>Something for money, or something for what one owns.</summary>
-    readonly record struct Ware(ProductItem? Product, ShopItem? Item)
+    internal readonly record struct Ware(ProductItem? Product, ShopItem? Item)
     {
         public static implicit operator Ware(ProductItem product) => new(product, null);
         public static implicit operator Ware(ShopItem item) => new(null, item);
@@ -55,7 +55,7 @@ public partial class Shop
     }
 
     /// <summary>What it is, what lies in it, how often, how much. Yellow takes money, blue what one owns.</summary>
-    sealed class Parcel : Card
+    internal sealed class Parcel : Card
     {
         public Parcel(Area area, Ware ware, (Ink Top, Ink Bottom) ground, Action bought) : base(area, pad: 16)
         {

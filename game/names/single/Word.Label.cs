@@ -30,7 +30,7 @@ public partial class Word
         Jar_Open, Jar_Next, Bingo_New, Bingo_Hit, Login_Total, Login_First,
         Post_Present, Post_Product, Post_Empty,
         Event_Package, Event_Mission, Event_Broom, Event_BroomCount, Event_Thanks, Event_Lucky, Event_LuckyTime,
-        Event_LuckyRound, Event_LuckyEnd, Event_Visit, Event_VisitDay, Event_Gift, Event_GiftDis, Event_Practice,
+        Event_LuckyRound, Event_LuckyEnd, Event_Visit, Event_VisitDay, Event_Gift, Event_GiftDis, Event_End, Event_Practice,
         Event_Stamp, Event_StampDis,
         Setting_Game, Setting_Account, Setting_Sound, Setting_Music, Setting_Effect, Setting_Voice, Setting_Picture,
         Setting_Quality, Setting_Low, Setting_Medium, Setting_High, Setting_Frame, Setting_Battle, Setting_Shake,

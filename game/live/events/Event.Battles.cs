@@ -1,0 +1,90 @@
+using Scene;
+using Single.Manager;
+using static Single.Data;
+using Mode = GameManager.Game;
+
+namespace Single;
+
+/// <summary>Three missions at a time in the side modes, and the pass that counts what was swept away.</summary>
+public partial class Event
+{
+    public static int BattleMissionIndex => EventBattleIndex / 2;
+    /// <summary>A set is under way; else the next one waits to be started, if there is one.</summary>
+    public static bool IsBattleRunning => EventBattleIndex % 2 == 1 && HasBattleSet;
+    public static bool HasBattleSet => BattleMissionIndex < Logic.MaxEventBattleIndex;
+
+    static BattleInfo BattleSet => Logic.eventBattleInfo[BattleMissionIndex];
+    /// <summary>They have the names of their modes.</summary>
+    static Mode ModeOf(int mission) => Tool.ToEnum<Mode>($"{BattleSet.missionList[mission]}");
+
+    /// <summary>The step that the mode has reached, whenever that was.</summary>
+    static (int Have, int Goal) BattleCount(int mission) => (Battle.GetStep(ModeOf(mission)), BattleSet.missionCountList[mission]);
+    static bool IsBattleReached(int mission) => !eventBattleReceiveList[mission] && BattleCount(mission) is var (have, goal) && have >= goal;
+
+    /// <summary>A mission can be claimed, or the next three can be started.</summary>
+    public static bool IsBattleReady => HasBattleSet && (!IsBattleRunning || Enumerable.Range(0, BattleMissionCount).Any(IsBattleReached));
+
+    /// <summary>What the strip beside the fight shows: one that can be claimed, or else the first that is open.</summary>
+    public static int NextBattleMission => !IsBattleRunning ? -1
+        : Enumerable.Range(0, BattleMissionCount).FirstOrDefault(IsBattleReached, eventBattleReceiveList.IndexOf(false));
+
+    public static void ShowBattle(MissionStrip strip, int mission)
+    {
+        var (have, goal) = BattleCount(mission);
+        var kind = BattleSet.missionList[mission];
+        string asked = kind is BattleInfo.Mission.Atk or BattleInfo.Mission.Hp ? $"Clear{kind}Dungeon" : $"Clear{kind}";
+        strip.Show(Word.GetName(Word.Name.Event_BattleMission), Word.GetTutorialName(Tool.ToEnum<Tutorial.Mission>(asked), goal),
+            have, goal, Gift.Of(BattleSet.missionRewardList[mission].reward, BattleSet.missionRewardList[mission].count).Show(Popup.Frame.TutorialBonus));
+    }
+
+    void Button_StartBattleMission() => Popup.AdCheckPopup(Word.Sentence.AdMissionStart, () =>
+    {
+        if (!HasBattleSet || IsBattleRunning) return;
+        Sound.PlayUI(Sound.UI.UI_Decide);
+        StartBattleSet();
+        SetReservationData(DataSet.Event, 0);
+        Cloud.SetSaveTime(.5f);
+        UpdateScene();
+    });
+
+    static void StartBattleSet()
+    {
+        EventBattleIndex++;
+        for (int i = 0; i < eventBattleReceiveList.Count; i++) eventBattleReceiveList[i] = false;
+    }
+
+    /// <summary>Leads to the mode until its step is reached, then pays for it. What was paid, if anything.</summary>
+    public static Popup.ItemInfo[] GetBattleReward(int mission)
+    {
+        if (!IsBattleRunning || eventBattleReceiveList[mission]) return [];
+        if (!IsBattleReached(mission))
+        {
+            var mode = ModeOf(mission);
+            Doors.Go(Load.SceneName.Contents, then: () => (Battle.battleMenu, Battle.isScroll) = (Battle.GetGameMenu(mode), mode is Mode.Stone or Mode.Coin));
+            return [];
+        }
+        var reward = BattleSet.missionRewardList[mission];
+        eventBattleReceiveList[mission] = true;
+        if (!eventBattleReceiveList.Contains(false))
+        {
+            EventBattleIndex++;
+            if (HasBattleSet && (IsRemoveADs || !Ads.Exist)) StartBattleSet(); // nobody is asked for a clip
+        }
+        SetReservationData(DataSet.Event, 0);
+        Cloud.SetSaveTime(.5f);
+        return [GetReward(reward)];
+    }
+
+    void Button_GetBattleReward(int mission) => Given(GetBattleReward(mission), .5f);
+
+    public static bool IsSweepReady => EventSweepIndex < Logic.MaxEventSweepIndex && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount;
+
+    void Button_GetSweepReward()
+    {
+        if (!IsSweepReady) return;
+        var got = GetReward(Logic.eventSweepInfo[EventSweepIndex].reward);
+        EventSweepIndex++;
+        (EventSweepCount, EventSweepBuy) = (0, false);
+        Given([got], 60, () => Sound.PlayUI(Sound.UI.UI_GradeUpSound));
+    }
+}

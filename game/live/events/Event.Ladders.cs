@@ -1,0 +1,76 @@
+using static Single.Data;
+
+namespace Single;
+
+/// <summary>Presents in a row, each for a little more: hours, days, missions or purchases. All that is reached is given at once.</summary>
+public partial class Event
+{
+    sealed record Ladder(Func<int> Length, Func<int, (int Goal, RewardInfo[] Gifts)> Step, Func<double> Have, Func<int> Paid, Action<int> Pay, float SaveWithin = .5f)
+    {
+        public bool IsReached(int step) => Have() >= Step(step).Goal;
+        public bool IsReady => Paid() < Length() && IsReached(Paid());
+
+        public Popup.ItemInfo[] Climb()
+        {
+            List<Popup.ItemInfo> got = [];
+            while (IsReady)
+            {
+                int step = Paid();
+                Pay(step + 1);
+                got.AddRange(Step(step).Gifts.Select(GetReward));
+            }
+            return Popup.OrganizeItemUI(got);
+        }
+    }
+
+    static readonly Dictionary<Menu, Ladder> ladders = new()
+    {
+        [Menu.Lucky] = new(() => Logic.MaxEventLuckyIndex, i => Logic.eventLuckyInfo[i] is var row ? (row.playHours, [row.reward1, row.reward2]) : default,
+            () => LuckyTime.TotalHours, () => EventLuckyIndex, to => EventLuckyIndex = to, SaveWithin: 60),
+        [Menu.Will] = new(() => Logic.eventWillInfo.Count, i => Logic.eventWillInfo[i] is var row ? (row.days, [row.reward]) : default,
+            () => EventWillLogin, () => EventWillIndex, to => EventWillIndex = to),
+        [Menu.Login2] = new(() => Logic.eventLogin2Info.Count, i => Logic.eventLogin2Info[i] is var row ? (row.count, [row.reward1, row.reward2]) : default,
+            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to),
+        [Menu.PayBack] = new(() => Logic.MaxEventPayBackIndex, i => Logic.eventPayBackInfo[i] is var row ? (row.payCount, [row.reward1, row.reward2]) : default,
+            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to),
+        [Menu.PayBack2] = new(() => Logic.MaxEventPayBack2Index, i => Logic.eventPayBack2Info[i] is var row ? (row.payCount, [row.reward1]) : default,
+            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to),
+    };
+
+    /// <summary>The tab is open, and its next present is reached.</summary>
+    public static bool IsReady(Menu menu) => OpenCheck(menu) && ladders[menu].IsReady;
+
+    public static Popup.ItemInfo GetReward(RewardInfo reward) => Gift.Of(reward.reward, reward.count).Give();
+    public static Popup.ItemInfo GetItemInfo(RewardInfo reward) => Gift.Of(reward.reward, reward.count).Show();
+
+    void Button_GetRewards()
+    {
+        var ladder = ladders[eventMenu];
+        if (!IsReady(eventMenu)) return;
+        if (eventMenu != Menu.Login2) { Given(ladder.Climb(), ladder.SaveWithin); return; }
+        // he shows what he has practised, and is paid before that
+        var got = ladder.Climb();
+        SetReservationData(DataSet.Event, 0);
+        Cloud.SetSaveTime(ladder.SaveWithin);
+        SetTouchBlock(true);
+        mage?.SetAnimation("Skill2", 1);
+        mage?.SetIdleAnimation("Idle", 1);
+        target?.SetAnimation("Hit", 1);
+        target?.SetIdleAnimation("Idle", 1);
+        App.Globals.After(1.1, () =>
+        {
+            SetTouchBlock(false);
+            Popup.GetItemPopUp(null, got);
+            UpdateScene();
+        });
+    }
+
+    /// <summary>The clock of lucky time and its presents begin again.</summary>
+    void Button_ResetLucky()
+    {
+        if (EventLuckyIndex < Logic.MaxEventLuckyIndex) return;
+        if (!Item.IsOrMore(Item.Name.LuckyReset, 1)) { Sound.PlayUI(Sound.UI.UI_Cilck); GoShop(Scene.Shop.Menu.Etc); return; }
+        if (Deal((Item.Name.LuckyReset, 1), () => (LuckyTime, EventLuckyIndex, EventLuckyTime) = (TimeSpan.Zero, 0, 0), Sound.UI.UI_Cilck))
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.LuckyResetDis), 3);
+    }
+}

@@ -1,0 +1,145 @@
+using Controller;
+using Scene;
+using static Single.Word.Label;
+using Dots = RedDot.Type;
+
+namespace Single;
+
+public partial class Event
+{
+    static readonly Dictionary<Menu, (string Icon, Words Name, Dots? Dot)> tabs = new()
+    {
+        [Menu.Package] = ("Menu/Event", Event_Package, null),
+        [Menu.BattleMission] = ("Menu/Contents", Word.Name.Event_BattleMission, Dots.Event_Battle),
+        [Menu.Sweep] = ("Skill/Special/Sweep", Event_Broom, Dots.Event_Sweep),
+        [Menu.Thanks] = ("Menu/Chest", Event_Thanks, Dots.Event_Thanks),
+        [Menu.Lucky] = ("Item/LuckyReset", Event_Lucky, Dots.Event_Lucky),
+        [Menu.Will] = ("Item/LoginReset", Event_Visit, Dots.Event_Will),
+        [Menu.Login] = ("Menu/Login", Event_Gift, Dots.Event_Login),
+        [Menu.Login2] = ("Skill/Passive/NormalDamage", Event_Practice, Dots.Event_Login2),
+        [Menu.PayBack] = ("Menu/PostBox", Event_Stamp, Dots.Event_PayBack),
+        [Menu.PayBack2] = ("Menu/PostBox", Event_Stamp, Dots.Event_PayBack2),
+    };
+
+    static readonly (Ink Top, Ink Bottom)[] packs = [("#8fe0ff", "#4a86e8"), ("#c0a8ff", "#6a5ae0"), ("#ffd27a", "#ff8f5a")];
+
+    Control? side;
+    Sheet? page;
+    /// <summary>What the open page shows of passing time.</summary>
+    Action? tick;
+
+    protected override void Lay(Control on, Area room)
+    {
+        on.Add(new Head(Menu_Event, Button_CloseScene));
+        var edge = room.CutLeft(396, 0).In(0, 10);
+        page = on.Add(new Sheet(room, 36) { Name = "Board" });
+        side = on.Add(new Control { Area = edge }); // the chosen tab reaches into the page
+        LayTabs();
+        LayPage();
+    }
+
+    /// <summary>Only what is open has a tab.</summary>
+    void LayTabs() => Fill(side!, () =>
+    {
+        Menu[] open = [.. tabs.Keys.Where(OpenCheck)];
+        float tall = MathF.Min(148, side!.Height / open.Length);
+        var all = side.Add(new Tabs(side.Inside, [.. open.Select(menu => new Tab(tabs[menu].Icon, tabs[menu].Name))], Array.IndexOf(open, eventMenu),
+            i => Button_ChangeMenu(open[i]), tall - 20, 20) { Name = "Tabs" });
+        Live(() => { for (int i = 0; i < open.Length; i++) all.SetDot(i, open[i] != eventMenu && MenuDotCheck(open[i])); });
+    });
+
+    void LayPage() => Fill(page!, () =>
+    {
+        (tick, mage, target) = (null, null, null);
+        var room = page!.Room;
+        switch (eventMenu)
+        {
+            case Menu.Package: LayPackages(room); break;
+            case Menu.BattleMission when IsBattleRunning: LayBattles(room); break;
+            case Menu.BattleMission: LayBattleStart(room); break;
+            case Menu.Sweep: LaySweep(room); break;
+            case Menu.Thanks: LayThanks(room); break;
+            case Menu.Lucky: LayLucky(room); break;
+            case Menu.Will: LayVisits(room); break;
+            case Menu.Login: LayGifts(room); break;
+            case Menu.Login2: LayPractice(room); break;
+            default: LayStamps(room); break;
+        }
+    });
+
+    void LayPackages(Area room)
+    {
+        Shop.ProductItem[] wares = [Shop.ProductItem.UpdatePack1, Shop.ProductItem.UpdatePack2, Shop.ProductItem.UpdatePack3];
+        foreach (var (i, cell) in room.Columns(wares.Length, 26).Index()) page!.Add(new Shop.Parcel(cell, wares[i], packs[i], BuyPackageEnd) { Name = $"{wares[i]}" });
+    }
+
+    void LayBattles(Area room)
+    {
+        for (var (i, rows) = (0, room.Rows(BattleMissionCount, 30)); i < rows.Length; i++)
+        {
+            int mission = i;
+            var mode = ModeOf(i);
+            var (have, goal) = BattleCount(i);
+            bool done = Data.eventBattleReceiveList[i], ready = IsBattleReached(i);
+            var card = page!.Add(new Card(rows[i], ready ? "card-ready" : done ? "card-done" : "card", 26));
+            var inside = card.Room;
+            var view = card.Add(new Vista(inside.CutLeft(inside.W * .25f, 40), $"{Battle.Of(mode).Scene}"));
+            view.Scene.Add(new SkeletonControllerUI(Battle.GetFoe(mode, Math.Max(1, have))) { Area = view.Inside.In(30, 24), Mirrored = true }).SetLoopAnimation("Idle", 1);
+            Deed(card, inside.CutRight(380, 40).Inner(380, 130), ready, done, () => Button_GetBattleReward(mission), Go);
+            card.Add(new ItemUI(inside.CutRight(200, 40).Inner(200, 200), GetItemInfo(BattleSet.missionRewardList[i])) { IsDone = done });
+            card.Add(new Text(inside.CutTop(54, 8), $"{Word.GetLabel(Event_Mission)} {i + 1}", 36, ink: Theme.Soft, loud: true));
+            card.Add(new Caption(inside.CutTop(70, 10), Word.GetBattleName(mode), 56, Side.Left));
+            card.Add(new Lines(inside, Word.GetNeedBattleClear(goal, Math.Min(have, goal), true), 42));
+        }
+    }
+
+    /// <summary>The next three, and what they bring; or the end of it.</summary>
+    void LayBattleStart(Area room)
+    {
+        if (!HasBattleSet) { page!.Add(new Lines(room, Event_End, 60, Side.Centre, Theme.Soft, middle: true)); return; }
+        page!.Add(new Lines(room.CutTop(room.H * .26f, 20), Word.Sentence.AdMissionStart, 66, Side.Centre, loud: true, middle: true));
+        page.Add(new Button(room.CutBottom(170, 40).Inner(760, 150), global::Deed.Yes, Go, "Menu/Contents", 56) { Name = "Start", IsDot = true, Tap = Button_StartBattleMission });
+        foreach (var (place, gift) in room.Inner(1100, 300).Squares(BattleMissionCount, 60).Zip(BattleSet.missionRewardList)) page.Add(new ItemUI(place, GetItemInfo(gift)));
+    }
+
+    void LaySweep(Area room)
+    {
+        var view = page!.Add(new Vista(room.CutLeft(room.W * .45f, 48), "Stage_Fire_0", 240, 14, .7f));
+        var mage = view.Stand("Mage", null, view.Height * .2f, 2.2f, -view.Width * .2f);
+        mage.SetLoopAnimation("Attack2", .7f);
+        view.Stand("Fire_Horn", null, view.Height * .22f, 1.6f, view.Width * .22f).Mirrored = true;
+        page.Add(new Ribbon(Event_Broom, view.Area.MidX, view.Area.Bottom - 110, MathF.Min(760, view.Width), 60));
+        if (EventSweepEnd) { page.Add(new Lines(room, Event_End, 60, Side.Centre, Theme.Soft, middle: true)); return; }
+
+        var tier = Logic.eventSweepInfo[Data.EventSweepIndex];
+        page.Add(new Caption(room.CutTop(64, 14), Event_BroomCount, 46, Side.Left, Theme.Soft));
+        var count = page.Add(new Text(room.CutTop(90, 14), "", 68, loud: true));
+        var bar = page.Add(new Bar(room.CutTop(56, 36), "sky", paper: true));
+        var deeds = room.CutBottom(136, 28);
+        page.Add(new Button(deeds.CutLeft(260, 24), global::Deed.Plain, Odds, "Sign/help", 40) { Name = "Odds", Tap = () => { Sound.PlayUI(Sound.UI.UI_Cilck); Popup.GetRateInfoPopup(Item.Name.SpecialEquipTicket); } });
+        var claim = page.Add(new Button(deeds, global::Deed.Yes, Claim, em: 54) { Name = "Claim", Tap = Button_GetSweepReward });
+        var well = page.Add(new Well(room.CutBottom(MathF.Min(250, room.H * .32f), 28), 24));
+        foreach (var (place, next) in well.Room.Squares(5, 26).Zip(Logic.eventSweepInfo.Skip(Data.EventSweepIndex + 1))) well.Add(new ItemUI(place, GetItemInfo(next.reward)));
+        var prize = page.Add(new Card(room, "card-chosen", 30));
+        prize.Add(new Glow(prize.Width / 2, prize.Height / 2, 240, "#ffe27a", .8f));
+        prize.Add(new ItemUI(prize.Room.Squares(1, 0)[0], GetItemInfo(tier.reward)));
+        Live(tick = () =>
+        {
+            int have = Math.Min(Data.EventSweepCount, tier.killCount);
+            count.Text = $"{Tool.NumberToString(have)} {Word.GetColorString($"/ {Tool.NumberToString(tier.killCount)}", Theme.Soft)}";
+            bar.Share = (float)have / tier.killCount;
+            claim.Off(Event_BroomCount, !IsSweepReady);
+            claim.IsDot = IsSweepReady;
+        });
+    }
+
+    static bool EventSweepEnd => Data.EventSweepIndex >= Logic.MaxEventSweepIndex;
+
+    /// <summary>What can be done with a present: take it, nothing any more, or something else before.</summary>
+    static void Deed(Control on, Area place, bool ready, bool done, Action tap, Words other = default)
+    {
+        if (done) on.Add(new Picture { Piece = "Sign/+check", Alpha = .5f, Area = place.Inner(86, 86) });
+        else if (ready || !other.IsEmpty)
+            on.Add(new Button(place, ready ? global::Deed.Yes : global::Deed.No, ready ? Claim : other, em: MathF.Min(52, place.H * .4f)) { Name = ready ? "Claim" : "Go", IsDot = ready, Tap = tap });
+    }
+}

@@ -1,0 +1,94 @@
+using Scene;
+using Single.Manager;
+using static Single.Data;
+
+namespace Single;
+
+/// <summary>The event board: a tab for each offer that is open. It begins where something can be taken.</summary>
+public partial class Event : SceneUI
+{
+    Menu eventMenu;
+
+    public Event() => eventMenu = First ?? tabs.Keys.FirstOrDefault(MenuDotCheck, Store.IsOpen ? Menu.Package : Menu.BattleMission);
+
+    /// <summary>The gallery shows every page.</summary>
+    internal static Menu? First { get; set; }
+
+    public override Load.SceneName sceneName => Load.SceneName.Event;
+    public override Sound.BGM SceneBGM => Sound.BGM.BGM_Scene3;
+    protected override Ground Ground => Ground.Amber;
+    public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.OptionToken, Item.Name.BingoToken, Item.Name.Coin, Item.Name.Dia);
+
+    public static bool OpenCheck(Menu menu) => menu switch
+    {
+        Menu.Will => EventWillIndex < Logic.eventWillInfo.Count,
+        Menu.Login => LoginClearStep == 0,
+        Menu.Login2 => LoginClearStep == 1,
+        Menu.PayBack => PaybackClearStep == 0,
+        Menu.PayBack2 => PaybackClearStep == 1,
+        _ => true,
+    };
+
+    public static bool MenuDotCheck(Menu menu) => tabs[menu].Dot is { } dot && RedDot.RedDotCheck(dot);
+
+    public override void UpdateScene()
+    {
+        if (Destroyed) return;
+        while (!OpenCheck(eventMenu))
+            eventMenu = eventMenu switch { Menu.Login => Menu.Login2, Menu.PayBack => Menu.PayBack2, _ => Menu.Lucky };
+        LayTabs();
+        LayPage();
+        base.UpdateScene();
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        Run(Watch());
+    }
+
+    /// <summary>Time passes and monsters fall while the board is open.</summary>
+    IEnumerable<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return 1;
+            if (CameraOn) tick?.Invoke();
+        }
+    }
+
+    void Button_ChangeMenu(Menu menu)
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        eventMenu = menu;
+        LayPage();
+        base.UpdateScene();
+    }
+
+    /// <summary>What was given is kept at once; then the board looks anew.</summary>
+    void Given(ICollection<Popup.ItemInfo> got, float saveWithin, Action? then = null)
+    {
+        if (got.Count == 0) return;
+        SetReservationData(DataSet.Event, 0);
+        Cloud.SetSaveTime(saveWithin);
+        Popup.GetItemPopUp(then, [.. got]);
+        UpdateScene();
+    }
+
+    void BuyPackageEnd()
+    {
+        if (Destroyed) return; // a late answer finds nobody
+        PostBox.OpenPostBox();
+        UpdateScene();
+    }
+
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (key != Key.Q || repeats || !Cloud.IsAdmin) return base.KeyDown(key, repeats);
+        if (eventMenu == Menu.Login2) EventLogin2Count++;
+        else if (eventMenu is Menu.PayBack or Menu.PayBack2) StoreBuyCount++;
+        else return base.KeyDown(key, repeats);
+        UpdateScene();
+        return true;
+    }
+}

@@ -1,0 +1,77 @@
+using Scene;
+using Single;
+using Single.Manager;
+using static Single.Event;
+
+namespace Tests.Live;
+
+public class EventTests
+{
+    static Play Open(Action given)
+    {
+        var game = Play.New(given: () => { Data.TutorialIndex = Logic.TutorialMissionList.Count; given(); });
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Event);
+        return game.Run(seconds: .8);
+    }
+
+    static Play Turn(Play game, Menu page)
+    {
+        var open = Enum.GetValues<Menu>().SkipLast(1).Where(OpenCheck).ToList();
+        game.Find<Tabs>("Tabs")!.On = open.IndexOf(page);
+        return game.Run(seconds: .3);
+    }
+
+    static double Gems => Item.GetItemCount(Item.Name.Dia);
+
+    [Fact]
+    public void Every_reached_day_is_paid_at_once_and_only_once()
+    {
+        using var game = Open(() => Data.EventWillLogin = 5);
+        double before = Gems;
+        Turn(game, Menu.Will).Click("Claim").Run(seconds: .5);
+        var reached = Logic.eventWillInfo.Where(row => row.days <= 5).ToList();
+        Assert.Equal((reached.Count, before + reached.Sum(row => row.reward.count)), (Data.EventWillIndex, Gems));
+        game.Press(Key.Escape).Run(seconds: .4);
+        Assert.Null(game.Find("Claim"));
+    }
+
+    [Fact]
+    public void One_gift_a_day_and_the_last_one_brings_the_costume_and_ends_the_page()
+    {
+        using var game = Open(() => { for (int i = 1; i < Logic.eventLoginInfo.Count - 1; i++) Data.eventLoginReceiveList[i] = true; });
+        Data.CostumeDataDic[Mage.Skin.Costume6].Level = 0; // she has it: no chance may spoil the count
+        Turn(game, Menu.Login).Click("Gift0").Run(seconds: .5).Press(Key.Escape).Run(seconds: .4);
+        string last = $"Gift{Logic.eventLoginInfo.Count - 1}";
+        game.Click(last).Run(seconds: .3);
+        Assert.Equal(0, LoginClearStep); // not before tomorrow
+        (Data.IsEventLogin, Data.CostumeDataDic[Mage.Skin.Costume6].Level) = (false, -1);
+        Load.UpdateLastScene();
+        game.Run(seconds: 4).Click(last).Run(seconds: .5);
+        Assert.Equal((1, true), (LoginClearStep, Data.CostumeDataDic[Mage.Skin.Costume6].IsActive));
+        Assert.False(OpenCheck(Menu.Login));
+    }
+
+    [Fact]
+    public void Three_claimed_battle_missions_start_the_next_three()
+    {
+        using var game = Open(() => { foreach (var mode in new[] { GameManager.Game.Tower, GameManager.Game.Gold, GameManager.Game.Atk }) Data.contentsDic[mode].step = 3; });
+        double before = Gems;
+        Turn(game, Menu.BattleMission);
+        for (int i = 0; i < BattleMissionCount; i++) game.Click("Claim").Run(seconds: .5).Press(Key.Escape).Run(seconds: .4);
+        Assert.Equal((1, true), (BattleMissionIndex, IsBattleRunning));
+        Assert.Equal([false, false, false], Data.eventBattleReceiveList);
+        Assert.Equal(before + Logic.eventBattleInfo[0].missionRewardList.Where(gift => gift.reward == Reward.Dia).Sum(gift => gift.count), Gems);
+        game.Click("Go").Run(seconds: .8);
+        Assert.NotNull(game.Find<BattlePanel>("Panel"));
+    }
+
+    [Fact]
+    public void A_thank_you_round_ends_with_its_prize_and_never_exceeds_the_day()
+    {
+        using var game = Open(() => (Data.EventThanksStep, Data.EventThanksIndex, Data.EventThanksDayCount) = (0, Logic.MaxEventThanksIndex - 1, 2));
+        Turn(game, Menu.Thanks).Click("Claim").Run(seconds: .5).Press(Key.Escape).Run(seconds: .4).Click("Round").Run(seconds: .5).Press(Key.Escape).Run(seconds: .4);
+        Assert.Equal((1, 0, 3), (Data.EventThanksStep, Data.EventThanksIndex, Data.EventThanksDayCount));
+        Assert.Null(game.Find("Claim")); // the next round waits for tomorrow
+    }
+}

@@ -9,7 +9,12 @@ public class EventTests
 {
     static Play Open(Action given)
     {
-        var game = Play.New(given: () => { Data.TutorialIndex = Logic.TutorialMissionList.Count; given(); });
+        var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // their window comes by itself
+            given();
+        });
         game.Run(seconds: .5);
         CanvasUI.AddScene(Load.SceneName.Event);
         return game.Run(seconds: .8);
@@ -62,8 +67,8 @@ public class EventTests
         Assert.Equal((1, true), (BattleMissionIndex, IsBattleRunning));
         Assert.Equal([false, false, false], Data.eventBattleReceiveList);
         Assert.Equal(before + Logic.eventBattleInfo[0].missionRewardList.Where(gift => gift.reward == Reward.Dia).Sum(gift => gift.count), Gems);
-        game.Click("Go").Run(seconds: .8);
-        Assert.NotNull(game.Find<BattlePanel>("Panel"));
+        game.Click("Go").Run(seconds: 1.5);
+        Assert.NotNull(game.Find<BattlePanel>("Hp"));
     }
 
     [Fact]

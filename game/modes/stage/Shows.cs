@@ -58,7 +58,11 @@ public static partial class Shows
             Logic.defaultPlayerStat[Logic.StatName.DefHp] = born with { value = 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk };
         }
 
-        protected override void Leave() { if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born; }
+        protected override void Leave()
+        {
+            if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born;
+            Desk.Practice = false;
+        }
 
         public IEnumerable<Poke> Pokes =>
         [

@@ -45,10 +45,12 @@ public partial class MonsterEnemy : MonsterEntity
         entityHUD?.hpHUD.SetActive(false); // until it first loses some
     }
 
+    protected virtual bool Fights => true;
+
     public override void Act(double seconds)
     {
         if (!GameManager.IsGame) { Watch(); return; }
-        if (isAlive) { Fight(seconds); MakeRoom(); }
+        if (isAlive && Fights) { Fight(seconds); MakeRoom(); }
         Pounce();
         base.Act(seconds);
     }

@@ -14,6 +14,12 @@ public static partial class Resource
         ["MegaWater"] = key => new MegaWater(key), ["NatureDragon"] = key => new NatureDragon(key), ["Slime"] = key => new Slime(key),
         ["Spear"] = key => new Spear(key), ["StoneTree"] = key => new StoneTree(key), ["ThiefBoss"] = key => new ThiefBoss(key), ["Undead"] = key => new Undead(key),
         ["Wizard"] = key => new Wizard(key),
+
+        // the guardians
+        ["Blade"] = key => new Blade(key), ["Chimera"] = key => new Chimera(key), ["Clown"] = key => new Clown(key), ["Doll"] = key => new Doll(key),
+        ["Goblin"] = key => new Goblin(key), ["HolyKnight"] = key => new HolyKnight(key), ["IceQueen"] = key => new IceQueen(key),
+        ["Jelly"] = key => new Jelly(key), ["JellyFish"] = key => new JellyFish(key), ["Lava"] = key => new Lava(key), ["Oak"] = key => new Oak(key),
+        ["Reaper"] = key => new Reaper(key), ["Shark"] = key => new Shark(key), ["Yeti"] = key => new Yeti(key),
     };
 
     /// <summary>A new one of its kind, such as "Nature_Wolf".</summary>

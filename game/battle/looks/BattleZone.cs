@@ -17,5 +17,8 @@ public sealed partial class BattleZone : Look
         left = time * (sparks.Recipe?.Length ?? 1);
     }
 
+    /// <summary>A strip turns towards a point.</summary>
+    public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);
+
     protected override bool Ended(double seconds) => (left -= seconds) <= 0;
 }

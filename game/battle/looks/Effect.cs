@@ -18,6 +18,15 @@ public static partial class Effect
         return effect;
     }
 
+    /// <summary>One that tells the player what to do: it comes on the weakest machine too, and stays whole in a crowd.</summary>
+    public static BattleEffect? SetSign(BattleEffect.Name name, Vector3 pos, float size = 1)
+    {
+        var sign = instance?.Effects.Take();
+        sign?.InitEffect(name, pos, size);
+        sign?.SetTimeScale(GameManager.GameSpeed);
+        return sign;
+    }
+
     /// <summary>The circle of runes under who casts.</summary>
     public static void SetCastEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Cast", pos);
 

@@ -22,7 +22,7 @@ public class BattleObject : Node, IActor, ISeen
     public virtual void SetActive(bool active) { }
     public virtual void SetSlider(float value) { }
 
-    public virtual void Act(double seconds) => rig.Step(World.StepSeconds, GameManager.GameSpeed);
+    public virtual void Act(double seconds) => rig.Step(seconds, 1);
     public void Settle() { Trans.Settle(); rig.trans.Settle(); }
 
     public virtual void Draw(Battlefield field, Pass pass)

@@ -37,6 +37,7 @@ public static class Scenes
         [Load.SceneName.ContentsHp] = () => new global::Game.HpManager(),
         [Load.SceneName.ContentsGrade] = () => new global::Game.GradeManager(),
         [Load.SceneName.ContentsRuins] = () => new global::Game.RuinsManager(),
+        [Load.SceneName.ContentsBoss] = () => new global::Game.BossManager(),
     };
 
     public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);

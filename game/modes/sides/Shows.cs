@@ -1,4 +1,5 @@
 using Single;
+using Single.Manager;
 using Mode = GameManager.Game;
 
 namespace Game;
@@ -32,4 +33,15 @@ static partial class Shows
             if (fight.Field.IsBattle) foreach (var foe in fight.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(fight.player);
         }
     }
+
+    static IEnumerable<string> Guardians => Enum.GetNames<BossPet.Name>().Where(name => Enum.Parse<BossPet.Name>(name) is >= 0 and < BossPet.Name.NumOf);
+
+    /// <summary>A guardian at his last breath: his game begins.</summary>
+    [Show(nameof(Guardians))]
+    static Node LastGame(string name) => new Visit(() =>
+    {
+        var mode = Data.contentsDic[Mode.Boss];
+        mode.step = (int)Enum.Parse<BossPet.Name>(name);
+        Data.StageIndex = Scene.Battle.GetStandardStage(Mode.Boss, mode.step);
+    }, () => GameManager.Now!.Field.monsterList[0].EntityKill(GameManager.GetPlayerCharacter())) { At = Load.SceneName.ContentsBoss };
 }

@@ -18,6 +18,8 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     /// <summary>At each event of his swing.</summary>
     protected abstract void NormalAttack(string eventName);
     protected virtual void SkillAttack(string eventName) { }
+    /// <summary>Signs up what he will set up on the field.</summary>
+    protected virtual void SetEffectObject() { }
     protected virtual void SkillAction() => Single.Sound.PlaySfx(Single.Sound.SFX.Cast_Sound3);
 
     public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
@@ -25,6 +27,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         base.SetMonster(field, stat, isStage, isBattle);
         unseen = false;
         ResetEnd();
+        SetEffectObject();
     }
 
     public override void Act(double seconds)

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Monster;
+using Single;
+
+namespace Game;
+
+/// <summary>A guardian on the old stage. While his time runs, magic rains on it; when he is at his last breath, his game alone decides.</summary>
+public sealed partial class BossManager : SideManager
+{
+    const float Primed = .4f;
+    const int Layers = 3000;
+
+    MonsterEntity boss = null!;
+
+    public override GameManager.Game BattleType => GameManager.Game.Boss;
+    string BossName => Logic.contentsBossInfoList[Stage].bossName;
+
+    protected override void SetBattleField() => BattleField = PlayerField = new(-20, -10, 40, 20);
+
+    protected override void SetGame()
+    {
+        SetMonsterPrefab(BossName);
+        PlaceMage(-20);
+        StartStep(null);
+        StartGame(true, true);
+        base.SetGame();
+    }
+
+    public override void StartStep(string? id)
+    {
+        base.StartStep(id);
+        Field.ClearCount = 1;
+        boss = Put(BossName, new(5, 0, 0));
+        boss.SetSkillCoolRate(Primed);
+        BossHUD.SetMaxHp(BossHUD.GetMaxHpArray(boss.entityStat.DefMaxHp, Layers));
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Util.Battle;
+using Fx = BattleEffect.Name;
+
+namespace Monster;
+
+/// <summary>The mage chooses one of several things by standing beside it until its bar is full.</summary>
+public abstract partial class BossContentsEnemy
+{
+    Held<BattleEffect> ring;
+    double stood;
+
+    /// <summary>Of those in reach, the first.</summary>
+    protected BattleSlider? Chosen { get; private set; }
+
+    protected Wait Choice(List<BattleSlider> things, float reach, float seconds)
+    {
+        Chosen = null;
+        return Wait.Until(() =>
+        {
+            var near = things.Find(thing => BattleBullet.InRange(thing.Trans.Position, Mage, reach));
+            if (near != Chosen)
+            {
+                StepsAway();
+                (Chosen, stood) = (near, 0);
+                if (near != null) ring = Sign(Fx.Light_SafeZone, near.Trans.Position, reach);
+            }
+            if (near == null) return false;
+            stood += Turn;
+            near.SetSlider((float)(stood / seconds));
+            if (stood < seconds - World.Slack) return false;
+            StepsAway();
+            return true;
+        });
+    }
+
+    void StepsAway()
+    {
+        Chosen?.SetActive(false);
+        ring.Now?.DestroyEffect();
+    }
+
+    /// <summary>It comes out of the ground.</summary>
+    protected BattleSlider Raise(string thing, Vector3 at, string clip, Single.Sound.SFX? sound, string idle = "Idle")
+    {
+        var one = GetRigObject(thing, at, idle);
+        one.rig.SetAnimation(clip, 1, _ => { if (sound is { } sfx) Blows.Sound(sfx, at); });
+        return one;
+    }
+
+    protected static Vector3[] Corners(Vector3 middle, float x, float z)
+    {
+        Vector3[] places = [new(-x, 0, -z), new(x, 0, -z), new(-x, 0, z), new(x, 0, z)];
+        Tool.Shuffle(places);
+        return [.. places.Select(place => middle + place)];
+    }
+
+    /// <summary>It falls apart, and is out of the game at once.</summary>
+    protected static void Break(BattleSlider thing, List<BattleSlider> things)
+    {
+        things.Remove(thing);
+        thing.rig.SetAnimation("Dead", 1, null, () => thing.Active = false);
+    }
+}

@@ -19,11 +19,7 @@ public sealed class Crystal : MonsterObject
 {
     public const string Ice = "Water_IceQueen_Crystal";
 
-    Crystal(string figure) : base(figure)
-    {
-        rigController.SetIdleAnimation("Idle1", 1);
-        InitMonster(new());
-    }
+    Crystal(string figure) : base(figure) => InitMonster(new());
 
     /// <summary>One of so many pieces, in a fight that goes on.</summary>
     public static Crystal Grow(Vector3 at, int pieces, GameManager.FieldInfo field)
@@ -35,6 +31,13 @@ public sealed class Crystal : MonsterObject
         field.ClearCount++;
         GameManager.AddMonster(crystal, new(pieces, 0), field, true);
         return crystal;
+    }
+
+    /// <summary>What is left of it lies there for a moment.</summary>
+    public override void DownEffect()
+    {
+        rigController.SetLoopAnimation("Idle1", 1);
+        base.DownEffect();
     }
 
     public override void DamagedHp(BattleBullet.Info info, double damage) => base.DamagedHp(info, Math.Min(damage, 1));

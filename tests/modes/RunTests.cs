@@ -23,6 +23,7 @@ public class RunTests
     {
         int step = Rules.GetStep(mode);
         Fight.GetPlayerCharacter()!.AddState(new Skill.Invincible(-1, true)); // he is new, and the foe is not
+        if (mode == Mode.Boss) App.Globals.Add(new global::Game.Gamer()); // strength alone doesn't do it
         game.Until(() =>
         {
             foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(Fight.Now.player);

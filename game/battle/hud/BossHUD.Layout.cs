@@ -3,6 +3,8 @@ using Util.Custom;
 public sealed partial class BossHUD
 {
     const int Marks = 6;
+    /// <summary>Without him the small games move up: what they are about lies below.</summary>
+    const float BelowPanel = 256, BelowBar = 132;
 
     readonly Glass bossPanel;
     readonly Picture bossElementIcon;
@@ -31,7 +33,7 @@ public sealed partial class BossHUD
 
         bossSpSlider = bossPanel.Add(new Bar(new(40, 164, room.W - 80, 24), "violet"));
         stateGrid = bossPanel.Add(new StateHUD(new(24, 220, room.W - 48, 60), 10));
-        uiTrans = Add(new Control { Area = new(980, 256, 1000, 700) });
+        uiTrans = Add(new Control { Area = new(980, BelowPanel, 1000, 700) });
     }
 
     /// <summary>Here he does something new.</summary>

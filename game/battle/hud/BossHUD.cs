@@ -43,6 +43,7 @@ public sealed partial class BossHUD : Control, IFrame
     {
         if (shown && !bossPanel.Active) Drop();
         bossPanel.Active = shown;
+        uiTrans.Y = shown ? BelowPanel : BelowBar;
         if (GameManager.Now?.gameUI is { } bar) bar.Covered = shown;
     }
 

@@ -16,12 +16,15 @@ public sealed partial class BattleEffect : Look
         set { if (isRotation) rotationPos = value; else base.Position = value; }
     }
 
-    public void InitEffect(Name name, Vector3 pos, float size = 1) =>
+    public void InitEffect(Name name, Vector3 pos, float size = 1)
+    {
         InitEffect(name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name)), pos, size);
+        base.Name = Names.Of(name);
+    }
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)
     {
-        isRotation = false;
+        (isRotation, base.Name) = (false, "");
         Play(recipe, pos, size);
         life = recipe?.Length ?? 0;
     }

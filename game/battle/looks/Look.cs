@@ -35,6 +35,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     public void SetTimeScale(float speed) => timeScale = speed;
     public void SetStiff(float time) => stiffTime = Math.Max(0, time);
     public void SetScale(float scale) => sparks.Scale = scale;
+    public float Scale => sparks.Scale;
 
     public virtual void Act(double seconds)
     {

@@ -12,19 +12,21 @@ public sealed partial class BossManager
     const float Rate = 15, Reach = 4, Gap = 7;
     static readonly float[] rows = [-Gap, 0, Gap];
 
-    readonly List<Routine> barrages = [];
+    /// <summary>Null when his last game has begun.</summary>
+    List<Routine>? barrages = [];
     float MageX => player!.Position.X;
 
     protected override void StartGameSkill(int index)
     {
         base.StartGameSkill(index);
-        barrages.Add(Battle.Run(this, Dice.Range(0, 5) switch { 0 => March(), 1 => Sweep(), 2 => Shapes(), 3 => Bands(), _ => Snake() }));
+        barrages?.Add(Battle.Run(this, Dice.Range(0, 5) switch { 0 => March(), 1 => Sweep(), 2 => Shapes(), 3 => Bands(), _ => Snake() }));
     }
 
     protected override void SetUnActiveTime()
     {
         base.SetUnActiveTime();
-        foreach (var barrage in barrages) barrage.Stop();
+        foreach (var barrage in barrages ?? []) barrage.Stop();
+        barrages = null;
     }
 
     static int Side => Tool.IsSuccessAction(50) ? -1 : 1;
@@ -87,7 +89,7 @@ public sealed partial class BossManager
         {
             int way = i % 2 == 0 ? 1 : -1;
             Vector3 start = new(-way * BattleField.W / 2, 0, z), end = new(-start.X, 0, z);
-            Single.Effect.SetRectangleZone(new(BattleField.X - wide, 0, z), new(BattleField.Right + wide, 0, z), wide, warned);
+            Single.Effect.SetRectangleZone(new(BattleField.X - wide, 0, z), new(BattleField.Right + wide, 0, z), 2 * wide, warned);
             yield return warned;
             Throw(Shot.None, boss.BlowAt(end, wide, Rate), start, new MoveTimeLine(start, .4f), pierces: true);
             ShakeCamera(.5f, .5f);

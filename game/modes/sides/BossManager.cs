@@ -9,11 +9,15 @@ public sealed partial class BossManager : SideManager
 {
     const float Primed = .4f;
     const int Layers = 3000;
+    /// <summary>In his last game the player needs to see more of the stage.</summary>
+    const float Wide = 1.2f;
 
     MonsterEntity boss = null!;
 
     public override GameManager.Game BattleType => GameManager.Game.Boss;
     string BossName => Logic.contentsBossInfoList[Stage].bossName;
+
+    public override float ViewRate => barrages == null ? Wide : CameraSizeRate;
 
     protected override void SetBattleField() => BattleField = PlayerField = new(-20, -10, 40, 20);
 

@@ -38,10 +38,21 @@ static partial class Shows
 
     /// <summary>A guardian at his last breath: his game begins.</summary>
     [Show(nameof(Guardians))]
-    static Node LastGame(string name) => new Visit(() =>
+    static Node LastGame(string name) => Last(name);
+
+    /// <summary>The same, and somebody plays it who knows how.</summary>
+    [Show(nameof(Guardians))]
+    static Node WonGame(string name) => Last(name, new Gamer());
+
+    static Visit Last(string name, Gamer? plays = null) => new(() =>
     {
         var mode = Data.contentsDic[Mode.Boss];
         mode.step = (int)Enum.Parse<BossPet.Name>(name);
         Data.StageIndex = Scene.Battle.GetStandardStage(Mode.Boss, mode.step);
-    }, () => GameManager.Now!.Field.monsterList[0].EntityKill(GameManager.GetPlayerCharacter())) { At = Load.SceneName.ContentsBoss };
+    }, () =>
+    {
+        if (plays != null) App.Globals.Add(plays);
+        Gamer.Ready();
+        GameManager.Now!.Field.monsterList[0].EntityKill(GameManager.GetPlayerCharacter());
+    }) { At = Load.SceneName.ContentsBoss };
 }

@@ -23,7 +23,7 @@ public abstract partial class BossEnemy
         ShowEndTime(true);
     }
 
-    void ShowEndTime(bool shown)
+    protected void ShowEndTime(bool shown)
     {
         if (endTimer == null) return;
         endTimer.Active = shown;

@@ -62,7 +62,6 @@ public abstract partial class BossContentsEnemy
         DoMove(new(-apart, 0, 0), .5f);
         yield return .5;
         GameCamera.BattleCamera.SetTargetPosition(default);
-        Controller.GameController.SetSkillOn(false);
         SetFlip(false);
         Bring(new(apart, 0, 0), .5f, 1.7f);
         Mage.SetFlip(true);
@@ -93,6 +92,9 @@ public abstract partial class BossContentsEnemy
         yield return .2;
         MageLoses();
     }
+
+    /// <summary>A strip as wide as what strikes there.</summary>
+    protected static BattleZone? Strip(Vector3 start, Vector3 end, float reach, float seconds) => Single.Effect.SetRectangleZone(start, end, 2 * reach, seconds);
 
     // ---- signs: they tell the player where to stand, so they are shown on the weakest machine too
     readonly List<Held<BattleEffect>> signs = [];

@@ -43,6 +43,8 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected override void EndSkillAction()
     {
         base.EndSkillAction();
+        GameController.SetSkillOn(false);
+        GameCamera.BattleCamera.SetControlMode(false); // the whole depth of the stage stays in the picture
         Open(UI.Warning)?.SetText(Word.GetSentence(Last.Rule));
         lamps = Last.Lamps > 0 ? Open(UI.EndCounter) : null;
         lamps?.SetMaxCount(Last.Lamps);
@@ -83,6 +85,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     {
         Close();
         Mage.AddState(new Invincible(-1, true));
+        GameCamera.BattleCamera.SetTargetPosition((Position + Mage.Position) / 2); // he is seen to fall
         EntityDown(Mage);
     }
 
@@ -98,6 +101,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     void Close()
     {
         endStep = EndStep.End;
+        ShowEndTime(false);
         SetHidden(false);
         GameManager.SetBackColor(Ink.White);
         Mage.RemoveState(State.Name.Reverse, true);

@@ -49,8 +49,9 @@ public sealed class Chimera(string figure) : BossContentsEnemy(figure)
 
     protected override IEnumerable<Wait> Play()
     {
-        DoMove(default, .3f);
+        DoMove(new(-14, 0, 0), .3f); // he covers none of them
         yield return .3;
+        SetFlip(false);
         Idles("Attack2");
         rigController.StartIdleAnimation();
         Bring(default);

@@ -100,6 +100,7 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
             var at = Tool.IsSuccessAction(60) ? GameManager.CircleRandomPos(AtTarget, 12, 3)
                 : Tool.IsSuccessAction(50) ? AtTarget : AtTarget + 5 * Controller.StickController.controlDir;
             Single.Effect.SetSign(Fx.Nature_StoneDown, at);
+            Single.Effect.SetCircleZone(at, 2, .75f);
             Throw(Shot.None, GetTrueBulletInfo(this.GetTarget(at), .4f) with { hitRange = 2, arriveAction = Lands(Sfx.Boom_Fire) }, at, new MoveTimeLine(at, .75f));
             yield return .3 / (wave + 3);
         }

@@ -50,13 +50,15 @@ public sealed class Lava(string figure) : BossContentsEnemy(figure)
         for (int i = 0; i < Waves; i++)
         {
             yield return Moment("Warning");
-            Single.Effect.SetRectangleZone(new(field.X - 10, 0, 0), new(field.Right + 10, 0, 0), 10, 2);
+            Strip(new(field.X - 10, 0, 0), new(field.Right + 10, 0, 0), 10, 2);
             yield return .9;
             var spot = Spot(field);
             var shield = Sign(Fx.Fire_Shield, spot);
-            var ring = Run(Follow(spot));
+            var halo = Sign(Fx.Water_SafeZone, spot, 0);
+            var ring = Run(Follow(spot, halo));
             yield return Moment(i == 0 ? "Attack" : $"Attack{i}");
             ring.Stop();
+            halo.Now?.DestroyEffect();
             Send(spot, shield);
         }
     }
@@ -69,9 +71,8 @@ public sealed class Lava(string figure) : BossContentsEnemy(figure)
     }
 
     /// <summary>A ring shows that he stands right.</summary>
-    IEnumerable<Wait> Follow(Vector3 spot)
+    IEnumerable<Wait> Follow(Vector3 spot, Held<BattleEffect> ring)
     {
-        var ring = Sign(Fx.Water_SafeZone, spot, 0);
         for (bool inside = false; ; )
         {
             if (BattleBullet.InRange(spot, Mage, Safe) != inside)

@@ -28,7 +28,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
         base.SkillAction();
         var field = GameManager.GetBattleField();
         var at = Position with { Z = 0 };
-        Single.Effect.SetRectangleZone(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2);
+        Strip(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2);
         SetAnimation("Skill", 1, SkillAttack, null);
     }
 
@@ -91,7 +91,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
     {
         way = TowardsTarget;
         Held<BattleZone> strip = default;
-        if (Single.Effect.SetRectangleZone(Position, Position + Speed * way, 3, Aims) is { } zone) strip = new(zone);
+        if (Strip(Position, Position + Speed * way, Reach + HitRange, Aims) is { } zone) strip = new(zone);
         for (float time = 0; time < Looks; time += Turn)
         {
             way = TowardsTarget;

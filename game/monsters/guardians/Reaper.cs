@@ -59,7 +59,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
         Vector3 from = new(-way * edge, 0, 0), to = -from, above = 2 * Vector3.UnitY;
         Sound(Sfx.Cast_Dark, from);
         var cloud = Sign(Fx.None_Clouds, from + above);
-        Throw(Shot.None, GetTrueBulletInfo(this.GetTarget(to), .5f) with { isSquare = true, hitRange = Wall, arriveAction = _ => Mark(true) },
+        Throw(Shot.None, GetTrueBulletInfo(this.GetTarget(to), .5f) with { isSquare = true, hitRange = Wall, arriveAction = _ => Mark(true), endAction = () => cloud.Now?.DestroyEffect() },
             from, new MoveTimeLine(from, seconds), new UpdateType(Follow, new ZoneType(seconds, (int)seconds * 10)));
 
         void Follow(Target target, BattleBullet wall, bool turns, bool flat) { if (cloud.Now is { } seen) seen.Position = wall.Position + above; }

@@ -21,14 +21,18 @@ public abstract partial class BattleUI : Control
     public virtual void SetTouch(Action<int>? action) { }
     protected virtual void GetTouch() { }
 
-    protected override void Enter() { if (TouchActive) World!.Input.PointerDown += Pressed; }
-    protected override void Leave() { if (TouchActive) World!.Input.PointerDown -= Pressed; }
+    protected override void Enter() { if (TouchActive) { World!.Input.PointerDown += Pressed; World.Input.KeyDown += Pressed; } }
+    protected override void Leave() { if (TouchActive) { World!.Input.PointerDown -= Pressed; World.Input.KeyDown -= Pressed; } }
+
+    void Pressed() { if (Awake) Touched(World!.Pointer.Over); }
+    /// <summary>Space and Enter are as good as a click, unless something has the focus.</summary>
+    void Pressed(Key key, bool repeats)
+    {
+        if (Awake && !repeats && key is Key.Space or Key.Enter && World!.Keys.Focus == null) Touched(World.Pointer.Meet(Heart));
+    }
 
     /// <summary>Not when it was meant for a screen above the fight.</summary>
-    void Pressed()
-    {
-        if (Awake && (World!.Pointer.Over is not { } met || met.Above<Canvas>() == Above<Canvas>())) GetTouch();
-    }
+    void Touched(Control? met) { if (met == null || met.Above<Canvas>() == Above<Canvas>()) GetTouch(); }
 
     internal static BattleUI Make(UI kind) => kind switch
     {

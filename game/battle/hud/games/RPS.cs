@@ -45,6 +45,9 @@ public sealed class RPS : BattleUI
         SetMaxCount(timeIndex = (timeIndex + 1) % hands.Length);
     }
 
+    /// <summary>By keys one begins in the middle.</summary>
+    protected override void Woken(bool awake) { if (awake) World!.Keys.Return(myButtonList[1], shows: false); }
+
     public override void SetEnable(bool enable) { foreach (var button in myButtonList) button.Enabled = enable; }
 
     /// <summary>The player's hand.</summary>

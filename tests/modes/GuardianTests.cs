@@ -1,0 +1,69 @@
+using Game;
+using Monster;
+using Single;
+using Single.Manager;
+using Fight = GameManager;
+using Mode = GameManager.Game;
+using Rules = Scene.Battle;
+
+namespace Tests.Modes;
+
+/// <summary>The last games of the fourteen guardians, on the weakest machine.</summary>
+public class GuardianTests
+{
+    public static TheoryData<BossPet.Name> All => [.. Enumerable.Range(0, (int)BossPet.Name.NumOf).Select(i => (BossPet.Name)i)];
+
+    static MonsterEntity Boss => Fight.Now!.Field.monsterList[0];
+    static Character.PlayerCharacter Mage => Fight.GetPlayerCharacter()!;
+
+    /// <summary>He is at his last breath.</summary>
+    static Play Meet(BossPet.Name who, int seed = 1)
+    {
+        var game = Play.New(seed, given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.contentsDic[Mode.Boss].step) = (400, 399, (int)who);
+            Scene.Configure.SetGraphics(0);
+        }, frame: .02);
+        Load.MoveGame(Mode.Boss);
+        game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+        Gamer.Ready();
+        Boss.EntityKill(Mage);
+        Assert.True(Boss.isAlive && Data.IsBossDown);
+        return game;
+    }
+
+    /// <summary>By keys and clicks. Some of it is luck.</summary>
+    [Theory, MemberData(nameof(All))]
+    public void Who_plays_well_wins_and_is_paid(BossPet.Name who)
+    {
+        for (int seed = 1; ; seed++)
+        {
+            using var game = Meet(who, seed);
+            App.Globals.Add(new Gamer());
+            double dia = Item.GetItemCount(Item.Name.Dia);
+            game.Until(() => Fight.IsStage, atMost: 60);
+            Assert.Equal([], game.Told);
+            if (Rules.GetStep(Mode.Boss) == (int)who && seed < 5) continue;
+            Assert.Equal(((int)who + 1, false, 0), (Rules.GetStep(Mode.Boss), Data.IsBossDown, Rules.GetTicketCount(Mode.Boss)));
+            Assert.Equal(Logic.contentsBossInfoList[(int)who].dia, Item.GetItemCount(Item.Name.Dia) - dia);
+            return;
+        }
+    }
+
+    /// <summary>Nobody can be stuck in a game: not who stands there, nor who falls in the middle of it, nor who leaves.</summary>
+    [Theory, MemberData(nameof(All))]
+    public void Who_does_not_play_loses_nothing_but_the_game(BossPet.Name who)
+    {
+        Action<Play>[] ends = [_ => { }, game => Fall(game, 1), game => Fall(game, 4.5), game => Fall(game, 7), game => game.Run(seconds: 6).Click("Leave")];
+        foreach (var end in ends)
+        {
+            using var game = Meet(who);
+            end(game);
+            game.Until(() => Fight.IsStage, atMost: 60);
+            Assert.Equal(((int)who, true, 1), (Rules.GetStep(Mode.Boss), Data.IsBossDown, Rules.GetTicketCount(Mode.Boss)));
+            Assert.Equal([], game.Told);
+        }
+
+        static void Fall(Play game, double after) => game.Run(seconds: after).Until(() => { Mage.EntityKill(null); return true; });
+    }
+}

@@ -42,9 +42,9 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
         SetAnimation("Skill", 1, SkillAttack, null);
     }
 
-    static void Grows(Target target, BattleBullet wind, bool turns, bool flat)
+    static void Grows(BattleBullet wind, float seconds)
     {
-        if (!wind.isActive) wind.SetScale(MathF.Min(2, wind.GetScale() + .5f * Turn * wind.StiffSpeed));
+        if (!wind.isActive) wind.SetScale(MathF.Min(2, wind.GetScale() + .5f * seconds));
     }
 
     protected override void SkillAttack(string eventName)

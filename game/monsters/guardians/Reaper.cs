@@ -62,7 +62,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
         Throw(Shot.None, GetTrueBulletInfo(this.GetTarget(to), .5f) with { isSquare = true, hitRange = Wall, arriveAction = _ => Mark(true), endAction = () => cloud.Now?.DestroyEffect() },
             from, new MoveTimeLine(from, seconds), new UpdateType(Follow, new ZoneType(seconds, (int)seconds * 10)));
 
-        void Follow(Target target, BattleBullet wall, bool turns, bool flat) { if (cloud.Now is { } seen) seen.Position = wall.Position + above; }
+        void Follow(BattleBullet wall, float passed) { if (cloud.Now is { } seen) seen.Position = wall.Position + above; }
     }
 
     IEnumerable<Wait> Portals(float seconds)

@@ -7,15 +7,15 @@ namespace Scene;
 /// <summary>The right half: who goes along, and with what.</summary>
 public partial class Party
 {
-    /// <summary>In a card with less room than this, things stand above each other.</summary>
-    const float Narrow = 560;
-
     static readonly (Preset Kind, string Icon, Word.Name Name, Growth.Menu Page)[] sets =
     [
         (Preset.Acce, "Menu/Accessory", Word.Name.Growth_Acce, Growth.Menu.Acce),
         (Preset.Dark, "Menu/DarkStone", Word.Name.Growth_Dark, Growth.Menu.Dark),
         (Preset.Destiny, "Menu/Destiny", Word.Name.Growth_Destiny, Growth.Menu.Destiny),
     ];
+
+    /// <summary>In a tall window the cards grow, and not what stands on them.</summary>
+    static Area Middle(CardButton card, float most) => card.Room.Inner(card.Room.W, MathF.Min(card.Room.H, most));
 
     void LayDragons(Plate on)
     {
@@ -73,6 +73,7 @@ public partial class Party
         readonly ItemUI icon;
         readonly Caption name;
         readonly Text level;
+        readonly Round other;
 
         public CardButton Card { get; }
 
@@ -80,9 +81,9 @@ public partial class Party
         {
             on.Add(new Text(area.CutTop(46, 10), title, 42, loud: true));
             Card = on.Add(new CardButton(area, pad: 18) { Name = key, Tap = choose });
-            var room = Card.Room;
-            icon = Card.Add(new ItemUI(room.CutLeft(MathF.Min(room.H, room.W * .3f), 24)) { Solid = false });
-            if (room.W > Narrow) Card.Add(new Round(room.CutRight(92), Deed.Plain, "Sign/refresh") { Solid = false });
+            var room = Middle(Card, 190);
+            icon = Card.Add(new ItemUI(room.CutLeft(room.H, 24)) { Solid = false });
+            other = Card.Add(new Round(room.CutRight(92), Deed.Plain, "Sign/refresh") { Solid = false });
             name = Card.Add(new Caption(room.CutTop(room.H * .56f, 0), "", 44, Side.Left));
             level = Card.Add(new Text(room, "", 36, ink: Theme.Soft));
         }
@@ -98,6 +99,9 @@ public partial class Party
         {
             icon.SetInfo(Popup.GetActiveSkillUI(ActiveSkill.Name.None, -1));
             (icon.IsLock, name.Text, level.Text) = (!Card.Enabled, why.ToString(), "");
+            if (Card.Enabled) return;
+            other.Active = false;
+            name.Width = Card.Room.Right - name.X; // what is missing takes more words
         }
     }
 
@@ -108,10 +112,9 @@ public partial class Party
         foreach (var (row, (kind, icon, name, _)) in room.Rows(sets.Length, 14).Zip(sets))
         {
             var card = on.Add(new CardButton(row, pad: 18) { Name = $"{kind}", Tap = () => Button_PresetInfo(kind) });
-            var inside = card.Room;
+            var inside = Middle(card, 120);
             card.Add(new Picture { Piece = icon, Area = inside.CutLeft(inside.H, 18) });
-            var choices = inside.W > Narrow ? inside.CutRight(330, 14).Inner(330, 84) : inside.CutBottom(inside.H * .58f, 0);
-            var choice = card.Add(new Segments(choices, ["1", "2", "3"], Chosen(kind), set => Button_SelectPreset(kind, set), 40) { Name = $"{kind}Set" });
+            var choice = card.Add(new Segments(inside.CutRight(330, 14).Inner(330, 84), ["1", "2", "3"], Chosen(kind), set => Button_SelectPreset(kind, set), 40) { Name = $"{kind}Set" });
             card.Add(new Caption(inside, name, 38, Side.Left));
             Live(() => { choice.Choose(Chosen(kind)); card.Chosen = kind == presetMenu; });
         }

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed partial class Battlefield
 {
     /// <summary>How much of the air lies over those beside the hero, and over the farthest.</summary>
-    const float Least = .08f, Most = .24f, Far = 16;
+    const float Least = .16f, Most = .27f, Far = 16;
     const float Rim = 5;
     static readonly Ink warm = "#fff2c8", cool = "#7f95d8";
 

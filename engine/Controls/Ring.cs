@@ -8,5 +8,5 @@ static class Ring
     static readonly Sprite edge = Assets.Sprite("ring"), round = Assets.Sprite("round-ring");
 
     public static void Draw(in Brush brush, Vector2 size, float corner) =>
-        (corner > 0 ? round : edge).Draw(brush, new(0, 0, size.X, size.Y), Ink.White);
+        (corner * 2 >= size.X ? round : edge).Draw(brush, new(0, 0, size.X, size.Y), Ink.White);
 }

@@ -55,7 +55,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public void PushUp() => pushes += PushTime;
 
     /// <summary>The next one takes its place: in a crowd there is no room above.</summary>
-    public void Leave() => time = Math.Max(time, Life * .85);
+    public void MakeWay() => time = Math.Max(time, Life * .85);
 
     public void Act(double seconds)
     {

@@ -36,7 +36,7 @@ public sealed class FontManager(GameManager fight)
         foreach (var other in fonts)
         {
             if (other.isTotal || !other.Over(entity.Trans)) continue;
-            if (small) other.Leave(); else other.PushUp();
+            if (small) other.MakeWay(); else other.PushUp();
         }
         var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
         string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };

@@ -14,6 +14,8 @@ sealed class Loop(Window window, Renderer renderer, World world)
     Batch batch = new(), last = new();
     readonly Pace pace = new();
     volatile bool told;
+    /// <summary>Pictures have come since the last one that was shown.</summary>
+    bool news;
 
     /// <summary>As if nobody saw the window.</summary>
     public bool Hidden { get; init; }
@@ -56,7 +58,10 @@ sealed class Loop(Window window, Renderer renderer, World world)
     bool Draw()
     {
         world.Draw(batch);
-        if (!renderer.Fetch(batch) && !window.Stale && batch.Same(last)) return false;
+        news |= renderer.Fetch(batch);
+        if (world.Holds) return true;
+        if (!news && !window.Stale && batch.Same(last)) return false;
+        news = false;
         renderer.Draw(batch);
         if (window.Snap) Snap();
         window.Show();

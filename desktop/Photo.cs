@@ -65,13 +65,24 @@ sealed class Photo(Window window, Renderer renderer, World world)
             Click(world, clicks[^1]);
         }
         var film = new List<byte[]>();
-        for (; film.Count < frames; film.Add(Renderer.Read((int)world.Screen.X, (int)world.Screen.Y)))
+        for (byte[]? seen = null; film.Count < frames; film.Add(seen))
         {
+            long next = Environment.TickCount64 + 16; // what is on its way has the time that it has for a player
+            seen ??= Read();
             world.Advance(1 / 60.0);
-            Draw();
+            world.Draw(batch);
+            renderer.Fetch(batch);
+            if (!world.Holds)
+            {
+                renderer.Draw(batch);
+                seen = Read();
+            }
+            Thread.Sleep((int)Math.Max(0, next - Environment.TickCount64));
         }
         for (int i = 0; i < frames; i++) Write(Number(file, i), film[i], (int)world.Screen.X, (int)world.Screen.Y);
     }
+
+    byte[] Read() => Renderer.Read((int)world.Screen.X, (int)world.Screen.Y);
 
     static string Number(string file, int i) => Path.ChangeExtension(file, null) + $"-{i + 1:00}.png";
 

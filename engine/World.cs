@@ -15,7 +15,7 @@ public sealed class World
     readonly Roll<IStep> steps = new();
     readonly Roll<IFrame> frames = new();
     readonly List<Node> fresh = [];
-    double due;
+    double due, held;
     Batch? drawn;
 
     public Node Root { get; } = new() { Name = "World" };
@@ -90,6 +90,12 @@ public sealed class World
             return Glyphs.Rests;
         }
     }
+
+    /// <summary>Much has changed at once, such as the page of a tab: the last picture stays until all of the new one is there, but nobody waits longer than a moment.</summary>
+    public void Hold() => held = Timeline.Now + .3;
+
+    /// <summary>The picture drawn last is not to be shown yet.</summary>
+    public bool Holds => Timeline.Now < held && !Arrived;
 
     /// <summary>One picture of this moment, from the empty screen on.</summary>
     public void Draw(Batch batch)

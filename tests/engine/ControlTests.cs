@@ -42,6 +42,26 @@ public class ControlTests
         Assert.Equal(100, list.Inner.Find<Control>("77")!.Y);
     }
 
+    sealed class Poster(Texture picture) : Control
+    {
+        protected override void Draw(in Brush brush, Vector2 size) =>
+            brush.Batch.Picture(picture, new(0, 0, 1, 1), brush.Place, 0, 0, size.X, size.Y, Ink.White);
+    }
+
+    [Theory, InlineData(.1, true), InlineData(.4, false)]
+    public void A_new_page_is_held_back_until_its_pictures_are_there_but_not_for_long(double after, bool holds)
+    {
+        var picture = new Texture("(poster)", 1, 1) { Awaited = true };
+        Show(new Poster(picture) { Size = new(100, 100) });
+        world.Draw(new());
+        Assert.False(world.Holds); // nobody asked for it
+        world.Hold();
+        Run(after);
+        Assert.Equal(holds, world.Holds);
+        picture.Awaited = false;
+        Assert.False(world.Holds);
+    }
+
     [Fact]
     public void Wheel_and_drag_move_a_list_and_a_drag_clicks_nothing()
     {

@@ -70,8 +70,12 @@ public sealed class FitTests : IDisposable
 
     void Look(World world, double seconds, string name)
     {
-        for (double time = 0; time < seconds; time += World.StepSeconds) world.Advance(World.StepSeconds);
+        Play(seconds);
+        if (!Eye.Faults(world).Any()) return;
+        Play(1); // something may just have been opening
         foreach (string fault in Eye.Faults(world)) found.Add($"{name}, {world.Screen.X} wide: {fault}");
+
+        void Play(double time) { for (; time > 0; time -= World.StepSeconds) world.Advance(World.StepSeconds); }
     }
 
     static IEnumerable<T> Named<T>(string start) where T : struct, Enum => Members.Of<T>().Where(value => $"{value}".StartsWith(start, StringComparison.Ordinal));

@@ -26,6 +26,7 @@ public abstract partial class SceneUI
     /// <summary>Fills a part of the screen anew, such as the page of a tab: what stood in it ends, and what it followed.</summary>
     protected void Fill(Control place, Action lay)
     {
+        World?.Hold();
         place.Clear();
         live.RemoveAll(one => one.In == place || one.In.Destroyed);
         var before = filling;

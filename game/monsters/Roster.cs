@@ -34,6 +34,12 @@ public static class Roster
         ["Turtle"] = new() { Throws = Shot.Fire_LiquidLava, From = new(0, 2), Flies = TimeArc, Pace = 1, Height = 5, Aim = Aim.Feet, Range = 3, Arrival = Fx.Fire_NovaArsenal, ArrivalSize = .5f },
         ["Water_Yeti"] = new() { Swing = "Attack1", Throws = Shot.Water_MagicSoft, From = new(1.5f, 2), Flies = TimeArc, Pace = .5f, Height = 3 },
 
+        // ---- on the caravan road
+        ["TreasureCrotch"] = new() { Arrival = Fx.Light_EnergyExplosion },
+        ["TreasureDolphin"] = new() { Arrival = Fx.Water_MagicHit },
+        ["TreasureRay"] = new() { Arrival = Fx.Light_EnergyExplosion },
+        ["TreasureSpirit"] = new() { Arrival = Fx.Light_MagicHit },
+
         // ---- the hydra's other heads: they are out of reach
         ["HydraSub1"] = HydraHead with { Idle = "Idle_1", Swing = "Attack_1" },
         ["HydraSub2"] = HydraHead with { Idle = "Idle_2", Swing = "Attack_2" },

@@ -31,7 +31,7 @@ public sealed class FitTests : IDisposable
             {
                 var world = new World { Screen = window };
                 Hang(world, make());
-                Look(world, seconds: 3, name);
+                Look(world, seconds: 3.5, name); // panels that come with a foe are at rest
                 App.End();
                 world.Root.Destroy();
             }

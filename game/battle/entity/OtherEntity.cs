@@ -1,7 +1,7 @@
 using System.Numerics;
 
 /// <summary>Walks after somebody and takes no part in the fight.</summary>
-public partial class OtherEntity(string figure) : Entity(figure)
+public partial class OtherEntity(string figure, string idle = "Idle") : Entity(figure, idle)
 {
     Entity? targetEntity;
     Vector3 offsetPos;

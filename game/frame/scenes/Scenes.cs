@@ -38,6 +38,7 @@ public static class Scenes
         [Load.SceneName.ContentsGrade] = () => new global::Game.GradeManager(),
         [Load.SceneName.ContentsRuins] = () => new global::Game.RuinsManager(),
         [Load.SceneName.ContentsBoss] = () => new global::Game.BossManager(),
+        [Load.SceneName.ContentsTreasure] = () => new global::Game.TreasureManager(),
     };
 
     public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);

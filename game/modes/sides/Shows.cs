@@ -18,9 +18,16 @@ static partial class Shows
     [Show(nameof(Wins))]
     static Node Won(string name) => Enter(Tool.ToEnum<Mode>(name), 0, () => App.Globals.Run(Win()));
 
+    [Show]
+    static Node Treasure() => Enter(Mode.Treasure, 0, () => App.Globals.Run(Win()));
+
+    /// <summary>Who falls there is paid, too.</summary>
+    [Show]
+    static Node TreasureEnd() => Enter(Mode.Treasure, 0, () => App.Globals.After(3, () => GameManager.GetPlayerCharacter()!.EntityKill(null)));
+
     static Node Enter(Mode mode, int step, Action? then = null) => new Visit(() =>
     {
-        Data.contentsDic[mode].step = step;
+        if (Data.contentsDic.TryGetValue(mode, out var own)) own.step = step;
         Data.StageIndex = Scene.Battle.GetStandardStage(mode, step);
     }, then) { At = Scene.Battle.Of(mode).Scene };
 

@@ -54,10 +54,13 @@ public abstract class SideManager : GameManager
     }
 
     // ---- its end
+    /// <summary>Light and joy, without a reward.</summary>
+    protected void Cheer(FieldInfo field) => base.GameClear(field);
+
     protected override void GameClear(FieldInfo field)
     {
         if (field.IsBattle) return;
-        base.GameClear(field);
+        Cheer(field);
         Popup.SetTouchActive(false);
         var rewards = Scene.Battle.Win(BattleType, Stage);
         Real.After(this, Cheers, () =>

@@ -1,0 +1,60 @@
+using Single;
+using Single.Manager;
+using Mode = GameManager.Game;
+using Fight = GameManager;
+
+namespace Tests.Modes;
+
+/// <summary>A hunt costs its maps when it ends, not when it begins.</summary>
+public class TreasureTests
+{
+    static Play Hunt()
+    {
+        var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex) = (400, 399);
+            Item.AddItem(Item.Name.TreasureMap, 3);
+            global::Game.TreasureManager.TicketCount = 1;
+        }, frame: .02);
+        Load.MoveGame(Mode.Treasure);
+        return game.Until(() => Fight.GameType == Mode.Treasure && Fight.Now!.Field.IsBattle, atMost: 30);
+    }
+
+    static (double, bool) Owned => (Item.GetItemCount(Item.Name.TreasureMap), Item.GetItemCount(Item.Name.Gold) > 0);
+
+    [Theory]
+    [InlineData(0, false)] // nobody has fallen yet
+    [InlineData(1, true)]
+    [InlineData(100, true)]
+    public void Whoever_falls_or_gets_through_is_paid_and_has_used_his_map(int waves, bool gold)
+    {
+        using var game = Hunt();
+        Fight.Now!.player!.AddState(new Skill.Invincible(-1, true));
+        int done = 0;
+        game.Until(() =>
+        {
+            if (done < waves && Fight.Now is { Field.monsterList.Count: > 0 } fight)
+            {
+                foreach (var foe in fight.Field.monsterList.ToArray()) foe.EntityKill(fight.player);
+                done++;
+            }
+            return done == waves;
+        }, atMost: 400);
+        if (waves < 100) Fight.Now!.player!.EntityKill(null);
+        game.Until(() => Owned.Item1 < 3, atMost: 3);
+        Assert.Equal((2, gold), Owned);
+        game.Until(() => Fight.IsStage, atMost: 20);
+        Assert.Equal(2, Owned.Item1);
+        Assert.Equal([], game.Told);
+    }
+
+    [Fact]
+    public void Whoever_leaves_keeps_his_map_and_gets_nothing()
+    {
+        using var game = Hunt();
+        foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) foe.EntityKill(Fight.Now.player);
+        game.Run(seconds: 1).Click("Leave").Run(seconds: 1).Press(Key.Enter);
+        game.Until(() => Fight.IsStage, atMost: 10);
+        Assert.Equal((3, false), Owned);
+    }
+}

@@ -7,4 +7,5 @@ var folder = Environment.GetEnvironmentVariable("MAGE_Folder") ??
 var settings = new ConfigurationBuilder().AddJsonFile(Path.GetFullPath(Path.Combine(folder, "settings.json")), optional: true)
     .AddEnvironmentVariables("MAGE_").Build();
 await using var database = new Database(settings["Database"], folder);
-return await Commands.Of(database, () => App.Run(database, settings)).Parse(args).InvokeAsync();
+return await Commands.Of(database, () => App.Run(database, settings)).Parse(args)
+    .InvokeAsync(new() { ProcessTerminationTimeout = null }); // the server ends by itself, and takes its address along

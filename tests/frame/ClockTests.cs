@@ -105,6 +105,23 @@ public class ClockTests
         }
     }
 
+    [Theory]
+    [InlineData("1970-01-01 00:00:01")]
+    [InlineData("2038-01-19 03:14:06")]
+    [InlineData("9999-12-31 23:59:40")]
+    public void One_can_play_in_any_year_and_come_back(string now)
+    {
+        using var game = Play.Fresh();
+        game.Sleep(DateTime.Parse(now) - Clock.Now);
+        game.Login().Click("Start").Run(seconds: 5);
+        Assert.NotEmpty(game.Monsters);
+        game.Sleep(new DateTime(2026, 5, 5) - DeviceTime);
+        game.World.End();
+        game.Restart().Login().Click("Start").Run(seconds: 3);
+        Assert.NotEmpty(game.Monsters);
+        Assert.Empty(game.Told);
+    }
+
     [Fact]
     public void A_night_at_the_title_was_no_play_but_an_absence()
     {

@@ -83,7 +83,8 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
         state[Trace] = $"{state[Trace]} {one}";
         state["OnlinePlayTime"] = (state["OnlinePlayTime"]?.GetValue<long>() ?? 0) + seconds;
         string record = state.ToJsonString();
-        other.Ask<Wire.Save, Wire.Saved>(new(there.Version, record));
+        try { other.Ask<Wire.Save, Wire.Saved>(new(there.Version, record)); }
+        catch (Refused refused) when (refused.Why.Code == Wire.Code.AnotherSaveIsAhead) { } // the last one from here was on its way: both are kept
         return record;
     }
 

@@ -16,6 +16,8 @@ public partial class TimeManager : Node, IFrame
     /// <summary>A longer gap was no slow computer but a sleeping one: the player was away.</summary>
     static readonly TimeSpan Away = TimeSpan.FromMinutes(5);
     const double LongFrame = 5;
+    /// <summary>Beyond it nothing more could be added to a time.</summary>
+    static readonly DateTime Latest = new(9000, 1, 1);
 
     static TimeManager? _instance;
     static Func<DateTime>? device;
@@ -46,6 +48,7 @@ public partial class TimeManager : Node, IFrame
         get => Clock.Now;
         set
         {
+            if (value > Latest) value = Latest;
             var back = serverTime - value;
             serverTime = value;
             if (device == null && _instance != null)

@@ -1,0 +1,16 @@
+using Single;
+
+namespace Game;
+
+/// <summary>Four dragons, a pet and a spell in the thick of it, in every place: anybody should point at all of them, and at the mage first.</summary>
+static partial class Shows
+{
+    static readonly Summon.Name[] team = [Summon.Name.Dark_Cat, Summon.Name.Fire_Fox, Summon.Name.Light_Panda, Summon.Name.Light_GoldPig];
+
+    [Show(nameof(Chapters))]
+    static Node Thick(string name) => new Visit(() =>
+    {
+        Learn(Skill.ActiveSkill.Name.Fire, 4);
+        (Data.StageIndex, Data.BossPetIndex) = (50 * (name[^1] - '1') + 10, (int)BossPet.Name.Clown);
+    }, () => Swarm([.. team.Select(dragon => (dragon, 4, false))]));
+}

@@ -24,8 +24,12 @@ public abstract partial class CanvasUI
     public virtual void UpdateTutorial() { }
 
     Finger? finger;
-    /// <summary>Where the guide wants the next click on this screen; null: nowhere.</summary>
-    protected void PointAt(Control? thing) { if (thing != null || finger != null) (finger ??= overArea.Add(new Finger())).PointAt(thing); }
+    /// <summary>Where the guide wants the next click on this screen; null: nowhere. Nor to what can't be paid for yet.</summary>
+    protected void PointAt(Control? thing)
+    {
+        if (thing is Engine.Button { Enabled: false }) thing = null;
+        if (thing != null || finger != null) (finger ??= overArea.Add(new Finger())).PointAt(thing);
+    }
 
     public void CloseTutorialArrow() { foreach (var arrow in tutorialArrowList) arrow.Active = false; }
 

@@ -30,8 +30,7 @@ public partial class Mage : SceneUI
         while (true)
         {
             yield return 1;
-            ShowTime();
-            ShowSheet();
+            UpdateScene();
         }
     }
 

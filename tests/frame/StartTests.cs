@@ -93,6 +93,34 @@ public class StartTests
         Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
     }
 
+    /// <summary>Whatever somebody has made of the copy: what is no value is left out, and what is no record at all stays as it is.</summary>
+    [Fact]
+    public void A_copy_is_read_as_far_as_it_makes_sense()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        string copy = Storage.PathOf("cloud-" + Cloud.Uid);
+        Return("""{"PlayerLevel":5,"Odd":[1],"None":null,"PlayerExp":5.0}""");
+        game.Login();
+        Assert.Equal((5, 5.0, ""), (Data.PlayerLevel, Data.PlayerExp, Data.LoadCache("None", "")));
+        Assert.Equal(2, game.Told.Count(told => told.Contains("which is no value")));
+
+        Return("[1,2");
+        game.Title().Run(seconds: 1);
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataUnknown), game.Find<Label>("Text")!.Text);
+        Assert.StartsWith("[1,2", File.ReadAllText(copy));
+
+        void Return(string record)
+        {
+            App.End();
+            foreach (string old in Directory.GetFiles(Storage.Folder, "player.store*")) File.Delete(old);
+            var file = new StoreFile(copy);
+            file.Write(System.Text.Encoding.UTF8.GetBytes(record));
+            file.Settle();
+            game.Restart();
+        }
+    }
+
     /// <summary>Another user's file, or a fault in the rules: whoever tries again later goes on, and only his own word begins anew.</summary>
     [Theory]
     [InlineData(true)]

@@ -9,7 +9,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
 {
     public sealed class Shared : IDisposable
     {
-        public OwnServer Server { get; } = new();
+        public OwnServer Server { get; } = new(null, ("Limits:SignIns", "1000"), ("Limits:Accounts", "1000"));
         public void Dispose() => Server.Dispose();
     }
 
@@ -112,6 +112,46 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally
         {
             if (Storage.Folder != home) Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
+    }
+
+    /// <summary>He has played by that login before: he may go on with that, and the guest waits for him.</summary>
+    [Fact]
+    public void A_login_that_has_an_adventure_already_leads_there_and_back()
+    {
+        StartAsGuest();
+        Browser("carl", isNew: true);
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => Cloud.LoginType.Count == 1);
+        string carl = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
+        Dia = 6100;
+        game.Click("Start").Run(seconds: 3);
+        try
+        {
+            Sit(other);
+            StartAsGuest();
+            string guest = Cloud.Uid;
+            Dia = 7100;
+            game.Click("Start").Run(seconds: 3);
+            Browser("carl", isNew: false);
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            WaitFor("Question");
+            game.Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
+            Wait(() => Load.gameUI == null);
+            game.Title();
+            WaitFor("Start");
+            Assert.Equal((carl, 6100), (Cloud.Uid, Dia));
+
+            Cloud.LogOut();
+            WaitFor("Text");
+            Sit(other);
+            StartAsGuest();
+            Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+        }
+        finally
+        {
+            Sit(home);
             Directory.Delete(other, recursive: true);
         }
     }

@@ -86,6 +86,18 @@ public class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Escape_takes_away_what_lies_on_top_one_after_the_other()
+    {
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Popup.ActiveItemInfoPopup(Item.Name.Dia, new(300, 700));
+        Game.Run(seconds: .6).Press(Key.Escape);
+        Assert.Null(Game.Find("ItemInfo"));
+        Assert.True(Popup.IsActive);
+        Game.Run(seconds: .1).Press(Key.Escape);
+        Assert.False(Popup.IsActive);
+    }
+
+    [Fact]
     public void A_fade_never_forgets_who_waits_for_it()
     {
         Popup.FadeOut(.5f, true, () => done.Add("dark"));

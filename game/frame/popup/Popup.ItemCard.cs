@@ -6,7 +6,8 @@ namespace Single;
 public partial class Popup
 {
     Tip? itemInfoPopUp;
-    Control? itemInfoOf;
+    /// <summary>What the pointer rests on, or what the keyboard was with: the card goes when they do.</summary>
+    Control? itemInfoOf, itemInfoKey;
 
     /// <summary>At a pixel of the window. A click anywhere closes it; when the pointer only rests on something, leaving that does too.</summary>
     public static void ActiveItemInfoPopup(Item.Name item, Vector2 pos, Control? rests = null)
@@ -15,6 +16,7 @@ public partial class Popup
         canvas.itemInfoPopUp?.Destroy();
         canvas.itemInfoPopUp = canvas.systemTrans.Add(new ItemCard(item, canvas.Touched(pos), new(0, 0, canvas.Span.X, canvas.Span.Y)));
         canvas.itemInfoOf = rests;
+        canvas.itemInfoKey = canvas.World?.Keys is { Shows: true } keys ? keys.Focus : null;
     }
 
     /// <summary>The thing there, so that the card doesn't cover it.</summary>
@@ -29,11 +31,20 @@ public partial class Popup
     void CloseItemInfo()
     {
         itemInfoPopUp?.Destroy();
-        (itemInfoPopUp, itemInfoOf) = (null, null);
+        (itemInfoPopUp, itemInfoOf, itemInfoKey) = (null, null, null);
+    }
+
+    /// <summary>For Escape. False when there is none.</summary>
+    public static bool CloseCard()
+    {
+        if (_instance is not { itemInfoPopUp: not null } canvas) return false;
+        canvas.CloseItemInfo();
+        return true;
     }
 
     void UpdateItemInfo()
     {
+        if (itemInfoKey != null && World!.Keys.Focus != itemInfoKey) { CloseItemInfo(); return; }
         if (itemInfoOf is not { } thing) return;
         Node? over = World!.Pointer.Over;
         while (over != null && over != thing) over = over.Parent;

@@ -10,7 +10,7 @@ public partial class Load
 
     public static void Back()
     {
-        if (Popup.IsBlocked || IsMoving) return;
+        if (Popup.IsBlocked || IsMoving || Popup.CloseCard()) return;
         if (Popup.IsActive) Popup.CancelPopUp();
         else if (sceneList.Count > 1) Top!.sceneCanvas?.GoCloseScene(null);
         else if (gameUI is { OnPopup: true } open) open.GoClosePopup();

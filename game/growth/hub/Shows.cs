@@ -54,6 +54,10 @@ static class GrowthShows
         Item.SetItem(Item.Name.OptionToken, 3);
     }, () => CanvasUI.AddScene(Load.SceneName.Growth));
 
+    /// <summary>Before the first star.</summary>
+    [Show]
+    static Node HubFirstBond() => new Game.Shows.Visit(() => Growth.MainMenu = Growth.Menu.Interact, () => CanvasUI.AddScene(Load.SceneName.Growth));
+
     [Show]
     static Node InventionChoice() => new Game.Shows.Visit(() =>
     {

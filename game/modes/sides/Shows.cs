@@ -9,7 +9,7 @@ static partial class Shows
 {
     static IEnumerable<Mode> SideModes =>
         Scene.Battle.Halls.Values.SelectMany(doors => doors).Where(mode => Single.Manager.Scenes.Has(Scene.Battle.Of(mode).Scene));
-    static IEnumerable<string> Runs => from mode in SideModes from step in (int[])[1, 30] select $"{mode}{step}";
+    static IEnumerable<string> Runs => from mode in SideModes from step in mode == Mode.Boss ? [1] : (int[])[1, 30] select $"{mode}{step}"; // there are fourteen guardians
     static IEnumerable<string> Wins => SideModes.Select(mode => $"{mode}");
 
     [Show(nameof(Runs))]

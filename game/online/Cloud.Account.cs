@@ -93,10 +93,10 @@ public partial class Cloud
         foreach (string one in Storage.Secrets.Get(At(Gone), "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (one.Split(':') is [var player, var key])
                 Service.Far(new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"),
-                    welcome => Service.Far(new Remove(), _ => Settled(), _ => { }, token: welcome.Token),
-                    trouble => { if (trouble.Code == Code.NoAccount) Settled(); });
+                    welcome => Service.Far(new Remove(), _ => Settled(one), _ => { }, token: welcome.Token),
+                    trouble => { if (trouble.Code == Code.NoAccount) Settled(one); });
 
-        static void Settled() => Storage.Secrets.Remove(At(Gone));
+        static void Settled(string one) => Storage.Secrets.Set(At(Gone), Storage.Secrets.Get(At(Gone), "").Replace(one, "").Trim());
     }
 
     static void Tell(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);

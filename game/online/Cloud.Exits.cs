@@ -58,6 +58,7 @@ public partial class Cloud
     {
         if (CloudStart)
         {
+            CloudActive = true; // a call may be waiting for its next try
             Data.SaveLocalData();
             if (!Data.Settle()) why = Word.GetSentence(Word.Sentence.Popup_FailSave);
         }

@@ -34,7 +34,7 @@ public static partial class Service
                 return () => answer(result);
             }
             catch (Refused refusal) { return () => fail(refusal.Why); }
-            catch (Exception e) when (IsSilence(e)) { return () => fail(new(Code.Lost)); }
+            catch (Exception e) when (IsSilence(e) || Faults.Outlived(e)) { return () => fail(new(Code.Lost)); }
         });
     }
 
@@ -58,7 +58,7 @@ public static partial class Service
         farewell = Task.Run(async () =>
         {
             try { return await Send(call, address, token, Patience); }
-            catch (Exception e) when (e is Refused || IsSilence(e)) { return null; } // the file has it, and the next start tells
+            catch (Exception e) when (e is Refused || IsSilence(e) || Faults.Outlived(e)) { return null; } // the file has it, and the next start tells
         });
     }
 

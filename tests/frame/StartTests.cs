@@ -166,6 +166,25 @@ public class StartTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_save_does_not_wait_for_a_silent_server(bool window)
+    {
+        using var game = Play.Fresh();
+        game.Login().Run(seconds: 2);
+        Service.Failures = 2;
+        Cloud.SaveData(true, () => { });
+        game.Run(seconds: .1);
+        Assert.False(Cloud.CloudActive);
+        Item.AddItem(Item.Name.Dia, 77);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        if (window) game.World.End();
+        else Cloud.GameExit();
+        game.Restart().Login();
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
     [Fact]
     public void Who_closes_the_window_on_the_way_out_is_out()
     {

@@ -36,18 +36,20 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            if (dice.Next(100) < Badness) throw new HttpRequestException("lost on its way");
+            if (IsBad()) throw new HttpRequestException("lost on its way");
             string said = await request.Content!.ReadAsStringAsync(end);
             var response = await base.SendAsync(request, end);
             if (request.RequestUri!.AbsolutePath == "/v1/save" && (response.IsSuccessStatusCode || (int)response.StatusCode == 409))
                 Note(JsonDocument.Parse(said).RootElement.GetProperty("record").GetString()!);
-            if (dice.Next(100) < Badness) throw new HttpRequestException("its answer got lost");
+            if (IsBad()) throw new HttpRequestException("its answer got lost");
             return response;
         }
 
+        bool IsBad() { lock (dice) return dice.Next(100) < Badness; }
+
         public void Note(string record)
         {
-            foreach (string one in TraceOf(record)) Heard.Add(one);
+            lock (Heard) Heard.UnionWith(TraceOf(record));
         }
     }
 
@@ -92,7 +94,7 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
     string? Live(int seed)
     {
         var dice = new Random(seed);
-        var line = new BadLine(dice);
+        var line = new BadLine(new(seed));
         Service.Carrier = line;
         var story = new List<string>();
         string Folder(int computer) => Path.Combine(home, $"{seed}-{computer}");

@@ -19,6 +19,7 @@ public partial class Data : Node, IFrame
 
     static void Close()
     {
+        Cloud.CloudActive = true; // also when the clock stands still for a call that waits
         SaveLocalData();
         store.Settle();
     }

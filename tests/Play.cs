@@ -59,6 +59,13 @@ public sealed class Play : IDisposable
     /// <summary>The same, and waits for its start button.</summary>
     public Play Login() => Title().Until(() => Find("Start") != null, atMost: 3).Run(seconds: .3);
 
+    /// <summary>From the title into the campaign. A new player sees a story before it, and may leave that.</summary>
+    public Play Begin()
+    {
+        Click("Start").Until(() => GameManager.Now != null, atMost: 5);
+        return GameManager.IsStage ? this : Run(seconds: .2).Click("Skip").Until(() => GameManager.IsStage, atMost: 5);
+    }
+
     /// <summary>The foremost control of this name that can be seen.</summary>
     public Control? Find(string name) => Find<Control>(name);
 

@@ -71,7 +71,7 @@ public abstract partial class CharacterEntity
         foreach (var dragon in summonList) dragon.SetCoolTimePer(0);
     }
 
-    protected void Cast(ActiveSkill skill)
+    public void Cast(ActiveSkill skill)
     {
         entityStep = Step.Skill;
         skill.StartSkill(SkillSpeed, true);

@@ -5,7 +5,7 @@ namespace Character;
 /// <summary>A mage of the story: it fights by itself and never loses health.</summary>
 public sealed class OtherCharacter : CharacterEntity
 {
-    /// <summary>Its dragons use their skills by themselves. Who enters a fight begins so.</summary>
+    /// <summary>It casts by itself, and so do its dragons. Who enters a fight begins so; in a story they wait for their cue.</summary>
     public bool isAutoSkill { get; set; }
 
     public OtherCharacter() : base("Mage") => entityHUD.InitCharacterHUD(this, false);
@@ -33,7 +33,7 @@ public sealed class OtherCharacter : CharacterEntity
         if (GetSkillEnable(true))
         {
             if (SkillManager.CheckAttack(this)) return;
-            if (CheckSkill()) { Cast(ActiveSkill!); return; }
+            if (isAutoSkill && CheckSkill()) { Cast(ActiveSkill!); return; }
             if (SkillManager.CheckNormalAttack(this)) return;
         }
         NormalAttackCheck();

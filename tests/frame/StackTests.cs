@@ -23,7 +23,7 @@ public class StackTests
     static void OverTwoMenus(Action<Play, List<string>> act)
     {
         var log = new List<string>();
-        using var game = Play.Fresh().Login().Click("Start").Run(seconds: 3);
+        using var game = Play.Fresh().Login().Begin().Run(seconds: 3);
         Scenes.All[Load.SceneName.Bingo] = () => new Choosing(log, true);
         Scenes.All[Load.SceneName.Rank] = () => new Choosing(log, false);
         Faults.Outlive = e => log.Add(e.Message);

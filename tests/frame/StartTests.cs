@@ -8,11 +8,11 @@ namespace Tests.Frame;
 public class StartTests
 {
     [Fact]
-    public void Two_clicks_lead_from_a_first_start_into_the_fight()
+    public void Three_clicks_lead_from_a_first_start_into_the_fight()
     {
         using var game = Play.Fresh();
         game.Title();
-        game.Run(seconds: .5).Click("Start");
+        game.Run(seconds: .5).Begin();
         game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 2);
         Assert.NotEmpty(game.Monsters);
         Assert.False(Popup.IsBlocked);
@@ -38,7 +38,7 @@ public class StartTests
     {
         using var game = Play.Fresh(Word.Language.Korean);
         game.Title().Run(seconds: .5);
-        game.Click("All").Click("Yes").Run(seconds: 1).Click("Start");
+        game.Click("All").Click("Yes").Run(seconds: 1).Begin();
         game.Until(() => game.Stage != null, atMost: 2).Reach("Settings").Run(seconds: 30);
         double gold = Item.GetItemCount(Item.Name.Gold);
         Assert.True(gold > 0);

@@ -50,6 +50,7 @@ public class FollowerTests
             if (Popup.IsBlocked || Load.IsMoving) return;
             if (!IsAsked) asked = 0;
             if (game.Find("GuideHint") is { } hint) game.Click(hint);
+            else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
             else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
             else if (IsAsked) Answer();
             else if (Dotted(App.World.Root) is { } promise) Click(promise);

@@ -45,7 +45,7 @@ public sealed class MissionTests : IDisposable
     public void Midnight_brings_new_missions_and_a_day_of_the_board_once()
     {
         using var game = Play.Fresh();
-        game.Login().Click("Start").Run(seconds: 3).Click("Open").Run(seconds: 4).Reach("Mission");
+        game.Login().Begin().Run(seconds: 3).Click("Open").Run(seconds: 4).Reach("Mission");
         game.Sleep(TimeSpan.FromHours(11.99));
         Reach(Mission.Name.Kill, 20000);
         game.Click("Mission").Run(seconds: .5).Click("Claim").Run(seconds: .5);

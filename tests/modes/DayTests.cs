@@ -71,7 +71,7 @@ public class DayTests(ITestOutputHelper says)
         for (int i = 0; i < 5 && Popup.IsActive; i++) game.Press(Key.Escape).Run(seconds: 1);
         game.Until(() => !Load.IsMoving, atMost: 30); // the loading picture is neither title nor stage
         if (global::GameManager.Now is global::Game.SideManager) global::GameManager.ExitStage(); // nobody waits for all his tickets
-        else if (global::Game.StageManager._stageManager == null) game.Login().Click("Start");
+        else if (global::Game.StageManager._stageManager == null) game.Login().Begin();
         game.Until(() => global::Game.StageManager._stageManager != null && game.Monsters.Count > 0 && !Popup.IsBlocked, atMost: 30);
     }
 

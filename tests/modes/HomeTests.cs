@@ -172,7 +172,7 @@ public class HomeTests
     public void Who_comes_back_finds_all_of_it_and_a_reward()
     {
         using var game = Play.Fresh();
-        game.Login().Click("Start").Run(seconds: 3).Click("Open").Run(seconds: 4);
+        game.Login().Begin().Run(seconds: 3).Click("Open").Run(seconds: 4);
         game.Until(() => Data.BestStageIndex >= 0).Run(seconds: 2);
         Data.AutoStageIndex = 1;
         Data.TutorialIndex = 3;
@@ -194,7 +194,7 @@ public class HomeTests
     public void Whoever_plays_on_a_full_disk_hears_of_it()
     {
         using var game = Play.Fresh();
-        game.Login().Click("Start").Run(seconds: 3);
+        game.Login().Begin().Run(seconds: 3);
         Assert.True(Data.Settle());
         Directory.CreateDirectory(Storage.PathOf("player") + ".new");
         string words = Word.GetSentence(Word.Sentence.Popup_FailSave);

@@ -95,6 +95,7 @@ public partial class Title : CanvasUI
         SetLoginActive(false);
         Figure.Ahead("Loading");
         Backdrop.Ahead();
+        if (!Data.IsStart) Game.StoryManager.Expect();
         Game.StageManager.ExpectHome();
         Game.StageManager.Expect(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.StageIndex)));
         Ads.StartInitialize(() => _instance?.ShowStart());

@@ -26,6 +26,23 @@ public class DisplayTests
         Assert.Equal(((float)to / 100, Vector2.Zero), (hud.hpHUD.Value, hud.hpHUD.Shift));
     }
 
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(40, 40, .7)]
+    public void The_numbers_of_a_crowd_leave_it_seen(int foes, int numbers, double size)
+    {
+        using var arena = new Arena();
+        for (int i = 0; i < foes; i++) arena.Foe(i);
+        for (int blow = 0; blow < 3; blow++)
+        {
+            foreach (var foe in arena.Field.monsterList) Single.Manager.FontManager.SetFont(BattleFont.Name.Normal, 10, foe, false);
+            arena.Run(.1);
+        }
+        var seen = GameManager.Now!.Effects.Children.OfType<BattleFont>().Where(number => number.Active).ToList();
+        Assert.Equal(numbers, seen.Count);
+        Assert.All(seen, number => Assert.Equal(size, number.Size, .01));
+    }
+
     [Fact]
     public void Icons_go_with_their_buffs()
     {

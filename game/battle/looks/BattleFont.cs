@@ -22,7 +22,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public Transform Trans { get; } = new();
     public Name Kind { get; private set; }
     public bool isTotal { get; private set; }
-    /// <summary>Over one of the crowd.</summary>
+    /// <summary>The newest over one of the crowd.</summary>
     public bool IsSmall { get; private set; }
     public float Size { get; set; }
 
@@ -55,7 +55,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     public void PushUp() => pushes += PushTime;
 
     /// <summary>The next one takes its place: in a crowd there is no room above.</summary>
-    public void MakeWay() => time = Math.Max(time, Life * .85);
+    public void MakeWay() => (time, IsSmall) = (Math.Max(time, Life * .85), false);
 
     public void Act(double seconds)
     {

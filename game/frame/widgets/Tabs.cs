@@ -28,7 +28,6 @@ public class Tabs : Control, IChoice
 
     sealed class Part : Engine.Button
     {
-        const float Least = 27;
         static readonly Looks looks = new("tab", "tab-hover", Off: "tab-off");
 
         readonly Picture icon, bolt;
@@ -42,7 +41,7 @@ public class Tabs : Control, IChoice
             Area = area;
             icon = Add(new Picture { Piece = tab.Icon });
             name = Add(new Caption(default, tab.Name, 34, Side.Left, rim: Theme.Rim));
-            bolt = Add(new Picture { Piece = "Sign/lock", Alpha = .9f });
+            bolt = Add(new Picture { Piece = "Sign/lock", Area = new Area(84, Height / 2 + Height * .2f, 0, 0).Inner(46, 46) }); // on the picture: names need their room
             Dot = Add(new Dot(Width - 8, 10) { Active = false });
             Looks = looks;
         }
@@ -58,10 +57,7 @@ public class Tabs : Control, IChoice
             icon.Area = new Area(58, Height / 2, 0, 0).Inner(picture, picture);
             (icon.Tint, icon.Alpha) = Enabled ? (Ink.White, 1) : (Theme.Dark, .8f);
             bolt.Active = !Enabled;
-            // a long word needs the room of the lock, which then lies on the picture
-            bool beside = Enabled || Typeset.Measure(name.Text, Least, true) <= Width - 178;
-            bolt.Area = (beside ? new Area(Width - 34, Height / 2, 0, 0) : icon.Area).Inner(44, 44);
-            name.Area = new(112, 8, Width - (chosen ? 108 : !Enabled && beside ? 178 : 128), Height - 16);
+            name.Area = new(112, 8, Width - (chosen ? 108 : 128), Height - 16);
             (name.Em, name.Rim) = chosen ? (38, Theme.WarmRim) : (34, Theme.Rim);
             name.Ink = Enabled ? Theme.White : "#a99fdc";
         }

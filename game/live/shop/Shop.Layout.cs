@@ -66,7 +66,7 @@ public partial class Shop
             var deed = room.CutBottom(tall ? 116 : 96, 10);
             string limit = offer.maxBuyCount < 1 ? "" : ware.Product is { } p ? Word.GetBuyableCount(p) : Word.GetBuyableCount(ware.Item!.Value);
             Add(new Text(room.CutBottom(34, 10), limit, 28, Side.Centre, Theme.Soft));
-            var row = room.CutBottom(tall ? 108 : 92, 12);
+            var row = room.CutBottom(tall ? 108 : 106, 10);
             string name = ware.Product is { } n ? Word.GetShopProductName(n) : Word.GetShopItemName(ware.Item!.Value);
             Add(new Caption(room.CutBottom(tall ? 64 : 48, 10), name, tall ? 50 : 38, ink: sold ? Theme.Soft : Theme.Ink));
 

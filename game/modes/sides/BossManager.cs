@@ -15,7 +15,7 @@ public sealed partial class BossManager : SideManager
     MonsterEntity boss = null!;
 
     public override GameManager.Game BattleType => GameManager.Game.Boss;
-    string BossName => Logic.contentsBossInfoList[Stage].bossName;
+    string BossName => Scene.Battle.GetFoe(BattleType, Stage);
 
     public override float ViewRate => barrages == null ? Wide : CameraSizeRate;
 

@@ -27,7 +27,7 @@ static partial class Shows
 
     static Node Enter(Mode mode, int step, Action? then = null) => new Visit(() =>
     {
-        if (Data.contentsDic.TryGetValue(mode, out var own)) own.step = step;
+        if (Data.contentsDic.TryGetValue(mode, out var own)) own.step = Math.Min(step, Scene.Battle.GetMaxStep(mode));
         Data.StageIndex = Scene.Battle.GetStandardStage(mode, step);
     }, then) { At = Scene.Battle.Of(mode).Scene };
 

@@ -19,4 +19,14 @@ public class NextLevel : Dialog
             show(card.Add(new SkillInfoUI(card.Room)), next);
         }
     }
+
+    /// <summary>It costs so much of one item.</summary>
+    public NextLevel For(Item.Name item, double cost)
+    {
+        var price = Add(new CostPanel(Price, 46, Side.Centre));
+        price.SetItemIcon(item);
+        price.CheckItemCostText(item, cost);
+        Yes.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(item, cost));
+        return this;
+    }
 }

@@ -77,20 +77,16 @@ public partial class Growth
 
         void Buy(BossPet.Skin skin, int cost)
         {
-            if (Hub.Deal((Item.Name.Coin, cost), () => AddCostume(skin, true), Sound.UI.UI_Decide))
+            if (Hub.Deal((Item.Name.Coin, cost), () => AddCostume(skin), Sound.UI.UI_Decide))
                 Popup.GetItemPopUp(null, Popup.GetPetSkinUI(skin, Model, -1));
         }
 
         void Button_UpgradeCostume(BossPet.Skin skin)
         {
             Click();
-            int level = Data.BossPetSkinDataDic[skin].Level, price = Logic.costumeStatList[level].cost;
-            var window = new NextLevel(() => Button_GoUpgradeCostume(skin), (info, next) => info.SetPetSkinInfo(skin, Model, level + next));
-            var cost = window.Add(new CostPanel(window.Price, 46, Side.Centre));
-            cost.SetItemIcon(Item.Name.BreakStone);
-            cost.CheckItemCostText(Item.Name.BreakStone, price);
-            window.Yes.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(Item.Name.BreakStone, price));
-            Hub.Open(window);
+            int level = Data.BossPetSkinDataDic[skin].Level;
+            Hub.Open(new NextLevel(() => Button_GoUpgradeCostume(skin), (info, next) => info.SetPetSkinInfo(skin, Model, level + next))
+                .For(Item.Name.BreakStone, Logic.costumeStatList[level].cost));
         }
 
         void Button_GoUpgradeCostume(BossPet.Skin skin)
@@ -108,13 +104,11 @@ public partial class Growth
     }
 
     /// <summary>Once is enough.</summary>
-    public static void AddCostume(BossPet.Skin skin, bool isFirst)
+    public static void AddCostume(BossPet.Skin skin)
     {
         if (Data.BossPetSkinDataDic[skin].IsActive) return;
         Data.BossPetSkinDataDic[skin].Level = 0;
         Logic.UpdateLogic();
         Data.SetReservationData(Data.DataSet.Growth, 0);
     }
-
-    public static string GetPetSkinAbilityDis(BossPet.Skin skin) => Logic.GetAddStatDisString(Logic.bossPetSkinInfo[skin].HaveStat);
 }

@@ -31,40 +31,10 @@ public partial class Mage
         Seen();
     }
 
-    void OpenUpgrade(Skin skin, int level)
-    {
-        int cost = Logic.costumeStatList[level].cost;
-        var window = new Dialog(Upgrade, 1700, 820) { Name = "Upgrade" };
-        var yes = window.Deeds(Upgrade, () => Button_GoUpgradeCostume(skin), icon: "Sign/up");
-        yes.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(Item.Name.BreakStone, cost));
-        var price = window.Add(new CostPanel(window.Room.CutBottom(80, 20), 46, Side.Centre));
-        price.SetItemIcon(Item.Name.BreakStone);
-        price.CheckItemCostText(Item.Name.BreakStone, cost);
-        window.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = window.Room.Inner(64, 64) });
-        foreach (var (half, next) in window.Room.Columns(2, 100).Zip([0, 1]))
-        {
-            var card = window.Add(new Card(half, next == 1 ? "card-chosen" : "card", 30));
-            card.Add(new SkillInfoUI(card.Room)).SetCostumeInfo(skin, level + next);
-        }
-        AppearPopup(window);
-    }
+    void OpenUpgrade(Skin skin, int level) => AppearPopup(new NextLevel(() => Button_GoUpgradeCostume(skin), (info, next) => info.SetCostumeInfo(skin, level + next))
+        .For(Item.Name.BreakStone, Logic.costumeStatList[level].cost));
 
     /// <summary>The mage shows itself, and the new star lands.</summary>
-    void Complete(Skin skin, int level)
-    {
-        var window = new Dialog(Word.GetCostumeName(skin), 1200, 1000) { Name = "Complete" };
-        window.Add(new Rays(600, 480, 460));
-        var stars = window.Add(new StarGrid(window.Room.CutBottom(110, 10), Logic.MaxCostumeUpgrade) { Count = level - 2 });
-        var land = window.Add(new Vista(window.Room, "Stage_Nature_0", 14, 14, .6f));
-        var mage = land.Stand("Mage", Logic.GetCostumeInfo(skin).ID, 60, 1.9f);
-        mage.SetIdleAnimation("Idle2", 1);
-        AppearPopup(window);
-        window.After(.4, () => mage.SetAnimation("Skill6", 1));
-        window.After(1.1, () =>
-        {
-            Sound.PlayUI(Sound.UI.UI_GradeUpSound);
-            stars.Count = level - 1;
-            if (stars.GetStar(level - 1) is { } star) { star.Scale = new(2.4f); star.ScaleTo(1, .25); }
-        });
-    }
+    void Complete(Skin skin, int level) => Completion.Show(this, Word.GetCostumeName(skin),
+        new("Mage", Logic.GetCostumeInfo(skin).ID, 2.6f, "Idle", "Idle2", "Skill6"), level - 1, Logic.MaxCostumeUpgrade);
 }

@@ -66,4 +66,27 @@ public class GuardianTests
 
         static void Fall(Play game, double after) => game.Run(seconds: after).Until(() => { Mage.EntityKill(null); return true; });
     }
+
+    /// <summary>Magic rains on the stage until then, and never again.</summary>
+    [Fact]
+    public void His_last_game_ends_every_barrage()
+    {
+        for (int seed = 1; seed < 8; seed++)
+        {
+            using var game = Play.New(seed, given: () => (Data.StageIndex, Data.BestStageIndex) = (400, 399), frame: .02);
+            Load.MoveGame(Mode.Boss);
+            game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+            Mage.AddState(new Skill.Invincible(-1, true));
+            game.Until(Rains, atMost: 10);
+            Boss.EntityKill(Mage);
+            game.Run(seconds: 1);
+            for (int i = 0; i < 100; i++) 
+            {
+                game.Run(seconds: .02);
+                Assert.False(Rains());
+            }
+        }
+
+        static bool Rains() => Fight.Now!.Effects.Children.OfType<BattleEffect>().Any(effect => effect.Active && ((Node)effect).Name == "Dark_MagicRainHit");
+    }
 }

@@ -34,6 +34,9 @@ public sealed class Gift
     /// <summary>A lasting gain that follows from what the player has done: it is only shown.</summary>
     public static Gift Lasting(Item.Icon icon, double value) => new(frame => Popup.GetIconUI(icon, value, frame), () => { });
 
+    /// <summary>He comes along by himself once his guardian is beaten.</summary>
+    public static Gift Of(BossPet.Name pet) => new(frame => Popup.GetBossPetUI(pet, frame), () => { });
+
     /// <summary>A reward of any table. Most are the items of their names; what is neither that nor told here gives nothing.</summary>
     public static Gift Of<T>(T reward, double count) where T : struct, Enum => $"{reward}" switch
     {

@@ -45,7 +45,7 @@ public partial class Battle
         var areas = battleMenu == Menu.Challenge ? [room.CutLeft(room.W * .41f, 26), .. room.Columns(2, 26)] : room.Columns(Halls[battleMenu].Length, 26);
         foreach (var (mode, area) in Halls[battleMenu].Zip(areas))
         {
-            var door = hall.Add(new BattlePanel(area, mode, Button_StartBattle, Button_GetDayReward) { Name = $"{mode}" });
+            var door = hall.Add(new BattlePanel(area, mode, Button_StartBattle, mode == Mode.Boss ? Button_BossSweep : Button_GetDayReward) { Name = $"{mode}" });
             doors.Add(door);
             Live(door.Show);
         }

@@ -20,7 +20,7 @@ public sealed class BattlePanel : Sheet
         var room = Room;
         scene = Add(new Vista(room.CutTop(room.H * .42f, 74), $"{Battle.Of(mode).Scene}"));
         element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
-        day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
+        day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, mode == Mode.Boss ? "Item/Dia" : "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
         day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
         Add(new Ribbon(Word.GetBattleName(mode), area.W / 2, scene.Area.Bottom - 44, MathF.Min(area.W, 760), 50));
 
@@ -39,8 +39,9 @@ public sealed class BattlePanel : Sheet
     {
         int step = Math.Min(Battle.GetStep(mode), Battle.GetMaxStep(mode));
         if (step != shown) ShowStep(step);
-        day.Active = Battle.GetGameMenu(mode) == Battle.Menu.Money && Battle.GetStep(mode) > 0;
-        day.Off(Word.Sentence.DayRewardDis, !Battle.IsObtainableDayReward(mode));
+        bool money = Battle.GetGameMenu(mode) == Battle.Menu.Money;
+        day.Active = money ? Battle.GetStep(mode) > 0 : mode == Mode.Boss && Data.IsBossDown;
+        day.Off(Word.Sentence.DayRewardDis, money && !Battle.IsObtainableDayReward(mode));
         day.Find("Dot")!.Active = day.Enabled;
         enter.Refuse = null;
         enter.Enabled = true;

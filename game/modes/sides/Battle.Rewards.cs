@@ -17,7 +17,7 @@ public partial class Battle
         CoinManager.Info row => [Gift.Of(Coin, row.coin), Gift.Of(HighEquipTicket, row.ticket)],
         AtkManager.Info row => [Gift.Of(Dia, row.rewardDia), Gift.Lasting(Item.Icon.DungeonAtk, (double)AtkManager.GetRewardStat(step).value)],
         HpManager.Info row => [Gift.Of(Dia, row.rewardDia), Gift.Lasting(Item.Icon.DungeonHp, (double)HpManager.GetRewardStat(step).value)],
-        BossManager.Info row => [Gift.Of(Dia, row.dia)],
+        BossManager.Info row => [Gift.Of(Dia, row.dia), Gift.Of((BossPet.Name)step)],
         GradeManager.Info row => [Gift.Of(Dia, row.dia), Gift.Of(EngraveStone, 1)],
         RuinsManager.Info row => [Gift.Of(Dia, row.dia), Gift.Of(SoulStone, row.soulStone)],
         AssaultManager.Info row => [Gift.Of(LightCrystal, row.rewardCrystal), Gift.Of(Dia, row.rewardDia), Gift.Of(BreakStone, row.rewardBreakStone)],

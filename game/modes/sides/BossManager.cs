@@ -10,7 +10,7 @@ public sealed partial class BossManager : SideManager
     const float Primed = .4f;
     const int Layers = 3000;
     /// <summary>In his last game the player needs to see more of the stage.</summary>
-    const float Wide = 1.2f;
+    const float Wide = 1.3f;
 
     MonsterEntity boss = null!;
 
@@ -37,5 +37,6 @@ public sealed partial class BossManager : SideManager
         boss = Put(BossName, new(5, 0, 0));
         boss.SetSkillCoolRate(Primed);
         BossHUD.SetMaxHp(BossHUD.GetMaxHpArray(boss.entityStat.DefMaxHp, Layers));
+        boss.ShowFade(); // his entrance comes when the mage does
     }
 }

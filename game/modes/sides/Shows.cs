@@ -45,21 +45,20 @@ static partial class Shows
 
     /// <summary>A guardian at his last breath: his game begins.</summary>
     [Show(nameof(Guardians))]
-    static Node LastGame(string name) => Last(name);
+    static Node LastGame(string name) => Meet(name, () => { });
 
     /// <summary>The same, and somebody plays it who knows how.</summary>
     [Show(nameof(Guardians))]
-    static Node WonGame(string name) => Last(name, new Gamer());
+    static Node WonGame(string name) => Meet(name, () => App.Globals.Add(new Gamer()));
 
-    static Visit Last(string name, Gamer? plays = null) => new(() =>
+    static Node Meet(string name, Action plays) => Enter(Mode.Boss, (int)Enum.Parse<BossPet.Name>(name), () =>
     {
-        var mode = Data.contentsDic[Mode.Boss];
-        mode.step = (int)Enum.Parse<BossPet.Name>(name);
-        Data.StageIndex = Scene.Battle.GetStandardStage(Mode.Boss, mode.step);
-    }, () =>
-    {
-        if (plays != null) App.Globals.Add(plays);
+        plays();
         Gamer.Ready();
         GameManager.Now!.Field.monsterList[0].EntityKill(GameManager.GetPlayerCharacter());
-    }) { At = Load.SceneName.ContentsBoss };
+    });
+
+    /// <summary>How he fights before that.</summary>
+    [Show(nameof(Guardians))]
+    static Node Guardian(string name) => Enter(Mode.Boss, (int)Enum.Parse<BossPet.Name>(name));
 }

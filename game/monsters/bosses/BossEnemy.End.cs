@@ -69,6 +69,7 @@ public abstract partial class BossEnemy
     {
         if (GameManager.GameType == GameManager.Game.Boss) Single.Data.IsBossDown = true;
         Single.Sound.PlaySfx(Single.Sound.SFX.Cast_Dark6);
+        if (unseen) Appear(); // he makes no entrance in the middle of it
         SetHpPer(EndHp);
         isHitAble = false;
         (entityStep, endStep) = (Step.Skill, EndStep.Start);

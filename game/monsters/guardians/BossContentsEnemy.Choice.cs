@@ -48,11 +48,12 @@ public abstract partial class BossContentsEnemy
         return one;
     }
 
-    protected static Vector3[] Corners(Vector3 middle, float x, float z)
+    /// <summary>Around the middle of the stage, in any order.</summary>
+    protected static Vector3[] Corners(float x, float z)
     {
         Vector3[] places = [new(-x, 0, -z), new(x, 0, -z), new(-x, 0, z), new(x, 0, z)];
         Tool.Shuffle(places);
-        return [.. places.Select(place => middle + place)];
+        return places;
     }
 
     /// <summary>It falls apart, and is out of the game at once.</summary>

@@ -41,11 +41,11 @@ public abstract partial class BossContentsEnemy
     }
 
     // ---- places
-    /// <summary>Near him, but so that all lies in the field that reaches so far to both sides of it.</summary>
-    protected Vector3 Middle(float reach)
+    /// <summary>He watches from the side, so that he covers nothing.</summary>
+    protected void StepAside()
     {
-        var field = GameManager.GetBattleField();
-        return new(Math.Clamp(Position.X, field.X + reach, field.Right - reach), 0, 0);
+        DoMove(new(-14, 0, 0), .3f);
+        SetFlip(false);
     }
 
     /// <summary>Takes the mage somewhere. Stunned first: a stun ends every glide.</summary>

@@ -33,6 +33,12 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected override void MoveAction() => Walk(3);
     protected override void NormalAction() => rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, 2, NormalAttack);
 
+    public override void Act(double seconds)
+    {
+        if (!GameManager.IsGame && shown.Count > 0) Close(); // the mage fell by a stone, or he has left
+        base.Act(seconds);
+    }
+
     protected override void StartEndSkill()
     {
         if (GameManager.GetPlayerCharacter() is { } mage) SetTarget(mage); // his helpers don't play
@@ -74,6 +80,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected override void EndSkillTime()
     {
         base.EndSkillTime();
+        BossHUD.SetActive(false); // strength is no matter any more
         if (Last.Late == Late.Nothing) return;
         game?.Stop();
         if (Last.Late == Late.BossFalls) MageWins(); else Run(Punish());

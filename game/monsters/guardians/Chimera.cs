@@ -49,9 +49,8 @@ public sealed class Chimera(string figure) : BossContentsEnemy(figure)
 
     protected override IEnumerable<Wait> Play()
     {
-        DoMove(new(-14, 0, 0), .3f); // he covers none of them
+        StepAside();
         yield return .3;
-        SetFlip(false);
         Idles("Attack2");
         rigController.StartIdleAnimation();
         Bring(default);

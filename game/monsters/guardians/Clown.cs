@@ -65,8 +65,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
 
     protected override IEnumerable<Wait> Play()
     {
-        var middle = Middle(Far);
-        Vector3[] places = [.. from x in (float[])[-Far, 0, Far] from z in (float[])[-5, 5] select middle + new Vector3(x, 0, z)];
+        Vector3[] places = [.. from x in (float[])[-Far, 0, Far] from z in (float[])[-5, 5] select new Vector3(x, 0, z)];
         Plays("Active");
         yield return Played;
         SetHidden(true);

@@ -54,14 +54,14 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
 
     protected override IEnumerable<Wait> Play()
     {
-        var middle = Middle(Far);
         bursts = 0;
         jewels.Clear();
         Plays("Active");
         yield return Moment();
-        Bring(middle);
+        StepAside();
+        Bring(default);
         yield return Moment();
-        foreach (var place in Corners(middle, Far, 5)) jewels.Add(Raise(Jewel, place, "Appear", null));
+        foreach (var place in Corners(Far, 5)) jewels.Add(Raise(Jewel, place, "Appear", null));
         yield return 2;
 
         Begin();

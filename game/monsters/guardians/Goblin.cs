@@ -37,15 +37,15 @@ public sealed class Goblin(string figure) : BossContentsEnemy(figure)
 
     protected override IEnumerable<Wait> Play()
     {
-        var middle = Middle(Far + 1);
         Idles("Active1");
         Plays("Active");
         yield return Moment("Attack");
-        Bring(middle);
+        StepAside();
+        Bring(default);
         yield return Moment("Attack");
 
         var totems = new List<BattleSlider>();
-        foreach (var place in Corners(middle, Far, Far))
+        foreach (var place in Corners(Far, Far))
         {
             totems.Add(Raise(Totem, place, "Appear", Sfx.Action_Sound));
             yield return .5;

@@ -35,7 +35,7 @@ public sealed class Shark(string figure) : BossContentsEnemy(figure)
             for (int i = 0; i < winds.Length; i++) if (winds[i].Now is { } wind) wind.Position = From(i, time);
             yield return Wait.Turn;
         }
-        Strike(Blow(at, Whirl, 2, true) with { arriveAction = Lands(Sfx.Boom_Wind2, Fx.Water_DropExplosion) });
+        Strike(Blow(at, Whirl, 2, true) with { arriveAction = Lands(Sfx.Boom_Wind2, Fx.Water_DropExplosion, 2) });
         Shake(.3f, 1);
 
         Vector3 From(int i, float time) => at + GameManager.LerpCirclePos(IsFlip, Whirl * (1 - time), i / 4f);

@@ -91,7 +91,7 @@ public sealed class FitTests : IDisposable
                 if (show.Names == null) { yield return (method.Name, method.CreateDelegate<Func<Node>>()); continue; }
                 var make = method.CreateDelegate<Func<string, Node>>();
                 var names = (IEnumerable<string>)type.GetProperty(show.Names, Any)!.GetValue(null)!;
-                foreach (string name in show.Names is "Chapters" or "Spells" or "GreatSkills" ? names.Take(1) : names) yield return ($"{method.Name}/{name}", () => make(name));
+                foreach (string name in show.Names is "Chapters" or "Spells" or "GreatSkills" or "Guardians" ? names.Take(1) : names) yield return ($"{method.Name}/{name}", () => make(name));
             }
     }
 

@@ -26,7 +26,7 @@ public abstract partial class SceneUI
     /// <summary>Fills a part of the screen anew, such as the page of a tab: what stood in it ends, and what it followed.</summary>
     protected void Fill(Control place, Action lay)
     {
-        World?.Hold();
+        if (place != page) World?.Hold();
         place.Clear();
         live.RemoveAll(one => one.In == place || one.In.Destroyed);
         var before = filling;
@@ -40,6 +40,7 @@ public abstract partial class SceneUI
         if (World == null) return;
         var now = (safeArea.Span, Word.language);
         if (now == laid) return;
+        if (now.Span == laid.Size) World.Hold(); // whose window's edge is dragged wants to see it follow
         laid = now;
         var kept = new Whereabouts(page);
         page.Size = now.Span;

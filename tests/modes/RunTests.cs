@@ -103,6 +103,28 @@ public class RunTests
         Assert.Equal([(0, 50, 0), (1, 49, 3)], moments);
     }
 
+    /// <summary>An afternoon of the same: what each run has made is gone with it.</summary>
+    [Theory, MemberData(nameof(Modes))]
+    public void Fifty_runs_leave_nothing_behind(Mode mode)
+    {
+        using var game = Enter(mode, () => Data.IsRemoveADs = true);
+        long early = 0;
+        for (int run = 1; run <= 50; run++)
+        {
+            (Data.contentsDic[mode].step, Data.contentsDic[mode].isAuto) = (0, 0);
+            if (mode == Mode.Boss) Fight.ExitStage(); // a guardian's last game isn't won so simply
+            else Win(game, mode);
+            game.Until(() => Fight.IsStage, atMost: 20);
+            if (run == 10) early = GC.GetTotalMemory(true);
+            if (run == 50) break;
+            Load.MoveGame(mode);
+            game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
+        }
+        long grown = GC.GetTotalMemory(true) - early;
+        Assert.InRange(grown, long.MinValue, 2 << 20);
+        Assert.Equal([], game.Told);
+    }
+
     [Theory, MemberData(nameof(Modes))]
     public void It_goes_on_by_itself_until_the_tickets_are_gone(Mode mode)
     {

@@ -22,7 +22,7 @@ public sealed class BattlePanel : Sheet
         element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
         day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, mode == Mode.Boss ? "Item/Dia" : "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
         day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
-        Add(new Ribbon(Word.GetBattleName(mode), area.W / 2, scene.Area.Bottom - 44, MathF.Min(area.W, 760), 50));
+        Add(new Ribbon(Word.GetBattleName(mode), area.W / 2, scene.Area.Bottom - 44, MathF.Min(area.W - 34, 760), 50));
 
         level = Add(new Text(room.CutTop(64, 0), "", 54, Side.Centre, loud: true));
         stage = Add(new Text(room.CutTop(46, 8), "", 36, Side.Centre, loud: true));

@@ -15,6 +15,6 @@ static class LobbyShows
         foreach (var (mode, own) in Data.contentsDic) (own.step, own.dayStep) = (mode >= GameManager.Game.Boss ? 6 : 31, mode is GameManager.Game.Gold or GameManager.Game.Coin ? 30 : -1);
         Battle.SetTicket(GameManager.Game.Gold, 3);
         Battle.SetTicket(GameManager.Game.Stone, 0);
-        Battle.battleMenu = Tool.ToEnum<Battle.Menu>(menu);
-    }, () => CanvasUI.AddScene(Load.SceneName.Contents));
+        Data.IsBossDown = true;
+    }, () => Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Tool.ToEnum<Battle.Menu>(menu)));
 }

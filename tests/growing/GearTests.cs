@@ -8,13 +8,13 @@ namespace Tests.Growing;
 /// <summary>Pieces are worn, forged, fused and given up, by clicks on the screen.</summary>
 public class GearTests
 {
-    static Play Open(Menu tab, int piece, Action given) => Open(tab, piece, int.MaxValue, given);
+    static Play Open(Menu tab, int piece, Action given) => Open(tab, piece, null, given);
 
-    static Play Open(Menu tab, int piece, int guide, Action given)
+    static Play Open(Menu tab, int piece, Tutorial.Mission? guide, Action given)
     {
         var game = Play.New(given: () =>
         {
-            Data.TutorialIndex = Math.Min(guide, Logic.TutorialMissionList.Count);
+            Data.TutorialIndex = guide is { } kind ? Tutorial.FirstOpenIndex(kind) : Logic.TutorialMissionList.Count;
             Data.StageIndex = 400;
             given();
             (infoMenu, selectIndex) = (tab, piece);
@@ -46,7 +46,7 @@ public class GearTests
     [Fact]
     public void While_the_guide_asks_for_it_the_best_can_always_be_put_on()
     {
-        using var game = Open(Menu.Info, 0, Logic.TutorialMissionList.FindIndex(row => row.mission == Tutorial.Mission.SetEquip), () => { });
+        using var game = Open(Menu.Info, 0, Tutorial.Mission.SetEquip, () => { });
         Assert.True(game.Find<Engine.Button>("Best")!.Enabled);
         game.Click("Best");
         Assert.Equal(1, Tutorial.ClearCount);

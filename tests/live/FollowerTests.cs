@@ -10,13 +10,14 @@ public class FollowerTests
     const double Early = 3, Late = 18, Whole = 50;
 
     [Fact]
-    public void Who_follows_fingers_and_dots_comes_to_the_end_of_the_guide()
+    public void Who_follows_fingers_and_dots_comes_through_the_guide_to_the_first_jar()
     {
         using var game = Play.Fresh();
         game.Login().Click("Start").Run(seconds: 3);
         var follower = new Follower(game);
-        int row = -1, second = 0, since = 0, challenges = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower);
-        for (; Tutorial.IsGuide; second++)
+        int row = -1, second = 0, since = 0, challenges = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower),
+            last = Tutorial.FirstOpenIndex(Tutorial.Mission.UpgradeSummon);
+        for (; Data.TutorialIndex <= last; second++)
         {
             follower.Look();
             game.Run(seconds: 1);
@@ -53,6 +54,7 @@ public class FollowerTests
             else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
             else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
             else if (IsAsked) Answer();
+            else if (game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
             else if (Dotted(App.World.Root) is { } promise) Click(promise);
             else if (Load.Count > 1) game.Press(Key.Escape);
         }

@@ -65,7 +65,7 @@ public partial class StageManager
     void UpdateEtcPanel()
     {
         etcMenuPanel.Active = isEtcOpen;
-        bool folded = !isEtcOpen && Tutorial.IsTutorialEnd;
+        bool folded = !isEtcOpen && !Tutorial.IsGuide;
         foreach (var (menu, dot, button) in etcNews)
             button.Active = folded && OpenCheck(menu) && RedDot.RedDotCheck(dot);
     }

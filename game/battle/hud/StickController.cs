@@ -12,9 +12,10 @@ public sealed class StickController : Control, IFrame
 
     readonly Control joyStick, joyLever;
     readonly Picture joyStickArrow;
-    readonly Vector2 defaultPosition = new(420, 1020);
+    /// <summary>Above the spells, or where they were: so it hides less of the field.</summary>
+    static Vector2 defaultPosition => new(420, GameController.IsSkillOn ? 1020 : 1240);
     PlayerCharacter? playerCharacter;
-    bool isControl, isView, steersByKey;
+    bool isControl, isView, isHeld, steersByKey;
     Vector3 direction;
 
     /// <summary>Where it points: a length of one, or nothing.</summary>
@@ -53,7 +54,7 @@ public sealed class StickController : Control, IFrame
     protected override bool Press(Touch touch)
     {
         if (!isControl) return false;
-        (joyStick.Active, joyStick.At) = (true, touch.At);
+        (joyStick.Active, joyStick.At, isHeld) = (true, touch.At, true);
         Centre();
         return true;
     }
@@ -80,14 +81,16 @@ public sealed class StickController : Control, IFrame
 
     protected override void Release(Touch touch, bool lost)
     {
+        isHeld = false;
         if (!isControl) return;
-        if (isView) joyStick.At = defaultPosition; else joyStick.Active = false;
+        joyStick.Active = isView;
         Centre();
     }
 
     /// <summary>The arrows, or W A S D, where one steers anyway; testers do so everywhere.</summary>
     void IFrame.Frame(double seconds)
     {
+        if (!isHeld) joyStick.At = defaultPosition;
         if (!isControl || !isView && !Single.Cloud.IsAdmin) return;
         var input = World!.Input;
         float One(Key arrow, Key letter) => input.IsDown(arrow) || input.IsDown(letter) ? 1 : 0;

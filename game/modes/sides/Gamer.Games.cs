@@ -101,8 +101,8 @@ public sealed partial class Gamer
         if (Newest("None_Clouds") is not { } storm) return null;
         float way = MathF.Sign(storm.Position.X - stormX), side = At.X < 0 ? -1 : 1;
         stormX = storm.Position.X;
-        var middle = Array.Find(rings, ring => ring.Position.X == 0);
-        var door = Array.Find(rings, ring => ring.Position.X * side > 15);
+        var middle = Array.Find(rings, ring => ring.Position == default);
+        var door = Array.Find(rings, ring => ring.Position.X * side > 19);
         if (door == null || middle == null) return null;
         bool comes = (At.X - stormX) * way > 0, room = (stormX + door.Position.X) * way > 14;
         bool enters = comes && room && ((Node)door).Name == ((Node)middle).Name;

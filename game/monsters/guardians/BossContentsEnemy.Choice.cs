@@ -18,7 +18,7 @@ public abstract partial class BossContentsEnemy
         Chosen = null;
         return Wait.Until(() =>
         {
-            var near = things.Find(thing => BattleBullet.InRange(thing.Trans.Position, Mage, reach));
+            var near = Near(things, Mage, reach);
             if (near != Chosen)
             {
                 StepsAway();
@@ -32,6 +32,12 @@ public abstract partial class BossContentsEnemy
             StepsAway();
             return true;
         });
+    }
+
+    protected static BattleSlider? Near(List<BattleSlider> things, Entity one, float reach)
+    {
+        foreach (var thing in things) if (BattleBullet.InRange(thing.Trans.Position, one, reach)) return thing;
+        return null;
     }
 
     void StepsAway()

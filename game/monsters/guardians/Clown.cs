@@ -12,7 +12,7 @@ namespace Monster.Boss;
 public sealed class Clown(string figure) : BossContentsEnemy(figure)
 {
     const string Box = "Dark_Clown_Box";
-    const float Far = 10, Near = 5;
+    const float Far = 10, Reach = 5;
     const int Winds = 9, Boxes = 6, Guesses = 2;
 
     public override float SkillMaxTime => 3.5f;
@@ -77,10 +77,10 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
             List<BattleSlider> boxes = [.. places.Select(place => Raise(Box, place, "Idle1", Sfx.Action_Sound))];
             var his = boxes[0];
             his.rig.SetIdleAnimation("Idle", 1.5f);
-            foreach (var place in places) Single.Effect.SetSafeCircleZone(place, Near, 5);
+            foreach (var place in places) Single.Effect.SetSafeCircleZone(place, Reach, 5);
             yield return 5;
 
-            bool found = BattleBullet.InRange(places[0], Mage, Near);
+            bool found = BattleBullet.InRange(places[0], Mage, Reach);
             Single.Sound.PlaySfx(Sfx.Boom_Sound8);
             Shake(.5f, .5f);
             foreach (var box in boxes)

@@ -11,7 +11,7 @@ namespace Monster.Boss;
 public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
 {
     const int Volleys = 19, Hits = 5;
-    const float Near = 5;
+    const float Beside = 5;
 
     public override float SkillMaxTime => 8;
     protected override LastGame Last => new(Rule.BossSkillDis11, 21, 5);
@@ -78,14 +78,18 @@ public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
         Crystal? beside = null;
         while (crystals.Count > 0)
         {
+            Crystal? near = null;
             for (int i = crystals.Count - 1; i >= 0; i--)
-                if (!crystals[i].One.isAlive) { crystals[i].Beam.Now?.RemoveBeam(); crystals.RemoveAt(i); }
-            var near = crystals.Find(crystal => BattleBullet.InRange(crystal.One.Position, Mage, Near)).One;
+            {
+                var (crystal, beam) = crystals[i];
+                if (!crystal.isAlive) { beam.Now?.RemoveBeam(); crystals.RemoveAt(i); }
+                else if (BattleBullet.InRange(crystal.Position, Mage, Beside)) near = crystal;
+            }
             if (near != beside)
             {
                 beside = near;
                 GameManager.SetPlayerMoveMode(near == null);
-                if (ring.Now is { } shown) { shown.Position = near?.Position ?? default; shown.SetScale(near == null ? 0 : Near); }
+                if (ring.Now is { } shown) { shown.Position = near?.Position ?? default; shown.SetScale(near == null ? 0 : Beside); }
             }
             yield return Wait.Turn;
         }

@@ -10,7 +10,8 @@ namespace Monster.Boss;
 /// <summary>The sky falls: three times two rocks that nobody survives, and stones all the while.</summary>
 public sealed class Jelly(string figure) : BossContentsEnemy(figure)
 {
-    const int Souls = 6, Waves = 3;
+    const int Waves = 3;
+    static readonly string[] souls = ["Skill_0", "Skill_1", "Skill_2", "Skill_3", "Skill_4", "Skill_5"];
     const float Rock = 9.5f;
     bool skillStart;
     int wave;
@@ -29,25 +30,25 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        for (int i = 0; i < Souls; i++)
+        for (int i = 0; i < souls.Length; i++)
         {
             var at = i == 0 ? AtTarget : GameManager.CircleRandomPos(AtTarget, 9, 2);
             Single.Effect.SetCircleZone(at, 4, 2);
             var info = Blow(at, 4, 4, true) with { arriveAction = Lands(Sfx.Boom_Fire, Fx.Dark_Nova, .75f) };
-            if (Single.Effect.SetDelayBullet(Shot.Dark_MagicMissile, info, new NormalType(), Orbit(i, 0)) is { } soul) AddBullet($"Skill_{i}", soul);
+            if (Single.Effect.SetDelayBullet(Shot.Dark_MagicMissile, info, new NormalType(), Orbit(i, 0)) is { } soul) AddBullet(souls[i], soul);
         }
         skillStart = false;
         SetAnimation("Skill", 1, SkillAttack, null);
         Run(Circle());
     }
 
-    Vector3 Orbit(int i, float time) => Position + GameManager.LerpCirclePos(false, 4, (float)i / Souls + time) + 4 * Vector3.UnitY;
+    Vector3 Orbit(int i, float time) => Position + GameManager.LerpCirclePos(false, 4, (float)i / souls.Length + time) + 4 * Vector3.UnitY;
 
     IEnumerable<Wait> Circle()
     {
         for (float time = 0; !skillStart; time += 2 * Turn)
         {
-            for (int i = 0; i < Souls; i++) if (GetBullet($"Skill_{i}") is { } soul) soul.Position = Orbit(i, time);
+            for (int i = 0; i < souls.Length; i++) if (GetBullet(souls[i]) is { } soul) soul.Position = Orbit(i, time);
             yield return Wait.Turn;
         }
     }
@@ -55,11 +56,11 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         skillStart = true;
-        for (int i = Souls - 1; i >= 0; i--)
+        for (int i = souls.Length - 1; i >= 0; i--)
         {
-            if (GetBullet($"Skill_{i}") is not { } soul) continue;
-            soul.info.moveInfo = new MoveAccelGuide(new(-Facing.X, .5f, (i / (Souls - 1f) - .5f) * 2), 15, 30, 300, .1f);
-            StartBullet($"Skill_{i}");
+            if (GetBullet(souls[i]) is not { } soul) continue;
+            soul.info.moveInfo = new MoveAccelGuide(new(-Facing.X, .5f, (i / (souls.Length - 1f) - .5f) * 2), 15, 30, 300, .1f);
+            StartBullet(souls[i]);
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
                 var next = Position + Speed * Turn * way;
                 bool misses = !GameManager.IsInField(next, 0);
                 if (!misses) Position = next;
-                met = misses ? null : totems.Find(totem => BattleBullet.InRange(totem.Trans.Position, this, Reach));
+                met = misses ? null : Near(totems, this, Reach);
                 if (met == null && (misses || BattleBullet.InRange(AtTarget, this, Reach)))
                 {
                     Mark(false);

@@ -71,7 +71,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
         Vector3 left = new(field.X, 0, 0), right = new(field.Right, 0, 0);
         var plain = Sign(Fx.Dark_AuraRingShadow, default, 2);
         Held<BattleEffect>[] rings = [.. from place in (Vector3[])[left, right] from colour in colours select Sign(colour, place, 0)];
-        Held<BattleEffect> middle = default;
+        Held<BattleEffect> middle = default, carried = default;
         int[] order = [0, 1, 2];
         Tool.Shuffle(order);
         int goal = -1;
@@ -85,12 +85,15 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
                 Sound(Sfx.Cast_Light, default);
                 plain.Now?.DestroyEffect();
                 middle = Sign(colours[goal], default, 2);
+                carried = Sign(colours[goal], Mage.Position); // the storm will hide the middle
             }
+            if (carried.Now is { } own) own.Position = Mage.Position;
             if (goal >= 0 && !Enters(left, right, now == goal)) Enters(right, left, now == goal);
             yield return Wait.Turn;
         }
         foreach (var ring in rings) ring.Now?.DestroyEffect();
         middle.Now?.DestroyEffect();
+        carried.Now?.DestroyEffect();
     }
 
     /// <summary>Out of the other one, a few steps inside; by the wrong colour back to the middle.</summary>

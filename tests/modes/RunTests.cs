@@ -88,6 +88,33 @@ public class RunTests
         Assert.Equal(1, Rules.GetStep(Mode.Coin));
     }
 
+    /// <summary>Imps hack at it, not at the mage. Who needs longer than half a minute loses it, but not the run.</summary>
+    [Fact]
+    public void The_milestone_stands_for_half_a_minute()
+    {
+        using var game = Enter(Mode.Ruins);
+        var (stone, mage) = (Fight.Now!.Field.friendList.OfType<Monster.Friend.RuinStone>().Single(), Fight.GetPlayerCharacter()!);
+        (mage.entityStat.DefAtk, mage.IsActiveEnable) = (0, false);
+        mage.UpdateStat();
+        game.Run(seconds: 25);
+        Assert.True(stone.isAlive);
+        Assert.Equal(100, mage.HpPercent);
+        game.Until(() => !stone.isAlive, atMost: 17);
+        Assert.True(Fight.IsGame);
+    }
+
+    /// <summary>While the moon is seen the fight stands still. Whoever leaves then takes nothing of that along.</summary>
+    [Fact]
+    public void The_wolfs_sky_ends_with_the_fight()
+    {
+        using var game = Enter(Mode.Grade);
+        Fight.Now!.Field.monsterList[0].EntityKill(Fight.Now.player);
+        game.Until(() => Fight.GameSpeed == 0, atMost: 10).Click("Leave").Until(() => Fight.IsStage, atMost: 10).Run(seconds: 4);
+        Assert.Equal(1, Fight.GameSpeed);
+        Assert.InRange(Fight.Now!.Scenery.Camera.Focus.Y, -1, 1);
+        Assert.Equal([], game.Told);
+    }
+
     /// <summary>A save holds one moment: at each of them there is the reward without the ticket, or the ticket.</summary>
     [Fact]
     public void Who_ends_the_game_in_a_run_neither_loses_a_ticket_nor_is_paid_twice()

@@ -47,6 +47,9 @@ public static partial class Resource
         [Kind.Nature_Cactus] = () => new Nature_Cactus(),
     };
 
+    /// <summary>A mage beside the player's, in a story.</summary>
+    public static Character.OtherCharacter GetOtherMageObject() => new();
+
     /// <summary>A new one of its kind.</summary>
     public static FriendEntity GetFriendObject(string key) => key switch
     {

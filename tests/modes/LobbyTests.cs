@@ -60,9 +60,9 @@ public class LobbyTests
     public void A_guardian_at_his_last_breath_can_be_paid()
     {
         using var game = Open(Rules.Menu.Challenge, () => { Data.contentsDic[Mode.Boss].step = 4; Data.IsBossDown = true; Item.SetItem(Item.Name.Dia, 2600); });
-        game.Click("Day").Run(seconds: 1).Press(Key.Enter).Run(seconds: 1);
+        game.Click("Sweep").Run(seconds: 1).Press(Key.Enter).Run(seconds: 1);
         Assert.Equal((5, false, 100 + Logic.contentsBossInfoList[4].dia), (Rules.GetStep(Mode.Boss), Data.IsBossDown, Item.GetItemCount(Item.Name.Dia)));
         game.Click(new System.Numerics.Vector2(960, 540)).Run(seconds: 1);
-        Assert.Null(game.Find("Day"));
+        Assert.Null(game.Find("Sweep"));
     }
 }

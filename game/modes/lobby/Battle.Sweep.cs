@@ -15,7 +15,9 @@ public partial class Battle
         Popup.CheckCostPopup(Word.Info.Popup_BossSweep, new(() =>
         {
             List<Popup.ItemInfo> rewards = [];
-            if (Data.IsBossDown && Deal((Item.Name.Dia, cost), () => rewards = Win(mode, step), Sound.UI.UI_Decide)) Show([.. rewards]);
+            if (!Data.IsBossDown || !Deal((Item.Name.Dia, cost), () => rewards = Win(mode, step), Sound.UI.UI_Decide)) return;
+            LayMenu(); // the next one can't be skipped
+            Show([.. rewards]);
         }), Popup.GetItemUI(Item.Name.Dia, cost, Popup.Frame.Item));
     }
 }

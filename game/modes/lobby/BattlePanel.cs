@@ -20,13 +20,19 @@ public sealed class BattlePanel : Sheet
         var room = Room;
         scene = Add(new Vista(room.CutTop(room.H * .42f, 74), $"{Battle.Of(mode).Scene}"));
         element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
-        day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, mode == Mode.Boss ? "Item/Dia" : "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
+        day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
         day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
         Add(new Ribbon(Word.GetBattleName(mode), area.W / 2, scene.Area.Bottom - 44, MathF.Min(area.W - 34, 760), 50));
 
         level = Add(new Text(room.CutTop(64, 0), "", 54, Side.Centre, loud: true));
         stage = Add(new Text(room.CutTop(46, 8), "", 36, Side.Centre, loud: true));
-        enter = Add(new Button(room.CutBottom(128, 20), Deed.Yes, Word.Name.Entrance, em: 52) { Name = "Enter", Tap = () => start(mode) });
+        var deeds = room.CutBottom(128, 20);
+        if (mode == Mode.Boss && Data.IsBossDown)
+        {
+            string cost = $"<icon={Resource.GetItemIcon(Item.Name.Dia).Name}> {Tool.NumberToString(Battle.BossSweepCost(Battle.GetStep(mode)))}";
+            Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, cost, em: 44, above: Word.Label.Skip) { Name = "Sweep", Tap = () => claim(mode) });
+        }
+        enter = Add(new Button(deeds, Deed.Yes, Word.Name.Entrance, em: 52) { Name = "Enter", Tap = () => start(mode) });
         var well = Add(new Well(room.CutBottom(84, 22), 0));
         var line = well.Inside.In(24, 6);
         well.Add(new Picture { Piece = "Menu/Key", Area = line.CutLeft(72, 14).Inner(72, 72) });
@@ -39,9 +45,8 @@ public sealed class BattlePanel : Sheet
     {
         int step = Math.Min(Battle.GetStep(mode), Battle.GetMaxStep(mode));
         if (step != shown) ShowStep(step);
-        bool money = Battle.GetGameMenu(mode) == Battle.Menu.Money;
-        day.Active = money ? Battle.GetStep(mode) > 0 : mode == Mode.Boss && Data.IsBossDown;
-        day.Off(Word.Sentence.DayRewardDis, money && !Battle.IsObtainableDayReward(mode));
+        day.Active = Battle.GetGameMenu(mode) == Battle.Menu.Money && Battle.GetStep(mode) > 0;
+        day.Off(Word.Sentence.DayRewardDis, !Battle.IsObtainableDayReward(mode));
         day.Find("Dot")!.Active = day.Enabled;
         enter.Refuse = null;
         enter.Enabled = true;

@@ -10,6 +10,7 @@ public partial class Growth
         static readonly InteractInfo none = new(0, 0, 0, 0, 0, 0, []);
 
         Button? deepen;
+        Well? price;
 
         public override Control? Wanted => deepen;
         public override Popup.Hint[] Help =>
@@ -26,8 +27,8 @@ public partial class Growth
             LayScene(on, room.CutLeft(1180, 48));
             var level = on.Add(new Text(room.CutTop(70, 18), "", 56, loud: true) { Name = "Level" });
             deepen = on.Add(new Button(room.CutBottom(140, 26), Deed.Yes, Word.Label.Interact_Up, "Sign/heart", 52) { Name = "Deepen", Tap = Button_InteractLevelUp });
-            var well = on.Add(new Well(room.CutBottom(230, 26)));
-            LayPrice(well);
+            price = on.Add(new Well(room.CutBottom(190, 26)));
+            LayPrice();
             var card = on.Add(new Card(room, pad: 32));
             Gain[] rows = [.. card.Room.Rows(5, 0).Select(row => card.Add(new Gain(row, em: 40)))];
             Hub.Live(() =>
@@ -54,27 +55,12 @@ public partial class Growth
             yield return (Logic.StatName.ExpRate, Word.GetStatValue(Logic.StatName.ExpRate, info.addExp));
         }
 
-        /// <summary>Of each slot one kind of piece, of which every star asks for more.</summary>
-        void LayPrice(Well well)
+        void LayPrice() => Hub.Fill(price!, () =>
         {
-            var free = well.Add(new Text(well.Room, "", 56, Side.Centre, Theme.Good, loud: true));
-            (ItemUI Piece, Text Count)[] cells = [.. well.Room.Columns(4, 18).Select(cell => (
-                Count: well.Add(new Text(cell.CutBottom(40, 4), "", 36, Side.Centre, loud: true)), Piece: well.Add(new ItemUI(cell)))).Select(both => (both.Piece, both.Count))];
-            Hub.Live(() =>
-            {
-                var cost = Next?.equip.Where(one => one.count > 0).ToArray() ?? [];
-                free.Text = Next == null ? Word.GetLabel(Word.Label.Max) : cost.Length == 0 ? Word.GetLabel(Word.Label.Free) : "";
-                for (int i = 0; i < cells.Length; i++)
-                {
-                    cells[i].Piece.Active = cells[i].Count.Active = i < cost.Length;
-                    if (i >= cost.Length) continue;
-                    var (type, index, count) = cost[i];
-                    int spare = Math.Max(0, Equipment.GetCount(type, index));
-                    cells[i].Piece.SetEquipInfo(type, index, -1, true);
-                    cells[i].Count.Text = $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= count))} / {count}";
-                }
-            });
-        }
+            Equipment.InfoData[] cost = [.. Next?.equip.Where(one => one.count > 0) ?? []];
+            if (cost.Length > 0) Hub.Live(price!.Add(new PieceCost(price.Room, cost, centred: true)).UpdatePanel);
+            else price!.Add(new Text(price.Room, Next == null ? Word.Label.Max : Word.Label.Free, 56, Side.Centre, Theme.Good, loud: true));
+        });
 
         void LayScene(Control on, Area area)
         {
@@ -105,6 +91,7 @@ public partial class Growth
             if (Next is not { } next) return;
             bool first = Level < 0;
             if (!Hub.Deal(new(() => first || Equipment.PayEquip(next.equip)), () => Data.InteractLevel++, Sound.UI.UI_RevolusionSound, (Mission.Name.InteractGradeUp, 1))) return;
+            LayPrice();
             Completion.Show(Hub, Word.Label.Menu_Interaction, new("Mage", MageSkin, 2.6f, "Idle7", "Idle6"), Level, Logic.MaxInteractLevel);
             Hub.CheckTutorial();
         }

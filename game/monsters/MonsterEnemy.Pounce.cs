@@ -26,7 +26,7 @@ public partial class MonsterEnemy
         float done = (float)(blow.Time / blow.Clip.Seconds);
         float near = Math.Clamp(done < Leaves ? (done - Off) / (There - Off) : (Home - done) / (Home - Leaves), 0, 1);
         var way = target.Position - Foot;
-        way *= MathF.Max(0, 1 - (IsBig ? 3 : 2) / way.Length());
+        way *= MathF.Max(0, 1 - (IsBig ? 3.2f : 2.8f) / way.Length());
         Leap = way * near + MathF.Min(Steep * way.Length(), Highest) * 4 * near * (1 - near) * Vector3.UnitY;
     }
 }

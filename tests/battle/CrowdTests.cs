@@ -98,6 +98,6 @@ public class CrowdTests
             nearest = MathF.Min(nearest, last.rigController.trans.Position.Length());
         }
         Assert.True(last.Foot.Length() > 5);
-        Assert.Equal(leaps, nearest < 2.5f);
+        Assert.Equal(leaps, nearest < 3);
     }
 }

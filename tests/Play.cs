@@ -53,6 +53,27 @@ public sealed class Play : IDisposable
         return this;
     }
 
+    /// <summary>The power goes: what isn't on the disk is lost. Then the player is back in the campaign.</summary>
+    public Play Kill()
+    {
+        var disk = Read();
+        for (var again = Read(); disk == null || again == null || disk.Count != again.Count || disk.Any(file => !again.GetValueOrDefault(file.Key, []).SequenceEqual(file.Value)); again = Read())
+            disk = again; // what is being written changes under one's hands
+        App.End();
+        foreach (string file in Directory.GetFiles(owner.Folder).Except(disk.Keys)) File.Delete(file);
+        foreach (var (file, bytes) in disk) File.WriteAllBytes(file, bytes);
+        owner.Login();
+        World = new();
+        App.Start(World, Load.SceneName.Stage);
+        return this;
+
+        Dictionary<string, byte[]>? Read()
+        {
+            try { return Directory.GetFiles(owner.Folder).ToDictionary(file => file, File.ReadAllBytes); }
+            catch (IOException) { return null; }
+        }
+    }
+
     /// <summary>Clicks the clips before the title away.</summary>
     public Play Title() => Run(seconds: .2).Click(new Vector2(200, 900));
 

@@ -68,6 +68,45 @@ public class ShopTests : IDisposable
         Assert.Empty(Desk.Reports);
     }
 
+    /// <summary>Paid, booked, posted, unpacked: between any two of them the power may go, and the clock jump either way.</summary>
+    [Theory, InlineData(1), InlineData(2)]
+    public void In_a_month_of_failures_nothing_is_paid_twice_got_twice_or_lost(int seed)
+    {
+        (Product Product, Item.Name Item)[] wares =
+            [(Product.LoginReset, Item.Name.LoginReset), (Product.LuckyReset, Item.Name.LuckyReset), (Product.JarReset, Item.Name.JarReset)];
+        var chance = new Random(seed);
+        var paid = wares.ToDictionary(ware => ware.Product, _ => 0);
+        using var game = Open();
+        Play Fail() => chance.Next(2) == 0 ? game.Run(seconds: .4 * chance.NextDouble()).Kill().Run(seconds: .3) : game.Run(seconds: .5);
+        for (int day = 0; day < 30; day++)
+        {
+            var product = wares[chance.Next(wares.Length)].Product;
+            Cloud.CloudActive = false; // nothing is booked before it is counted here
+            bool sells = Shop.GetProductInfo(product).IsBuyAble && !Store.IsWaiting(product);
+            Buy(game, product);
+            if (sells) paid[product]++;
+            Assert.Equal(sells ? 1 : 0, Desk.Reports.Count());
+            Cloud.CloudActive = true;
+            Fail();
+            if (chance.Next(2) == 0)
+            {
+                PostBox.OpenPostBox();
+                game.Run(seconds: .4);
+                if (game.Find("Yes") != null) game.Click("Yes");
+                Fail();
+            }
+            game.Sleep(TimeSpan.FromHours(chance.Next(-30, 60))).Run(seconds: .3);
+        }
+        game.Run(seconds: 1).Kill().Run(seconds: 1);
+        Assert.Empty(Desk.Reports);
+        Assert.InRange(paid.Values.Sum(), 5, 30);
+        foreach (var (product, item) in wares)
+        {
+            int each = (int)Logic.storeProductInfo[product].ItemCountList[0];
+            Assert.Equal(paid[product] * each, Data.shopProductList.Count(parcel => parcel == product) * each + (int)Item.GetItemCount(item));
+        }
+    }
+
     [Fact]
     public void A_limit_holds_whoever_clicks_twice()
     {

@@ -60,6 +60,7 @@ public sealed class OwnPlayer : IDisposable
 
     public void Dispose()
     {
+        App.End(); // a test that broke off may have left a game running
         Data.Forget();
         Cloud.CloudStart = Cloud.CloudActive = false;
         Data.AppVersion = version;

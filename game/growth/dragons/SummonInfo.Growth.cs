@@ -57,7 +57,10 @@ public partial class SummonInfo
         isChange = isGrown = true;
         ClosePopup();
         LayDetail();
-        AppearPopup(new DragonRise(Own, before));
+        int stars = GetStarLevel(Own.level, Own.limitBreak);
+        Completion.Show(this, Own.limitBreak ? Word.Sentence.LimitUpComplete : Word.Sentence.GradeUpComplete,
+            new($"Summon/{selectIndex}", before, 2.3f, "Idle", "Idle", "Upgrade", Summon.GetSkinName(selectIndex, Own.level, Own.limitBreak)),
+            new(-1, stars, stars + 1, Own.limitBreak), Word.GetSummonName(selectIndex));
     }
 
     public override void ClosePopup()

@@ -99,7 +99,7 @@ public partial class Growth
                 Data.SetReservationData(Data.DataSet.Growth, 0);
             }, Sound.UI.UI_RevolusionSound)) return;
             Hub.ClosePopup();
-            Completion.Show(Hub, Word.GetPetSkinName(skin), new(BossPet.GetSkinKey(skin, Model), null, 4.4f, "Idle", "Idle", "Upgrade"), own.Level - 1, Logic.MaxCostumeUpgrade);
+            Completion.Show(Hub, Word.GetPetSkinName(skin), new(BossPet.GetSkinKey(skin, Model), null, 4.4f, "Idle", "Idle", "Upgrade"), new(own.Level - 2, own.Level - 1, Logic.MaxCostumeUpgrade));
         }
     }
 

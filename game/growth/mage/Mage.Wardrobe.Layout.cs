@@ -36,5 +36,5 @@ public partial class Mage
 
     /// <summary>The mage shows itself, and the new star lands.</summary>
     void Complete(Skin skin, int level) => Completion.Show(this, Word.GetCostumeName(skin),
-        new("Mage", Logic.GetCostumeInfo(skin).ID, 2.6f, "Idle", "Idle2", "Skill6"), level - 1, Logic.MaxCostumeUpgrade);
+        new("Mage", Logic.GetCostumeInfo(skin).ID, 2.6f, "Idle", "Idle2", "Skill6"), new(level - 2, level - 1, Logic.MaxCostumeUpgrade));
 }

@@ -31,7 +31,7 @@ public sealed partial class BossPet : Body
     public void SetPet(CharacterEntity master, Skin skin)
     {
         (masterCharacter, petInfo, IsAlive) = (master, Single.Logic.bossPetSkinInfo[skin], true);
-        Trans.Settle();
+        Settle();
         SetTargetDirection(master.Position);
         SetColor(Ink.White);
         SetTimeScale(GameManager.GameSpeed);

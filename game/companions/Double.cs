@@ -11,7 +11,7 @@ public sealed class Double(string figure) : Body(figure, figure, idle: null)
         Halt();
         Active = true;
         Position = at;
-        Trans.Settle();
+        Settle();
         SetFlip(flip);
         SetTimeScale(GameManager.GameSpeed);
         SetColor(fades > 0 ? Ink.Clear : Ink.White);

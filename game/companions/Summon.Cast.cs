@@ -168,7 +168,7 @@ public abstract partial class Summon
 
     // ---- on its way
     /// <summary>Stands there at once.</summary>
-    protected void Place(Vector3 at) { Position = at; Trans.Settle(); }
+    protected void Place(Vector3 at) { Position = at; Settle(); }
 
     /// <summary>Fades away here and comes up there.</summary>
     protected void SetMove(Vector3 pos, float time, Action? next = null)

@@ -34,7 +34,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     public virtual void SetSummon(CharacterEntity of, bool isMain)
     {
         (master, isMainDragon, IsAlive) = (of, isMain, true);
-        Trans.Settle();
+        Settle();
         SetTargetDirection(of.Position);
         SetTimeScale(GameManager.GameSpeed);
         Refresh();

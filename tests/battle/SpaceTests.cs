@@ -49,4 +49,13 @@ public class SpaceTests
             Assert.True(IsInField(free, 5) && foes.All(foe => Vector3.Distance(foe.Position, free) >= 2));
         }
     }
+
+    [Fact]
+    public void Whoever_is_put_somewhere_is_not_seen_on_the_way()
+    {
+        using var arena = new Arena();
+        arena.Run(.1);
+        arena.Mage.SetPosition(new(20, 0, 0), Vector3.UnitX);
+        Assert.Equal(20, ((ISeen)arena.Mage).Trans.Before.X, .1f);
+    }
 }

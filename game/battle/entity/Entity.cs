@@ -59,7 +59,7 @@ public abstract partial class Entity : Body
     public virtual void SetPosition(Vector3 pos, Vector3 direction)
     {
         Position = pos;
-        Trans.Settle();
+        Settle();
         SetDirection(direction);
     }
 

@@ -49,7 +49,7 @@ public abstract partial class GameManager
         entity.Active = true;
         entity.Halt();
         entity.Trans.Position = pos;
-        entity.Trans.Settle();
+        entity.Settle();
         entity.SetTimeScale(GameSpeed);
         return entity;
     }

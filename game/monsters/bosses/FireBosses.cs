@@ -97,7 +97,7 @@ public sealed class MegaFire(string figure) : BossEnemy(figure)
         if (first)
         {
             Position = AtTarget - Facing * 3;
-            Trans.Settle();
+            Settle();
             Sound(Sfx.Skill_Sound14, Position);
         }
         Sound(first ? Sfx.Boom_Sound5 : Sfx.Boom_Sound3, Position);

@@ -27,6 +27,7 @@ public class GuardianTests
         Load.MoveGame(Mode.Boss);
         game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
         Gamer.Ready();
+        Boss.AddState(new Skill.Freeze(-1, true));
         Boss.EntityKill(Mage);
         Assert.True(Boss.isAlive && Data.IsBossDown);
         return game;
@@ -88,5 +89,21 @@ public class GuardianTests
         }
 
         static bool Rains() => Fight.Now!.Effects.Children.OfType<BattleEffect>().Any(effect => effect.Active && ((Node)effect).Name == "Dark_MagicRainHit");
+    }
+
+    [Fact]
+    public void From_the_lobby_through_the_fight_to_the_reward_and_back()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (400, 399, Logic.TutorialMissionList.Count));
+        Rules.battleMenu = Rules.Menu.Challenge;
+        CanvasUI.AddScene(Load.SceneName.Contents);
+        game.Until(() => game.Find("Hall") != null, atMost: 3).Run(seconds: .6);
+        game.Click((Control)game.Find("Hall")!.Find("Boss/Enter")!).Run(seconds: 1).Click("Enter").Until(() => Fight.GameType == Mode.Boss && Mage.isAlive, atMost: 10);
+        Mage.entityStat.DefAtk = 1e30;
+        Mage.UpdateStat();
+        App.Globals.Add(new Gamer());
+        game.Until(() => game.Find("Hall") != null, atMost: 60);
+        Assert.Equal((1, true), (Rules.GetStep(Mode.Boss), Fight.IsStage));
+        Assert.Equal([], game.Told);
     }
 }

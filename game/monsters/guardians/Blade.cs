@@ -39,7 +39,6 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
         if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f);
         else if (skillIndex == 1) Strip(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f);
         else Strip(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f);
-        SetAnimation("Skill", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)

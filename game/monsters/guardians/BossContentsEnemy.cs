@@ -33,6 +33,16 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected override void MoveAction() => Walk(3);
     protected override void NormalAction() => rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, 2, NormalAttack);
 
+    protected virtual string SkillClip => "Skill";
+    protected override void SkillAction()
+    {
+        base.SkillAction();
+        SetAnimation(SkillClip, 1, SkillAttack, null);
+    }
+
+    /// <summary>What his normal blows have in common.</summary>
+    protected BattleBullet.Info Twice => Blow(Normal * .5f) with { hitCount = 2 };
+
     public override void Act(double seconds)
     {
         if (!GameManager.IsGame && shown.Count > 0) Close(); // the mage fell by a stone, or he has left
@@ -43,8 +53,13 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     {
         if (GameManager.GetPlayerCharacter() is { } mage) SetTarget(mage); // his helpers don't play
         GameManager.SetBackColor(Ink.White);
+        if (GameManager.GameSpeed > 1) GameManager.SetGameSpeed(1); // hands are no faster than before
+        ResetBuff();
         base.StartEndSkill();
     }
+
+    /// <summary>Who is frozen in the middle of it would stop his own game.</summary>
+    public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) => endStep == EndStep.Normal ? base.AddBuff(buff, icon) : null;
 
     protected override void EndSkillAction()
     {

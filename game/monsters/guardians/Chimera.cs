@@ -16,6 +16,7 @@ public sealed class Chimera(string figure) : BossContentsEnemy(figure)
     Vector3 targetPos;
 
     public override float SkillMaxTime => 9;
+    protected override string SkillClip => "Attack1";
     public override float SkillRate => 4;
     protected override LastGame Last => new(Rule.BossSkillDis12, 20, Lit);
     protected override void SetEffectObject() => SetRigObject(Stone);
@@ -23,14 +24,13 @@ public sealed class Chimera(string figure) : BossContentsEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         Sound(Sfx.Sword_Sound5, Position);
-        Strike(Blow(Normal * .5f) with { hitCount = 2 });
+        Strike(Twice);
     }
 
     protected override void SkillAction()
     {
         base.SkillAction();
         Aim();
-        SetAnimation("Attack1", 1, SkillAttack, null);
     }
 
     void Aim() => Single.Effect.SetCircleZone(targetPos = AtTarget, Slam, .8f);

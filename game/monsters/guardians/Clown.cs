@@ -20,7 +20,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
     protected override void SetEffectObject() => SetRigObject(Box);
 
     protected override void NormalAttack(string eventName) =>
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_SoulExplosion) });
+        Strike(Twice with { arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_SoulExplosion) });
 
     /// <summary>From three places beside him whirlwinds grow, and fly along three strips.</summary>
     protected override void SkillAction()
@@ -39,7 +39,6 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
             }
             if (i < 3) Strip(from, end, 2, 2);
         }
-        SetAnimation("Skill", 1, SkillAttack, null);
     }
 
     static void Grows(BattleBullet wind, float seconds)

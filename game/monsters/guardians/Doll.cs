@@ -21,7 +21,7 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
     protected override void SetEffectObject() => SetRigObject(Jewel);
 
     protected override void NormalAttack(string eventName) =>
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BloodHit) });
+        Strike(Twice with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BloodHit) });
 
     /// <summary>One cut around her, and one where the target stood half a second ago.</summary>
     protected override void SkillAction()
@@ -31,7 +31,6 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
         Show(Fx.Dark_DemonSlash, Position);
         Single.Effect.SetCircleZone(Position, Around, 1);
         var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Second, 1);
-        SetAnimation("Skill", 1, SkillAttack, null);
         SetDelayAction(.5f, () => { skillPos = AtTarget; Single.Effect.ReturnTransZone(mark); });
     }
 

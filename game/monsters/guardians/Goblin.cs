@@ -14,11 +14,12 @@ public sealed class Goblin(string figure) : BossContentsEnemy(figure)
     const float Far = 5, Quake = 10;
 
     public override float SkillMaxTime => 5;
+    protected override string SkillClip => "Active2";
     protected override LastGame Last => new(Rule.BossSkillDis4, 8, 4);
     protected override void SetEffectObject() => SetRigObject(Totem);
 
     protected override void NormalAttack(string eventName) =>
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Impact_Sound2, Fx.Dark_SoulExplosion) });
+        Strike(Twice with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Dark_SoulExplosion) });
 
     /// <summary>He draws the target near, and then the ground shakes around him.</summary>
     protected override void SkillAction()
@@ -26,7 +27,6 @@ public sealed class Goblin(string figure) : BossContentsEnemy(figure)
         base.SkillAction();
         TargetEntity!.SetForceMove(Position, 8, 1.8f, 1);
         Single.Effect.SetCircleZone(Position, Quake, 1.8f);
-        SetAnimation("Active2", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)

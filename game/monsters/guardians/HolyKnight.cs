@@ -25,10 +25,10 @@ public sealed class HolyKnight(string figure) : BossContentsEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         Sound(Sfx.Sword_Sound, Position);
-        Strike(Blow(Normal * .5f) with { hitCount = 2 });
+        Strike(Twice);
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
+    protected override string SkillClip => "Attack1";
     protected override void SkillAttack(string eventName) => HealHp(SkillRate);
 
     protected override IEnumerable<Wait> Play()

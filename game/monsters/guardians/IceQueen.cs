@@ -20,10 +20,9 @@ public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         var from = Muzzle(5, 2.5f);
-        Throw(Shot.Water_Bullet, Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Skill_Sound4, Fx.Water_FrostExplosion) }, from, new MoveTimeLine(from, .3f));
+        Throw(Shot.Water_Bullet, Twice with { arriveAction = Lands(Sfx.Skill_Sound4, Fx.Water_FrostExplosion) }, from, new MoveTimeLine(from, .3f));
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Skill", 1, SkillAttack, null); }
     protected override void SkillAttack(string eventName) => Run(Rain());
 
     // ---- shards

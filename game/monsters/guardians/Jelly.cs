@@ -23,7 +23,7 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
     {
         var from = Muzzle(2.5f, 3.5f);
         Sound(Sfx.Skill_Sound4, from);
-        Throw(Shot.Dark_Soul, Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(null, Fx.Dark_SoulExplosion) }, from, new MoveTimeLine(from, .3f))?.SetScale(.7f);
+        Throw(Shot.Dark_Soul, Twice with { arriveAction = Lands(null, Fx.Dark_SoulExplosion) }, from, new MoveTimeLine(from, .3f))?.SetScale(.7f);
     }
 
     // ---- six souls circle above him, then each seeks its mark
@@ -38,7 +38,6 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
             if (Single.Effect.SetDelayBullet(Shot.Dark_MagicMissile, info, new NormalType(), Orbit(i, 0)) is { } soul) AddBullet(souls[i], soul);
         }
         skillStart = false;
-        SetAnimation("Skill", 1, SkillAttack, null);
         Run(Circle());
     }
 

@@ -16,12 +16,13 @@ public sealed class JellyFish(string figure) : BossContentsEnemy(figure)
     Vector3 skillPos;
 
     public override float SkillMaxTime => 7;
+    protected override string SkillClip => "Attack1";
     public override float SkillRate => 3;
     protected override LastGame Last => new(Rule.BossSkillDis13, 20, 3);
 
-    protected override void NormalAttack(string eventName) => Strike(Blow(Normal * .5f) with
+    protected override void NormalAttack(string eventName) => Strike(Twice with
     {
-        isNormalEffect = false, hitCount = 2, arriveAction = Lands(Sfx.Cast_Sound2, Fx.Water_LiquidExplosion),
+        isNormalEffect = false, arriveAction = Lands(Sfx.Cast_Sound2, Fx.Water_LiquidExplosion),
     });
 
     /// <summary>Four fountains along a line through the target, and back again.</summary>
@@ -30,7 +31,6 @@ public sealed class JellyFish(string figure) : BossContentsEnemy(figure)
         base.SkillAction();
         (attackCount, skillPos) = (0, AtTarget);
         Single.Effect.SetCircleZone(Fountain(0), 6, .5f);
-        SetAnimation("Attack1", 1, SkillAttack, null);
     }
 
     Vector3 Fountain(int number)

@@ -19,10 +19,9 @@ public sealed class Lava(string figure) : BossContentsEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         Sound(Sfx.Impact_Sound2, AtTarget);
-        Strike(Blow(Normal * .5f) with { hitCount = 2 });
+        Strike(Twice);
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Skill", 1, SkillAttack, null); }
     protected override void SkillAttack(string eventName) { Single.Sound.PlaySfx(Sfx.Voice_Sound); Run(Shower()); }
 
     IEnumerable<Wait> Shower()

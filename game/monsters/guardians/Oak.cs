@@ -18,7 +18,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
     protected override void SetEffectObject() => SetRigObject(Totem);
 
     protected override void NormalAttack(string eventName) =>
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BloodHit) });
+        Strike(Twice with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BloodHit) });
 
     // ---- thorns out of the ground before him
     const float Behind = 5, Ahead = 15;
@@ -29,7 +29,6 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
         var field = GameManager.GetBattleField();
         var at = Position with { Z = 0 };
         Strip(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2);
-        SetAnimation("Skill", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)

@@ -21,14 +21,13 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     protected override LastGame Last => new(Rule.BossSkillDis10, 25, crossing.Length, Late.BossFalls);
 
     protected override void NormalAttack(string eventName) =>
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_ShadowExplosion) });
+        Strike(Twice with { arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_ShadowExplosion) });
 
     protected override void SkillAction()
     {
         base.SkillAction();
         skillPos = new(AtTarget.X, 0, 0);
         Single.Effect.SetCircleZone(skillPos, Bolt, 1);
-        SetAnimation("Skill", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)

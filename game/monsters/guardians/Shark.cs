@@ -18,9 +18,8 @@ public sealed class Shark(string figure) : BossContentsEnemy(figure)
     protected override LastGame Last => new(Rule.BossSkillDis3, 5, Lamps: 1, Late.Nothing);
 
     protected override void NormalAttack(string eventName) =>
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_LiquidExplosion) });
+        Strike(Twice with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_LiquidExplosion) });
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Skill", 1, SkillAttack, null); }
     protected override void SkillAttack(string eventName) => Run(CloseIn(AtTarget));
 
     /// <summary>Four whirlwinds meet where the target stood.</summary>

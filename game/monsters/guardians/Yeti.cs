@@ -20,10 +20,9 @@ public sealed class Yeti(string figure) : BossContentsEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         Sound(Sfx.Sword_Sound3, Position);
-        Strike(Blow(Normal * .5f) with { hitCount = 2, arriveAction = Lands(null, Fx.None_BloodHit) });
+        Strike(Twice with { arriveAction = Lands(null, Fx.None_BloodHit) });
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Skill", 1, SkillAttack, null); }
 
     /// <summary>He is gone, and comes down where the mage is a moment later.</summary>
     protected override void SkillAttack(string eventName)

@@ -27,6 +27,7 @@ public partial class Tutorial : Control, IFrame
 
     /// <summary>What stays in reach while the guide points at something.</summary>
     public static Control? MainPanel => _instance;
+    public static Control? Strip => _instance?.strip;
     public static void UpdateTutorial() => _instance?.UpdateUI();
 
     protected override void Enter() => _instance = this;
@@ -67,10 +68,10 @@ public partial class Tutorial : Control, IFrame
         UpdateClearCount();
         if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
         Sound.PlayUI(Sound.UI.UI_Cilck);
-        int team = FirstOpenIndex(Mission.PartySummon);
+        int team = FirstOpenIndex(Mission.PartySummon), full = FirstOpenIndex(Mission.PartyAllSummon);
         bool alone = Data.TutorialIndex <= team, ends = Index == FirstOpenIndex(Mission.EndGuide);
         if (ends) PlayLog.LogTutorialComplete();
-        else if (Index == team) ShareTeam();
+        else if (Index == team || Index == full) ShareTeam(Index == team);
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         GoOn();
         PassOver();
@@ -120,12 +121,14 @@ public partial class Tutorial : Control, IFrame
         Load.UpdateLastScene();
     }
 
-    /// <summary>The first team goes along everywhere; the modes that want one of their own are left out.</summary>
-    static void ShareTeam()
+    /// <summary>The first team goes along everywhere, and whoever joined it since, where the player hasn't chosen others; the modes that want a team of their own are left out.</summary>
+    static void ShareTeam(bool first)
     {
         var party = Data.PartyDictionary;
+        var team = party[Party.Stage1];
         Party[] all = [Party.Stage2, Party.Stage3, Party.Tower, Party.Gold, Party.Stone, Party.Coin, Party.Atk, Party.Hp];
-        foreach (var game in all) party[game] = new(party[Party.Stage1]);
+        foreach (var game in all)
+            if (first || party[game].summonList.All(dragon => dragon < 0 || team.summonList.Contains(dragon))) party[game] = new(team);
         Data.SetReservationData(Data.DataSet.Party, 0);
     }
 

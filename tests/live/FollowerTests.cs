@@ -27,6 +27,7 @@ public class FollowerTests
             follower.Forget();
         }
         Assert.InRange(second, 0, Whole * 60);
+        Assert.Equal(4, Data.PartyDictionary[Scene.Party.Game.Tower].summonList.Count); // whoever joined the team goes along into the challenges
         Assert.Empty(game.Told);
     }
 

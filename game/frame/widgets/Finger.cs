@@ -27,9 +27,12 @@ public class Finger : Control, IFrame
 
     void IFrame.Frame(double seconds) => Follow();
 
+    /// <summary>What lies open covers it, unless it stands in there.</summary>
+    bool IsCovered => Above<CanvasUI>() is { OnPopup: true } && target!.Above<Dialog>() == null;
+
     void Follow()
     {
-        if (target is not { Awake: true }) { Unseen = true; light.Active = hand.Active = target == null; return; }
+        if (target is not { Awake: true } || IsCovered) { Unseen = true; light.Active = hand.Active = target == null; return; }
         light.Active = hand.Active = true;
         var on = target.In((Control)Parent!);
         // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above

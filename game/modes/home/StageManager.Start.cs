@@ -15,9 +15,9 @@ public partial class StageManager
     ];
 
     FirstChest? startTrans;
-    /// <summary>The dusk, and what catches the click: it lies over the strip too.</summary>
     /// <summary>So much is left of all but the guide's strip while it points at that: the fight stays bright.</summary>
     const float Dimmed = .3f;
+    /// <summary>What catches the click: it lies over the strip too.</summary>
     Control? startGuideCover;
 
     /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
@@ -64,7 +64,7 @@ public partial class StageManager
         overArea.Add(sideGroup, 0);
         startGuideCover = overArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
         World!.Keys.Focus = startGuideCover;
-        missionArrow.PointAt(Tutorial.MainPanel);
+        missionArrow.PointAt(Tutorial.Strip);
         autoArrow.PointAt(null);
     }
 

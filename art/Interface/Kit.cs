@@ -15,7 +15,7 @@ static class Kit
     /// <summary>What only menus and dialogs show, by the beginning of its name: a fight does without it.</summary>
     static readonly string[] menus =
     [
-        "board", "bubble", "button-no", "button-off", "button-plain", "button-warn", "field", "Game/", "marquee", "mat", "rays", "ribbon", "segment",
+        "board", "bubble", "button-no", "button-off", "button-plain", "button-warn", "field", "Game/", "marquee", "mat", "medal", "rays", "ribbon", "segment",
         "sheet", "Sign/+", "switch", "tab", "tail", "thumb", "tooltip", "window",
     ];
 

@@ -10,7 +10,7 @@ sealed record Piece(string Name, float Wide, float Tall, float Left, float Top, 
     float Reach = 18)
 {
     /// <summary>Grows and shrinks as a whole: its middle holds more than plain colour.</summary>
-    public bool Whole => Name.Split('-')[0] is "slot" or "board" or "round" or "knob" or "tail" or "glow" or "rays" or "twinkle" || Name is "switch-knob" or "finger";
+    public bool Whole => Name.Split('-')[0] is "slot" or "board" or "round" or "knob" or "tail" or "glow" or "rays" or "twinkle" or "medal" || Name is "switch-knob" or "finger";
 
     public SKImage Paint(float scale)
     {

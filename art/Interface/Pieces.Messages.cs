@@ -89,6 +89,14 @@ static partial class Pieces
             Fill(c, r, 28, "#e6f9ff>#bfe6fc");
             Line(c, r, 28, 2.4f, "#8cc4ea", .6f, 1);
         }, 10);
+        foreach (var (place, paint) in new[] { (1, "#fff0a0>#f0a032"), (2, "#f4f7ff>#a8b4dc"), (3, "#ffc89a>#b8683f") })
+            Add($"medal-{place}", 160, 160, 80, (c, r) =>
+            {
+                using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#5a2a52") };
+                c.DrawPath(Star(r.MidX, r.MidY, 80, 8, .8f, -90, true), ink);
+                using var face = Tone.Paint(paint, r);
+                c.DrawPath(Star(r.MidX, r.MidY - 1, 72, 8, .8f, -90, true), face);
+            }, 4);
         Add("dot", 64, 44, 22, 21, (c, r) =>
         {
             Fill(c, r.In(-4).Cut(bottom: -1), 26, "#ffffff");

@@ -83,7 +83,7 @@ public partial class RedDot
         [Event_Sweep] = () => Single.Event.IsSweepReady,
         [Type.PostBox] = () => shopProductList.Count > 0,
         [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady,
-        [Rank] = () => !RankReward && BestStageIndex >= Logic.rankRewardInfo[0].stage,
+        [Rank] = () => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage,
         [Contents_Money] = () => Scene.Battle.Halls[Scene.Battle.Menu.Money].Any(Scene.Battle.IsObtainableDayReward),
         [Contents_Challenge] = () => BestStageIndex + 1 >= 220 && Scene.Battle.GetNeedText(Mode.Boss) == null && Scene.Battle.GetStep(Mode.Boss) < 1,
         [Contents_Assault] = () => Scene.Battle.GetNeedText(Mode.Assault) == null && Scene.Battle.GetTicketCount(Mode.Assault) > 0,

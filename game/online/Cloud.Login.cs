@@ -97,7 +97,7 @@ public partial class Cloud
         TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
-        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(false, null);
+        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(true, null);
         SettleName();
         SettleRemovals();
         if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, "", true, Configure.NightAppPush, () => { });

@@ -5,10 +5,4 @@ namespace Single.Manager
     {
         public static void CheckPostBox() { }
     }
-
-    public partial class RankManager
-    {
-        public static void SetStageRank(bool isWait, Action? next) => next?.Invoke();
-        public static void GetMyStageRank(bool isInit, Action? next) => next?.Invoke();
-    }
 }

@@ -24,6 +24,7 @@ public class StackTests
     {
         var log = new List<string>();
         using var game = Play.Fresh().Login().Begin().Run(seconds: 3);
+        var (bingo, rank) = (Scenes.All[Load.SceneName.Bingo], Scenes.All[Load.SceneName.Rank]);
         Scenes.All[Load.SceneName.Bingo] = () => new Choosing(log, true);
         Scenes.All[Load.SceneName.Rank] = () => new Choosing(log, false);
         Faults.Outlive = e => log.Add(e.Message);
@@ -41,8 +42,7 @@ public class StackTests
         finally
         {
             Faults.Outlive = null;
-            Scenes.All.Remove(Load.SceneName.Bingo);
-            Scenes.All.Remove(Load.SceneName.Rank);
+            (Scenes.All[Load.SceneName.Bingo], Scenes.All[Load.SceneName.Rank]) = (bingo, rank);
         }
     }
 

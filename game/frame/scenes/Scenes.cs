@@ -28,6 +28,7 @@ public static class Scenes
         [Load.SceneName.Jar] = () => new Jar(),
         [Load.SceneName.Bingo] = () => new global::Scene.Bingo(),
         [Load.SceneName.Event] = () => new Single.Event(),
+        [Load.SceneName.Rank] = () => new global::Scene.Rank(),
         [Load.SceneName.Story] = () => new global::Game.StoryManager(),
         [Load.SceneName.Stage] = () => new global::Game.StageManager(),
         [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),

@@ -59,7 +59,7 @@ public partial class Mage
     }
 
     // ---- looks that come and go with the rank
-    const int RankStage = 1819;
+    internal const int RankStage = 1819;
 
     /// <summary>`rank` below 1: there is no answer yet, and nothing changes.</summary>
     public static void CheckRankCostume(int rank)

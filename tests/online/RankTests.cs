@@ -1,0 +1,40 @@
+using Single;
+using Single.Manager;
+using Wire;
+
+namespace Tests.Online;
+
+public sealed class RankTests
+{
+    /// <summary>Somebody else's entry may hold anything; and the daily gems need no server.</summary>
+    [Fact]
+    public void Two_players_meet_in_the_ranking_and_the_gems_stay_when_it_goes()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        var (broken, odd) = (new Friend(company.Server).SignIn(), new Friend(company.Server).SignIn());
+        broken.Ask<Score, Done>(new("stage", 900, "{not a card"));
+        odd.Ask<Score, Done>(new("stage", 5, Scene.Rank.ToStringRankData(Scene.Rank.GetRankData() with
+        {
+            Costume = (Scene.Mage.Skin)77, Weapon = new(-4, 1 << 30, 900), ActiveSkill = new((Skill.ActiveSkill.Name)50, 7),
+            SummonList = [new((Summon.Name)999, 1, true), new(Logic.summonNameList[0], 500, true)],
+        })));
+        (Data.RankReward, Data.RankRewardStage) = (false, 120);
+
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.Rank);
+        company.Wait(() => RankManager.stageRankList.Count == 3);
+        Assert.Equal((2, 460), (RankManager.myStageRank.Rank, RankManager.myStageRank.Score));
+        var strange = RankManager.stageRankList[2].Data;
+        Assert.Equal((Scene.Mage.Skin.Costume1, 0, 1), (strange.Costume, strange.Weapon.Index, strange.SummonList.Length));
+        game.Run(seconds: .5);
+        Assert.False(game.Find("Silent") is { Active: true });
+
+        company.Server.Kill();
+        Service.IsConnected = false;
+        company.Wait(() => game.Find("Silent") is { Active: true });
+        double before = Item.GetItemCount(Item.Name.Dia);
+        game.Click("Daily").Run(seconds: .5).Click("Yes").Run(seconds: .5);
+        Assert.Equal((before + 40, true), (Item.GetItemCount(Item.Name.Dia), Data.RankReward));
+        Assert.Empty(game.Told);
+    }
+}

@@ -55,6 +55,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
         GameManager.SetBackColor(Ink.White);
         if (GameManager.GameSpeed > 1) GameManager.SetGameSpeed(1); // hands are no faster than before
         ResetBuff();
+        SetHidden(false); // he may have been in the middle of a leap
         base.StartEndSkill();
     }
 

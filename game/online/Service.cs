@@ -45,6 +45,7 @@ public static partial class Service
         open?.File.Settle();
         farewell.Wait(TimeSpan.FromSeconds(Patience));
         HearLast();
+        Data.Settle(); // it has written down the answer
     }
 
     public static void Forget()

@@ -8,7 +8,7 @@ public sealed class OwnContent : IDisposable
     public OwnContent(params (string Path, string Text)[] texts)
     {
         Assets.Folder = Directory.CreateTempSubdirectory("content").FullName;
-        foreach (string file in Directory.EnumerateFiles(before, "*.csv", SearchOption.AllDirectories))
+        foreach (string file in Directory.EnumerateFiles(before, "*", SearchOption.AllDirectories).Where(file => !file.Contains("balance")))
             File.CreateSymbolicLink(Place(Path.GetRelativePath(before, file)), file);
         foreach (var (path, text) in texts) Put(path, text);
     }

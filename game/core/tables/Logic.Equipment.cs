@@ -1,3 +1,4 @@
+using Util.Static;
 using Scene;
 using static Scene.Equipment;
 
@@ -32,6 +33,8 @@ public partial class Logic
             [Charm.Type.Ring] = Charms("CharmInfo_Ring", StatName.CharmDamage, "장신구 피해", StatName.Wisdom, "지능"),
             [Charm.Type.Necklace] = Charms("CharmInfo_Necklace", StatName.CharmDef, "장신구 가호", StatName.Health, "건강"),
         };
+        var (rings, necklaces) = (charmDictionary[Charm.Type.Ring].Length, charmDictionary[Charm.Type.Necklace].Length);
+        if (rings != necklaces) throw new TableException($"CharmInfo_Ring.csv holds {rings} rows and CharmInfo_Necklace.csv {necklaces}: there is one of each");
         collectionDictionary = Whole("CollectionInfo", Collection.Name.J + 1, Levels("CollectionInfo", "컬렉션 종류", name => name.As<Collection.Name>(), row => new Collection.Info(
             statName: row["스탯"].As<Collection.StatName>(),
             stat: Stat(Collection.ConvertStatName(row["스탯"].As<Collection.StatName>()), row["스탯 값"]),
@@ -39,13 +42,13 @@ public partial class Logic
             .ToDictionary(levels => levels.Key, levels => levels.Value.ToArray());
     }
 
-    static Equipment.Info[] Equips(string table, StatName stat, string column, bool grows) => [.. Rows(table, row =>
+    static Equipment.Info[] Equips(string table, StatName stat, string column, bool grows) => [.. Full(table, Equipment.PieceW + 1, Rows(table, row =>
     {
         int copies = row["합성 갯수"];
         var main = Stat(stat, row[column]);
         var more = Numbered(row["옵션 종류"], k => Stat(row[$"{k}옵션"].As<StatName>(), row[$"{k}옵션 값"]));
         return grows ? new MainInfo(copies, main, more, row["강화 계수"]) : new Equipment.Info(copies, main, more);
-    })];
+    }))];
 
     static TranscendInfo[] Transcends(Equip equip, StatName stat, string column) => [.. Rows("EquipTranscendInfo", row => new TranscendInfo(
         transcendInfo: Stat(stat, row[column]),

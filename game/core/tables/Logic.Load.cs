@@ -68,6 +68,10 @@ public partial class Logic
         return all;
     }
 
+    /// <summary>Its rows are known by number: none may be missing.</summary>
+    static List<T> Full<T>(string table, int count, List<T> rows) =>
+        rows.Count >= count ? rows : throw new TableException($"{table}.csv ends after {rows.Count} rows, where {count} are needed");
+
     /// <summary>A list that one column counts and numbered columns hold.</summary>
     static T[] Numbered<T>(int count, Func<int, T> read)
     {

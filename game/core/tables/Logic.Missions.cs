@@ -32,7 +32,7 @@ public partial class Logic
         }, (int)row["상품 배수"]));
         jarInfo = Rows("JarInfo", JarStage);
         jarFreeInfo = Rows("jarFreeInfo", JarStage);
-        bingoRewardInfo = Rows("BingoRewardInfo", row => new Bingo.RewardInfo(row["보상"].As<Bingo.Reward>(), count: row["보상 갯수"]));
+        bingoRewardInfo = Full("BingoRewardInfo", 8, Rows("BingoRewardInfo", row => new Bingo.RewardInfo(row["보상"].As<Bingo.Reward>(), count: row["보상 갯수"])));
     }
 
     static Jar.Info JarStage(Row row) => new(

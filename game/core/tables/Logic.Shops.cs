@@ -19,14 +19,14 @@ public partial class Logic
             IsRefundable: row["철회 가능 여부"],
             RateInfo: row["확률 정보"].As<Item.Name>(),
             ItemCountList: Amounts(row)));
-        shopProductInfo = Keyed<Shop.ShopItem, Shop.Info>("ShopItemInfo", "이름", row => new(
+        shopProductInfo = Whole("ShopItemInfo", Shop.ShopItem.NumOf, Keyed<Shop.ShopItem, Shop.Info>("ShopItemInfo", "이름", row => new(
             CostItem: row["구매 재화"].As<Item.Name>(),
             CostCount: row["가격"],
             BuyMaxCount: row["구매 제한"],
             ResetType: row["초기화"].As<Shop.ResetType>(),
             RateInfo: row["확률 정보"].As<Item.Name>(),
             IsAds: row["광고 여부"],
-            itemCountList: Amounts(row)));
+            itemCountList: Amounts(row))));
     }
 
     static List<int> Amounts(Row row) => [.. Numbered(row["아이템 종류"], k => (int)row[$"아이템 갯수_{k}"])];

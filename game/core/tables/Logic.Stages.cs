@@ -34,8 +34,8 @@ public partial class Logic
             defMoveSpeed = row["이동속도"],
         });
         friendSpawnInfoList = Keyed("FriendSpawnInfo", "이름", name => (string)name, row => row["속성"].As<Entity.ElementType>());
-        contentsOpenInfo = Keyed<GameManager.Contents, (GameManager.OpenType, int)>("ContentsOpenInfo", "콘텐츠", row =>
-            (row["해금방식"].As<GameManager.OpenType>(), row["카운트"]));
+        contentsOpenInfo = Whole("ContentsOpenInfo", GameManager.Contents.Charm + 1, Keyed<GameManager.Contents, (GameManager.OpenType, int)>(
+            "ContentsOpenInfo", "콘텐츠", row => (row["해금방식"].As<GameManager.OpenType>(), row["카운트"])));
         chapterInfoList = Chapters();
         stageInfoList = [.. StageStrengths().Take(chapterInfoList[^1].maxStage + 1)]; // beyond that nobody lives
     }

@@ -10,9 +10,9 @@ public partial class Configure
     /// <summary>Notifications: -1 never asked, 0 no, 1 yes.</summary>
     public static int AppPush { get => Get(-1); set => Set(value); }
     public static bool NightAppPush { get => Get(0) > 0; set => Set(value ? 1 : 0); }
-    public static int MaxFrameIndex { get => Get(1); set => Set(value); }
+    public static int MaxFrameIndex { get => Math.Clamp(Get(1), 0, 3); set => Set(value); }
     /// <summary>How much this device shows: 0 for the weakest, 2 for all others.</summary>
-    public static int GraphicsIndex { get => Get(2); set => Set(value); }
+    public static int GraphicsIndex { get => Math.Clamp(Get(2), 0, 2); set => Set(value); }
     /// <summary>-1 until one is chosen.</summary>
     public static int LocalLanguage { get => Get(-1); set => Set(value); }
 

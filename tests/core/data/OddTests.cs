@@ -26,7 +26,7 @@ public sealed class OddTests : IDisposable
     }
 
     /// <summary>Null when all went well.</summary>
-    string? Enter(Action prepare)
+    string? Enter(Action prepare, bool looksAround = false)
     {
         App.End();
         Data.Forget();
@@ -41,11 +41,28 @@ public sealed class OddTests : IDisposable
             var world = new World();
             App.Start(world, Load.SceneName.Stage);
             for (int i = 0; i < 60; i++) world.Advance(.02);
-            return global::Game.StageManager._stageManager?.Field.monsterList.Count > 0 ? null : "has nobody to fight";
+            if (!(global::Game.StageManager._stageManager?.Field.monsterList.Count > 0)) return "has nobody to fight";
+            if (looksAround) LookAround(world);
+            return null;
         }
         catch (TableException fault) when (!Logic.Ready && fault.Message.Contains(".csv")) { return null; } // the start ends and says why
         catch (Exception fault) { return fault.ToString(); }
     }
+
+    /// <summary>Every menu opens once.</summary>
+    static void LookAround(World world)
+    {
+        foreach (var scene in Scenes.All.Keys.Where(IsMenu).ToArray())
+        {
+            Load.AddScene(scene, null);
+            for (int i = 0; i < 4; i++) world.Advance(.03);
+            Load.UnloadScene(scene, null);
+        }
+    }
+
+    /// <summary>Not a fight, nor the way to one.</summary>
+    static bool IsMenu(Load.SceneName scene) => scene == Load.SceneName.Contents || !$"{scene}".StartsWith("Contents", StringComparison.Ordinal)
+        && scene is not (Load.SceneName.Title or Load.SceneName.Stage or Load.SceneName.Loading or Load.SceneName.Exit or Load.SceneName.Story);
 
     [Fact]
     public void A_table_is_shorter_than_yesterday()
@@ -57,7 +74,7 @@ public sealed class OddTests : IDisposable
             if (name.StartsWith("Word")) continue;
             string[] rows = File.ReadAllText(file).TrimEnd().Split('\n');
             using var content = new OwnContent(("CSV/" + name, string.Join('\n', rows[..^1])));
-            if (Enter(Logic.Load) is { } why) lost.Add($"{name}: {why}");
+            if (Enter(Logic.Load, looksAround: true) is { } why) lost.Add($"{name}: {why}");
         }
         Assert.Empty(lost);
     }

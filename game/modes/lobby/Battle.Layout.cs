@@ -21,7 +21,7 @@ public partial class Battle
 
     protected override void Lay(Control on, Area room)
     {
-        on.Add(new Head(Menu_Contents, Button_CloseScene));
+        on.Add(new Head(Menu_Contents, Button_CloseScene, Button_ElementInfoPopUp));
         var side = room.CutLeft(336, 0).In(0, 18);
         var all = on.Add(new Button(side.CutBottom(124, 24).In(9, 0), Deed.No, ClaimAll, em: 40) { Name = "ClaimAll", IsDot = true, Tap = Button_GetAllDayReward });
         tabs = on.Add(new Tabs(side, [.. menus.Values.Select(menu => new Tab(menu.Icon, menu.Name))], (int)battleMenu, Button_ChangeMenu, 132, 24) { Name = "Tabs" });

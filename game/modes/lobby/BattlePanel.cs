@@ -11,6 +11,7 @@ public sealed class BattlePanel : Sheet
     readonly Text level, stage, tickets, time;
     readonly Control rewards;
     readonly Round day;
+    readonly White dayTime;
     readonly Button enter;
     int shown = -1;
 
@@ -22,6 +23,7 @@ public sealed class BattlePanel : Sheet
         element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
         day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
         day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
+        dayTime = day.Add(new White(new(-90, 88, 186, 40), "", 30, Side.Right));
         Add(new Ribbon(Word.GetBattleName(mode), area.W / 2, scene.Area.Bottom - 44, MathF.Min(area.W - 34, 760), 50));
 
         level = Add(new Text(room.CutTop(64, 0), "", 54, Side.Centre, loud: true));
@@ -92,6 +94,7 @@ public sealed class BattlePanel : Sheet
         tickets.Ink = count < 1 && !free ? Theme.Bad : Theme.Ink;
         time.Text = free ? "" : count >= most ? Word.GetLabel(Word.Label.Contents_Full)
             : Battle.RemainTicketTime(mode) is { } left ? $"+1  {Word.GetTime(left)}" : Word.GetHourTime(Single.Manager.TimeManager.RemainNextDayTime());
+        dayTime.Text = day.Enabled ? "" : Word.GetHourTime(Single.Manager.TimeManager.RemainNextHalfDayTime());
         enter.Text = Word.GetName(charges ? Word.Name.TicketCharge : Word.Name.Entrance);
     }
 }

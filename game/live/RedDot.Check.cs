@@ -81,7 +81,7 @@ public partial class RedDot
         [Event_Lucky] = () => Single.Event.IsReady(Single.Event.Menu.Lucky),
         [Event_Battle] = () => Single.Event.IsBattleReady,
         [Event_Sweep] = () => Single.Event.IsSweepReady,
-        [Type.PostBox] = () => shopProductList.Count > 0,
+        [Type.PostBox] = () => shopProductList.Count > 0 || Single.Manager.PostManager.postDataList.Count > 0,
         [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady,
         [Rank] = () => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage,
         [Contents_Money] = () => Scene.Battle.Halls[Scene.Battle.Menu.Money].Any(Scene.Battle.IsObtainableDayReward),

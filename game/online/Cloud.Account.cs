@@ -101,10 +101,6 @@ public partial class Cloud
 
     static void Tell(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
 
-    /// <summary>Tells what a coupon held. Nobody has issued any yet.</summary>
-    public static void UseCoupon(string code, Action<List<(PostBox.Reward, int)>> end, Action<string> refused) =>
-        refused(Word.GetSentence(Word.Sentence.Popup_NoCoupon));
-
     /// <summary>What the player chose, by day and by night.</summary>
     public static void SetPushPermission(bool isInit, string token, bool agree, bool nightAgree, Action next) =>
         Ask(isInit, new Push(agree, nightAgree), _ => next(), isInit ? Tell : _ => { });

@@ -111,9 +111,6 @@ public partial class Configure : SceneUI
     /// <summary>Asks for a code; the backend tells what it held. The chat opens it with one that was written there.</summary>
     public static void UseCoupon(string startCode) => AskCoupon(startCode, "");
 
-    static void AskCoupon(string written, string wrong) => Popup.TextFieldPopup(Word.Info.Popup_Coupon, code => Cloud.UseCoupon(code, rewards =>
-    {
-        Popup.GetItemPopUp(null, [.. rewards.Select(reward => PostBox.GetReward(reward.Item1, reward.Item2))]);
-        Cloud.SetSaveTime(.5f);
-    }, refused => AskCoupon(code, refused)), written, wrong: wrong);
+    static void AskCoupon(string written, string wrong) => Popup.TextFieldPopup(Word.Info.Popup_Coupon, code =>
+        Cloud.UseCoupon(code, got => Popup.GetItemPopUp(null, got), refused => AskCoupon(code, refused)), written, wrong: wrong);
 }

@@ -2,10 +2,20 @@ using Single;
 using Single.Manager;
 using static Single.Word.Label;
 
-/// <summary>The mailbox. What was bought lies in it until it is unpacked, and needs no server.</summary>
+/// <summary>The mailbox. What was bought lies in it until it is unpacked, and needs no server; letters are the server's.</summary>
 public partial class PostBox
 {
-    public static void OpenPostBox() => Popup.AppearPopup(new Box(Data.shopProductList.Count > 0 ? 1 : 0));
+    const int Presents = 0, Purchases = 1;
+
+    public static void OpenPostBox()
+    {
+        var box = new Box(Parcels.Count > 0 ? Purchases : Presents);
+        Popup.AppearPopup(box);
+        PostManager.CheckPostBox(box.Show);
+    }
+
+    static List<Scene.Shop.ProductItem> Parcels => Data.shopProductList;
+    static IReadOnlyList<PostManager.PostData> Letters => PostManager.postDataList;
 
     sealed class Box : Dialog
     {
@@ -22,34 +32,62 @@ public partial class PostBox
             Show();
         }
 
-        static List<Scene.Shop.ProductItem> Parcels => Data.shopProductList;
-
-        void Show()
+        public void Show()
         {
+            if (Destroyed) return; // the answer came too late
+            PostManager.Drop(letter => letter.ExpireTime <= TimeManager.ServerTime);
             page.Clear();
-            bool parcels = menus.On == 1, some = parcels && Parcels.Count > 0;
-            menus.SetDot(1, !parcels && Parcels.Count > 0);
-            all.Off(Post_Empty, !some);
-            if (some) page.Add(new Listing<(Scene.Shop.ProductItem Product, int Place)>(() => [.. Parcels.Select((one, i) => (one, i))], Row) { Area = page.Inside with { W = page.Width - 30 }, Tall = 190, Gap = 18 });
-            else
+            menus.SetDot(Presents, menus.On != Presents && Letters.Count > 0);
+            menus.SetDot(Purchases, menus.On != Purchases && Parcels.Count > 0);
+            int count = menus.On == Presents ? Letters.Count : Parcels.Count;
+            all.Off(Post_Empty, count == 0);
+            if (count == 0)
             {
                 var well = page.Add(new Well(page.Inside));
                 well.Add(new Picture { Piece = "Menu/PostBox", Alpha = .55f, Area = well.Inside.Inner(330, 330).Moved(0, -70) });
                 well.Add(new Text(well.Inside.Inner(well.Width, 80).Moved(0, 170), Post_Empty, 50, Side.Centre, Theme.Soft, loud: true));
             }
+            else if (menus.On == Presents) List([.. Letters], Row);
+            else List([.. Parcels.Select((one, i) => (one, i))], Row);
         }
 
-        Card Row((Scene.Shop.ProductItem Product, int Place) one, Area area)
+        void List<T>(T[] things, Func<T, Area, Card> row) => page.Add(new Listing<T>(() => things, row) { Area = page.Inside with { W = page.Width - 30 }, Tall = (page.Height - 3 * 18) / 4, Gap = 18 });
+
+        Card Row(PostManager.PostData letter, Area area)
+        {
+            var left = letter.ExpireTime - TimeManager.ServerTime;
+            return Row(area, Resource.GetSprite("Menu/PostBox"), letter.Title, left.TotalDays > 3650 ? Word.Sentence.RemainUnlimited : Word.GetRemainDays(left), left.TotalDays < 1,
+                [.. letter.Items.Select(one => Gift.Of(one.Key, one.Value).Show())], $"Take{letter.Id}", () => Take([letter]));
+        }
+
+        Card Row((Scene.Shop.ProductItem Product, int Place) one, Area area) => Row(area, Scene.Shop.GetProductIcon(one.Product), Word.GetShopProductName(one.Product),
+            Word.Sentence.RemainUnlimited, false, Scene.Shop.GetProductItem(one.Product), $"Take{one.Place}", () => Take(one.Product));
+
+        static Card Row(Area area, Sprite? icon, string title, Words left, bool soon, IReadOnlyList<Popup.ItemInfo> items, string name, Action take)
         {
             var card = new Card(area, pad: 20);
             var room = card.Room;
-            card.Add(new Picture { Sprite = Scene.Shop.GetProductIcon(one.Product), Area = room.CutLeft(room.H, 26) });
-            card.Add(new Round(room.CutRight(104, 20).Inner(104, 104), Deed.Yes, "Sign/check") { Name = $"Take{one.Place}", Tap = () => Take(one.Product) });
-            var items = Scene.Shop.GetProductItem(one.Product);
+            card.Add(new Picture { Sprite = icon, Area = room.CutLeft(room.H, 26) });
+            card.Add(new Round(room.CutRight(104, 20).Inner(104, 104), Deed.Yes, "Sign/check") { Name = name, Tap = take });
             foreach (var (cell, item) in room.CutRight(748, 20).Columns(5, 12).Zip(items)) card.Add(new ItemUI(cell, item));
-            card.Add(new Caption(room.CutTop(room.H * .56f, 0), Word.GetShopProductName(one.Product), 42, Side.Left));
-            card.Add(new Text(room, Word.Sentence.RemainUnlimited, 34, ink: Theme.Soft));
+            card.Add(new Caption(room.CutTop(room.H * .56f, 0), title, 42, Side.Left));
+            card.Add(new Picture { Piece = "Sign/+clock", Alpha = .55f, Area = room.CutLeft(40, 12).Inner(40, 40) });
+            card.Add(new Text(room, left, 34, ink: soon ? Theme.Bad : Theme.Soft));
             return card;
+        }
+
+        void Take(PostManager.PostData[] letters)
+        {
+            if (letters.Any(letter => letter.ExpireTime <= TimeManager.ServerTime))
+            {
+                Show();
+                Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_ExpirePost), 3);
+            }
+            else if (letters.Length > 0) Cloud.Claim(true, [.. letters.Select(letter => letter.Id)], got =>
+            {
+                PostManager.Drop(letters.Contains);
+                Given(got);
+            });
         }
 
         /// <summary>It leaves the list only when its goods are there.</summary>
@@ -60,17 +98,27 @@ public partial class PostBox
             return got;
         }
 
-        void Take(Scene.Shop.ProductItem product) { if (Parcels.Contains(product)) Given(Unpack(product)); }
-        void TakeAll() => Given([.. Parcels.ToArray().Reverse().SelectMany(Unpack)]);
+        void Take(Scene.Shop.ProductItem product) { if (Parcels.Contains(product)) Bought(Unpack(product)); }
 
-        void Given(Popup.ItemInfo[] got)
+        void TakeAll()
+        {
+            if (menus.On == Presents) { Show(); Take([.. Letters]); }
+            else Bought([.. Parcels.ToArray().Reverse().SelectMany(Unpack)]);
+        }
+
+        static void Bought(Popup.ItemInfo[] got)
         {
             if (got.Length == 0) return;
             Data.SetReservationData(Data.DataSet.Shop, 0);
+            Given(Popup.OrganizeItemUI([.. got]));
+        }
+
+        static void Given(Popup.ItemInfo[] got)
+        {
             Logic.UpdateLogic();
             Cloud.SetSaveTime(.5f);
             Load.UpdateLastScene();
-            Popup.GetItemPopUp(null, Popup.OrganizeItemUI([.. got]));
+            if (got.Length > 0) Popup.GetItemPopUp(null, got);
         }
     }
 }

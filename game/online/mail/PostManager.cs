@@ -1,0 +1,64 @@
+using Reward = PostBox.Reward;
+
+namespace Single.Manager;
+
+/// <summary>The player's letters as the server last told them.</summary>
+public static class PostManager
+{
+    public sealed record PostData(string Id, string Title, Dictionary<Reward, int> Items, DateTime ExpireTime);
+
+    /// <summary>Whose letters these are.</summary>
+    static string asked = "";
+    static List<PostData> letters = [];
+
+    public static IReadOnlyList<PostData> postDataList
+    {
+        get
+        {
+            if (asked != Cloud.Uid) (asked, letters) = (Cloud.Uid, []);
+            return letters;
+        }
+    }
+
+    /// <summary>Each full hour until 15; whoever plays in the evening finds new ones when he opens the mailbox.</summary>
+    public static DateTime NextCheck(DateTime now) => now.Hour < 15 ? now.Date.AddHours(now.Hour + 1) : now.Date.AddDays(1);
+
+    public static void CheckPostBox() => CheckPostBox(null);
+
+    /// <summary>What was claimed before and never arrived comes first.</summary>
+    public static void CheckPostBox(Action? next)
+    {
+        var now = TimeManager.ServerTime;
+        TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, (NextCheck(now) - now).TotalSeconds);
+        if (!Service.IsConnected) return;
+        Cloud.Claim(false, [], got =>
+        {
+            if (got.Length > 0) Popup.GetItemPopUp(null, got);
+            Read(next);
+        });
+    }
+
+    static void Read(Action? next) => Cloud.Ask(false, new Wire.Mails(), inbox =>
+    {
+        Take(inbox);
+        next?.Invoke();
+    }, _ => { });
+
+    internal static void Take(Wire.Inbox inbox) =>
+        (asked, letters) = (Cloud.Uid, [.. inbox.Mails.Select(mail => new PostData(mail.Id, Title(mail.Titles), Known(mail.Items), mail.Until))]);
+
+    static string Title(Dictionary<string, string> titles) =>
+        Tags.Escape(titles.GetValueOrDefault($"{Word.language}") ?? titles.GetValueOrDefault("English") ?? "");
+
+    /// <summary>What this build doesn't know is left out, and noted: the rest still counts.</summary>
+    public static Dictionary<Reward, int> Known(Dictionary<string, int> items)
+    {
+        var known = new Dictionary<Reward, int>();
+        foreach (var (name, count) in items)
+            if (count > 0 && Enum.TryParse<Reward>(name, out var reward) && reward is > Reward.None and < Reward.NumOf && $"{reward}" == name) known[reward] = count;
+            else Faults.Report($"A letter holds {count} '{name}', which this build doesn't know");
+        return known;
+    }
+
+    public static void Drop(Func<PostData, bool> which) => letters.RemoveAll(one => which(one));
+}

@@ -1,0 +1,75 @@
+using Single;
+using Single.Manager;
+
+namespace Tests.Online;
+
+public sealed class MailTests
+{
+    /// <summary>The server hears the claim, and the game never hears the answer.</summary>
+    sealed class Deaf : DelegatingHandler
+    {
+        public Deaf() : base(Service.Line()) { }
+        public int Lost { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            if (!request.RequestUri!.AbsolutePath.EndsWith("/claim", StringComparison.Ordinal)) return answer;
+            Lost++;
+            throw new HttpRequestException("lost");
+        }
+    }
+
+    static double Dia => Item.GetItemCount(Item.Name.Dia);
+
+    [Fact]
+    public void What_a_mail_and_a_coupon_hold_arrives_exactly_once()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        double before = Dia;
+        company.Server.Desk("mail", "Hello", "Dia=500", "Gold=7");
+        company.Server.Desk("coupon", "THANKS", "Dia=30");
+
+        PostBox.OpenPostBox();
+        company.Wait(() => PostManager.postDataList.Count == 1);
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.PostBox));
+        var deaf = new Deaf();
+        Service.Carrier = deaf;
+        game.Run(seconds: .5).Click("Yes"); // all of them
+        company.Wait(() => deaf.Lost > 0);
+        Assert.Equal(before, Dia);
+
+        // the process is killed before an answer comes
+        Service.Carrier = Service.Line();
+        for (int start = 0; start < 2; start++)
+        {
+            game.Restart().Title();
+            company.WaitFor("Start");
+            game.Begin();
+            company.Wait(() => Dia >= before + 500);
+            game.Run(seconds: 5);
+            Assert.Equal(before + 500, Dia);
+        }
+        Assert.Empty(PostManager.postDataList);
+
+        string why = "";
+        int shown = 0;
+        Cloud.UseCoupon(" thanks ", got => shown = got.Length, refused => why = refused);
+        company.Wait(() => shown == 1);
+        Cloud.UseCoupon("THANKS", _ => { }, refused => why = refused);
+        company.Wait(() => why != "");
+        Assert.Equal((before + 530, Word.GetSentence(Word.Sentence.Popup_UsedCoupon)), (Dia, why));
+    }
+
+    [Theory]
+    [InlineData("14:59:59", "15:00")]
+    [InlineData("15:00:00", "1.00:00")]
+    [InlineData("22:30:00", "1.00:00")]
+    [InlineData("00:00:00", "01:00")]
+    public void Letters_are_looked_for_each_hour_until_fifteen(string now, string next)
+    {
+        var day = new DateTime(2026, 12, 24);
+        Assert.Equal(day + TimeSpan.Parse(next), PostManager.NextCheck(day + TimeSpan.Parse(now)));
+    }
+}

@@ -49,7 +49,7 @@ public partial class Popup
             Add(new Picture { Sprite = icon, Area = picture.Inner(size, size) }, 0); // a high one ends below its name
             Add(new Glow(picture.MidX, picture.Y + 170, 260, "#d8a8ff"), 0);
             var well = Add(new Well(room.CutTop(220, 24), 24));
-            foreach (var (place, item) in well.Room.Squares(Math.Max(3, items.Length), 32).Zip(items))
+            foreach (var (place, item) in well.Room.Squares(Math.Max(1, items.Length), 32).Zip(items))
                 well.Add(new ItemUI(place, item));
 
             buyButton = Add(new Button(room.CutBottom(136, 20), Deed.Yes, "…", em: 58)

@@ -8,6 +8,9 @@ public partial class Word
     public static string GetStatValue(StatInfo stat) => GetStatValue(stat.stat, stat.value);
     public static string GetStatValue(StatName stat, Number value) => IsShare(stat) ? $"+{Share(value)}%" : $"+{GetStatString(value)}";
 
+    /// <summary>What a stat comes to: amounts are plain, shares read as everywhere else.</summary>
+    public static string GetStatTotal(StatName stat, Number value) => IsShare(stat) ? GetStatValue(stat, value) : GetStatString(value);
+
     /// <summary>Small ones keep their fraction: 1.5 % is not 2 %.</summary>
     static string Share(Number value) =>
         value.Is == Number.Kind.Double && (double)value is > -1000 and < 1000 and var part ? Tool.NumberToString((float)part, -1) : GetStatString(value);

@@ -6,7 +6,7 @@ namespace Scene;
 public partial class SummonInfo
 {
     DragonList? list;
-    Control? yard, detail;
+    Control? yard, detail, nobody;
 
     protected override void Lay(Control on, Area room)
     {
@@ -16,6 +16,7 @@ public partial class SummonInfo
         LayTeam(on.Add(new Plate(room.CutTop(MathF.Min(210, room.W * .2f), 26), "night", 0)));
         foreach (var stat in (Logic.BuffStat[])[Logic.BuffStat.SummonHp, Logic.BuffStat.SummonAtk])
             Live(on.Add(new StatInfoPanel(room.CutBottom(88, 12), stat, UpdateScene)).UpdatePanel);
+        nobody = on.Add(new Lines(room.In(60), Word.Sentence.Summon_Choose, 46, Side.Centre, Theme.White, loud: true, middle: true, rim: Theme.Rim));
         yard = on.Add(new Sheet(room.CutLeft(room.W * .47f, 28), Vista.Mat) { Name = "Yard" });
         detail = on.Add(new Sheet(room, 32) { Name = "Detail" });
         LayDetail();
@@ -62,7 +63,8 @@ public partial class SummonInfo
     /// <summary>The chosen one, in the land of its element, and what can be done with it.</summary>
     void LayDetail()
     {
-        yard!.Active = detail!.Active = selectIndex != Summon.Name.None;
+        nobody!.Active = selectIndex == Summon.Name.None;
+        yard!.Active = detail!.Active = !nobody.Active;
         Fill(yard, () => { if (yard.Active) LayYard((Sheet)yard); });
         Fill(detail, () => { if (detail.Active) LayDeeds((Sheet)detail); });
     }

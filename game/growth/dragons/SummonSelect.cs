@@ -34,7 +34,11 @@ public sealed class SummonSelect : ChoiceUI
     protected override void LayShown(Control on, Area room)
     {
         last = selectIndex;
-        if (Chosen == Summon.Name.None) return;
+        if (Chosen == Summon.Name.None)
+        {
+            on.Add(new Lines(room, Word.Sentence.Summon_Choose, 46, Side.Centre, Theme.Soft, loud: true, middle: true));
+            return;
+        }
         var element = Logic.GetSummonElement(Chosen);
         var land = on.Add(new Vista(room.CutTop(room.H * .5f, 26), SummonInfo.LandOf(element), 4, 14, .6f));
         land.Scene.Add(new SkeletonControllerUI($"Summon/{Chosen}", Summon.GetSkinName(Chosen, 0, false)) { Area = land.Inside.In(120, 50), Stands = true }).SetLoopAnimation("Idle", 1);

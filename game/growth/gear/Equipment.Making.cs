@@ -35,7 +35,7 @@ public partial class Equipment
 
         var well = on.Add(new Well(room.CutBottom(200, 24), 22));
         Equip[] open = [.. Slots.Where(slot => !IsOwned(slot, PieceW))];
-        foreach (var (slot, place) in open.Zip(well.Room.Squares(Slots.Length, 40)))
+        foreach (var (slot, place) in open.Zip(well.Room.Squares(Math.Max(1, open.Length), 40)))
         {
             var piece = well.Add(new ItemUI(place, Popup.GetEquipUI(slot, PieceW, -1)) { Name = $"{slot}", IsSelect = slot == equipMenu });
             piece.Tap = () => { if (slot != equipMenu) Choose(Menu.Craft, slot, PieceW); };

@@ -12,7 +12,7 @@ public partial class Mage
     readonly record struct Line(StatName Stat, Func<PlayerStat, string>? Value = null, Func<PlayerStat, bool>? Full = null)
     {
         public static implicit operator Line(StatName stat) => new(stat);
-        public string Of(PlayerStat sheet) => Value?.Invoke(sheet) ?? sheet.GetStatString(Stat);
+        public string Of(PlayerStat sheet) => Value?.Invoke(sheet) ?? Word.GetStatTotal(Stat, sheet.GetStatObject(Stat));
     }
 
     static readonly (Word.Label Title, Line[] Lines)[] groups =
@@ -41,7 +41,7 @@ public partial class Mage
         ]),
     ];
 
-    static Line Total(StatName stat, Func<PlayerStat, double> value) => new(stat, sheet => GetStatString((Number)value(sheet)));
+    static Line Total(StatName stat, Func<PlayerStat, double> value) => new(stat, sheet => Word.GetStatTotal(stat, (Number)value(sheet)));
     static Line Capped(StatName stat, Func<PlayerStat, float> value, float most) =>
         new(stat, sheet => $"{GetStatString((Number)value(sheet))} / {GetStatString((Number)most)}", sheet => value(sheet) >= most);
 

@@ -86,6 +86,7 @@ public partial class RedDot
         [Rank] = () => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage,
         [Contents_Money] = () => Scene.Battle.Halls[Scene.Battle.Menu.Money].Any(Scene.Battle.IsObtainableDayReward),
         [Contents_Challenge] = () => BestStageIndex + 1 >= 220 && Scene.Battle.GetNeedText(Mode.Boss) == null && Scene.Battle.GetStep(Mode.Boss) < 1,
+        [Contents_Proof] = () => Scene.Battle.GetNeedText(Mode.Proof) == null && Game.ProofManager.IsOnReward(),
         [Contents_Assault] = () => Scene.Battle.GetNeedText(Mode.Assault) == null && Scene.Battle.GetTicketCount(Mode.Assault) > 0,
     };
 

@@ -7,7 +7,7 @@ public static partial class Resource
 {
     static readonly Dictionary<string, Func<string, MonsterEntity>> bosses = new()
     {
-        ["Armor"] = key => new Armor(key), ["DragonMan"] = key => new DragonMan(key), ["Eye"] = key => new Eye(key), ["Ghost"] = key => new Ghost(key),
+        ["Armor"] = key => new Armor(key), ["BoxGhost"] = key => new BoxGhost(key), ["DragonMan"] = key => new DragonMan(key), ["Eye"] = key => new Eye(key), ["Ghost"] = key => new Ghost(key),
         ["GiantWolf"] = key => new GiantWolf(key), ["Golem"] = key => new Golem(key), ["Hydra"] = key => new Hydra(key), ["IceGolem"] = key => new IceGolem(key),
         ["MageWoman"] = key => new MageWoman(key), ["Magma"] = key => new Magma(key), ["MegaAxe"] = key => new MegaAxe(key),
         ["MegaFire"] = key => new MegaFire(key), ["MegaNature"] = key => new MegaNature(key), ["MegaScorpion"] = key => new MegaScorpion(key),

@@ -31,7 +31,7 @@ public abstract partial class GameManager
         if (isDirect && entity.Field is { IsBattle: false, IsOver: false } field) _instance?.StartBattle(field);
     }
 
-    void EndBattle(FieldInfo field) => (field.IsBattle, field.IsOver, field.ClearCheckTime) = (false, true, 0);
+    protected static void EndBattle(FieldInfo field) => (field.IsBattle, field.IsOver, field.ClearCheckTime) = (false, true, 0);
 
     public virtual void StartStep(string? id)
     {

@@ -40,6 +40,7 @@ public partial class Battle
     {
         doors.Clear();
         var room = hall!.Inside;
+        if (battleMenu == Menu.Proof) { LayProof(room); return; }
         if (battleMenu == Menu.Dungeon) Gains(room.CutBottom(124, 26));
         // who duels stands in a larger door than the others
         var areas = battleMenu == Menu.Challenge ? [room.CutLeft(room.W * .41f, 26), .. room.Columns(2, 26)] : room.Columns(Halls[battleMenu].Length, 26);

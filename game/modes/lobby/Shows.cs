@@ -5,7 +5,7 @@ namespace Scene;
 
 static class LobbyShows
 {
-    static IEnumerable<string> Tabs => Enum.GetNames<Battle.Menu>().Where(menu => menu is not ("None" or "Proof" or "Assault"));
+    static IEnumerable<string> Tabs => Enum.GetNames<Battle.Menu>().Where(menu => menu is not ("None" or "Assault"));
 
     /// <summary>Half a year on, with everything to claim; some tickets are used.</summary>
     [Show(nameof(Tabs))]
@@ -16,5 +16,6 @@ static class LobbyShows
         Battle.SetTicket(GameManager.Game.Gold, 3);
         Battle.SetTicket(GameManager.Game.Stone, 0);
         Data.IsBossDown = true;
+        (Data.ProofBestStep, Data.ProofRewardIndex) = (21, 0);
     }, () => Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Tool.ToEnum<Battle.Menu>(menu)));
 }

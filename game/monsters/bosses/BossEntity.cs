@@ -8,6 +8,8 @@ public abstract partial class BossEntity : MonsterEntity
     public override float HitRange => 1.5f;
     public override bool IsBoss => true;
     public virtual float[] HpSkill => [];
+    /// <summary>The panel follows his health by itself.</summary>
+    protected virtual bool ShowsHp => true;
 
     public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
     {
@@ -40,7 +42,7 @@ public abstract partial class BossEntity : MonsterEntity
 
     public override void UpdateBuffIcon(EntityHUD.IconInfo info) => BossHUD.UpdateIcon(info);
     public override void ResetBuff() { BossHUD.ClearBuff(); base.ResetBuff(); }
-    public override void SetHp(double hp) { base.SetHp(hp); BossHUD.DoHp(entityStat.currentHp); }
+    public override void SetHp(double hp) { base.SetHp(hp); if (ShowsHp) BossHUD.DoHp(entityStat.currentHp); }
 
     public override void SetMaxSkillCoolRate(float rate)
     {

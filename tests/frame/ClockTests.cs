@@ -113,11 +113,11 @@ public class ClockTests
     {
         using var game = Play.Fresh();
         game.Sleep(DateTime.Parse(now) - Clock.Now);
-        game.Login().Click("Start").Run(seconds: 5);
+        game.Login().Begin().Run(seconds: 5);
         Assert.NotEmpty(game.Monsters);
         game.Sleep(new DateTime(2026, 5, 5) - DeviceTime);
         game.World.End();
-        game.Restart().Login().Click("Start").Run(seconds: 3);
+        game.Restart().Login().Begin().Run(seconds: 3);
         Assert.NotEmpty(game.Monsters);
         Assert.Empty(game.Told);
     }

@@ -33,6 +33,18 @@ public class LobbyTests
         Assert.Equal([], game.Told);
     }
 
+    [Fact]
+    public void The_guide_sends_nobody_back_to_where_he_was_beaten_before_he_has_grown()
+    {
+        using var game = Open(Rules.Menu.Money, () => Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower));
+        Assert.Equal(Mode.Tower, Rules.WantedMode);
+        game.Click(Inside(game, "Tower", "Enter")).Run(seconds: 1).Click("Enter").Until(() => Fight.GameType == Mode.Tower, atMost: 10);
+        game.Run(seconds: 2).Click("Leave").Until(() => game.Find("Hall") != null, atMost: 10);
+        Assert.Equal(Mode.None, Rules.WantedMode);
+        Data.PlayerLevel++;
+        Assert.Equal(Mode.Tower, Rules.WantedMode);
+    }
+
     /// <summary>One a second, while one looks; and without any the button still brings some.</summary>
     [Fact]
     public void Tickets_come_back_behind_the_open_tab()

@@ -28,8 +28,15 @@ public partial class Battle
         return Mode.None;
     }
 
-    /// <summary>The same for what it asks now.</summary>
-    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) ? ModeOf(mission) : Mode.None;
+    /// <summary>The same for what it asks now. Nobody is sent back to where he was beaten before he has grown.</summary>
+    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) && !IsTooHard(mission) ? ModeOf(mission) : Mode.None;
+
+    /// <summary>The mode that was last entered and not won, and the mage's level then.</summary>
+    static (Mode Mode, int Level) lost = (Mode.None, 0);
+
+    public static void Try(Mode mode) => lost = (mode, Single.Data.PlayerLevel);
+    public static bool IsTooHard(Tutorial.Mission mission) =>
+        lost.Mode != Mode.None && lost.Mode == ModeOf(mission) && Single.Data.PlayerLevel <= lost.Level;
 
     /// <summary>A row of the guide, or a number of cleared stages.</summary>
     public static int OpenCount(Mode mode) => Of(mode) switch

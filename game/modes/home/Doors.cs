@@ -57,6 +57,7 @@ public static class Doors
     {
         RandomShop.randomMenu = default;
         SummonSelect.Forget();
+        Battle.Try(GameManager.Game.None);
         (Battle.battleMenu, Battle.isScroll, GameManager.NextContents) = (default, false, Battle.Menu.None);
     }
 

@@ -44,6 +44,7 @@ public partial class Battle
         List<ItemInfo> rewards = [];
         for (int step = GetStep(mode); step <= played; step++) rewards.AddRange(RewardOf(mode, step).Select(gift => gift.Give()));
         ClearStep(mode, played);
+        Try(Mode.None);
         Cloud.SetSaveTime(Of(mode).SavedWithin);
         return rewards;
     }

@@ -20,6 +20,7 @@ public abstract class SideManager : GameManager
     protected override void Enter()
     {
         base.Enter();
+        Scene.Battle.Try(BattleType);
         SetBackground($"{sceneName}");
     }
 

@@ -27,8 +27,8 @@ public sealed class Chat(Database database, Streams streams, Limits limits, Choi
         if (!choices.Chat) throw new Refusal(Code.NotAllowed);
         Refusal.Unless(IsLine(call.Text) && call.Card.Length <= LongestCard);
         Limits.Take(limits.Lines, caller.Id);
-        long place = (await database.Read(db => Scores.Own(db, caller.BoardOf("stage"), caller.Id)))?.Place ?? -1;
-        var line = new Line(caller.Id, caller.Name, (Role)caller.Role, place, call.Text.Trim(), call.Card, DateTime.UtcNow);
+        var own = await database.Read(db => Scores.Own(db, caller.BoardOf("stage"), caller.Id));
+        var line = new Line(caller.Id, caller.Name, (Role)caller.Role, own?.Place ?? -1, call.Text.Trim(), call.Card, DateTime.UtcNow, own?.Value ?? -1, $"{caller.Land} {caller.Channel}");
         await streams.Send(new("line", JsonSerializer.Serialize(line, Format.Plain.Line), RoomOf(caller)));
         return new();
     }

@@ -15,7 +15,7 @@ public partial class Cloud
     /// <summary>The ways to sign in that the server offers.</summary>
     public static IReadOnlyList<Login> Ways { get; internal set; } = [];
     /// <summary>The server lets people talk.</summary>
-    public static bool ChatEnable { get; private set; }
+    public static bool ChatEnable { get; internal set; }
     public static bool IsShortAd { get; private set; }
     /// <summary>This build is newer than the published one, as only reviewers have it. Once seen it stays for the run.</summary>
     public static bool EntranceMode { get; private set; }

@@ -40,6 +40,7 @@ public static partial class App
         Globals.Add(new Popup());
         Globals.Add(new SaveMode());
         Globals.Add(new Store());
+        Globals.Add(new Chat());
         Load.Show(first);
     }
 

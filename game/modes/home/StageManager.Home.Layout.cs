@@ -24,6 +24,8 @@ public partial class StageManager
         pockets.Add(new Inventory());
         zoomButton = pockets.Add(new Knob(0, 0, 88, Deed.Plain, "Sign/zoom", "") { Name = "Zoom", Tap = Button_SetCameraZoom });
 
+        Group("Talk", Pin.Left | Pin.Bottom).Add(new ChatUI(new(34, 1320)));
+
         var errands = Group("Errands", Pin.Right | Pin.Top);
         var row = errands.Add(new Strip { Area = new(2153, 137, 634, 138), Gap = 6, Side = Side.Right });
         Peers names = new(), below = new();

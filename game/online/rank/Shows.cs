@@ -19,11 +19,14 @@ static class RankShows
         RankManager.Take(Placed(37, "Lumi"), [.. names.Select((who, i) => RankManager.Known(Placed(i, who)))]);
     }, () => CanvasUI.AddScene(Load.SceneName.Rank));
 
-    static Wire.Entry Placed(int i, string who) => new("", who, i + 1, i > 9 ? 460 : 1822 - i * i * 9, Rank.ToStringRankData(new(5, 6, 4, 3, 258 + i,
+    static Wire.Entry Placed(int i, string who) => new("", who, i + 1, i > 9 ? 460 : 1822 - i * i * 9, Rank.ToStringRankData(Card(i)));
+
+    /// <summary>The further back, the plainer.</summary>
+    internal static Rank.StageInfo Card(int i) => new(5, 6, 4, 3, 258 + i,
         i switch { 0 => Mage.Skin.Costume7, 1 => Mage.Skin.Costume8, 37 => Mage.Skin.Costume1, _ => (Mage.Skin)(i % 6) }, 0,
         Gear(i), Gear(i), new((Skill.ActiveSkill.Name)(i % 5), i > 9 ? 5 : 9),
         [.. Enumerable.Range(0, 4).Select(k => new Rank.Dragon(Logic.summonNameList[(i * 2 + k * 5) % Logic.summonNameList.Count], i > 9 ? 3 : 6 + (i + k) % 3, i < 5))],
-        (BossPet.Name)(i % 14), i == 0 ? BossPet.Skin.Angel : BossPet.Skin.None, 0)));
+        (BossPet.Name)(i % 14), i == 0 ? BossPet.Skin.Angel : BossPet.Skin.None, 0);
 
     static Rank.Piece Gear(int i) => i > 9 ? new(12, 62, -1) : new(14, 115, 1);
 }

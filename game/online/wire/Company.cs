@@ -32,8 +32,8 @@ public sealed record ChannelList(Channel[] List);
 public sealed record Channel(string Name, int Listeners);
 
 // ---- what the stream of events brings, by these names in small letters
-/// <summary>Somebody spoke; the server says who it was.</summary>
-public sealed record Line(string Player, string Name, Role Role, long Place, string Text, string Card, DateTime At);
+/// <summary>Somebody spoke; the server says who it was, how far he is (-1: unknown) and where he belongs.</summary>
+public sealed record Line(string Player, string Name, Role Role, long Place, string Text, string Card, DateTime At, long Stage, string Home);
 public sealed record Notice(string Text);
 /// <summary>This game has to go: the same player signed in elsewhere, or is blocked.</summary>
 public sealed record Leave(Code Code);

@@ -1,0 +1,27 @@
+using Wire;
+
+namespace Single;
+
+/// <summary>The others on the server, and whom the player doesn't want to hear.</summary>
+public partial class Cloud
+{
+    /// <summary>Each sign-in brings them along.</summary>
+    public static IReadOnlyList<Blocked> BlockList => blocked;
+    public static bool IsBlocked(string player) => blocked.Any(one => one.Player == player);
+
+    public static void SetBlock(string player, string name, bool on, Action next) => Ask(true, new Block(player, name, on), list =>
+    {
+        blocked = list.Players;
+        next();
+    }, Tell);
+
+    /// <summary>`refused`: nobody has heard it.</summary>
+    public static void Speak(string text, string card, Action refused) => Ask(false, new Say(text, card), _ => { }, trouble =>
+    {
+        Tell(trouble);
+        refused();
+    });
+
+    /// <summary>The server sends this game away, and says why.</summary>
+    internal static void SentAway(Leave why) => Ends(new(why.Code));
+}

@@ -1,0 +1,137 @@
+using System.Text.Json;
+using Wire;
+
+namespace Single;
+
+/// <summary>
+/// Keeps the line to the server open while the player wants to hear the others, and what was said on it lately. It comes back by itself
+/// and says nothing of that.
+/// </summary>
+public sealed class Chat : Node, IFrame
+{
+    /// <summary>Somebody's line, or the game's own.</summary>
+    public sealed class ChatInfo(string id, string nickName, int rank, bool isAdmin, string message, Line? line = null)
+    {
+        public string Id => id;
+        public string NickName => nickName;
+        public int Rank => rank;
+        public bool IsAdmin => isAdmin;
+        public string Message => message;
+        public Line? Line => line;
+        public bool IsSystem => line == null;
+        Scene.Rank.StageInfo? card;
+        public Scene.Rank.StageInfo Card => card ??= Scene.Rank.ConvertRankData(line?.Card ?? "");
+        public bool IsOwn => Id == Cloud.Uid;
+        /// <summary>With his place, if he has one of note.</summary>
+        public string Title => $"[{(Rank is >= 1 and <= 100 ? $"{Rank}" : Word.GetName(Word.Name.Explorer))}] {NickName}";
+    }
+
+    public const int Most = 50, Longest = 200;
+    const double FirstPause = 1, LongestPause = 60;
+
+    static readonly List<ChatInfo> said = [];
+    static Action? hangUp;
+    static string token = "";
+    static double pause = FirstPause, waits;
+    static bool greeted;
+
+    public static IReadOnlyList<ChatInfo> PreChatList => said;
+    /// <summary>Grows with all that changes in it.</summary>
+    public static int News { get; private set; }
+
+    /// <summary>The server is there, and lets people talk.</summary>
+    public static bool IsThere => Cloud.CloudStart && Service.IsConnected && Cloud.ChatEnable;
+    /// <summary>And the player wants to hear them.</summary>
+    public static bool IsChatEnable => IsThere && !Data.IsHideChat;
+    /// <summary>Whether he may write yet.</summary>
+    public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex > 48;
+
+    void IFrame.Frame(double seconds)
+    {
+        bool wanted = IsChatEnable && Service.Token != "";
+        if (hangUp != null && (!wanted || token != Service.Token)) HangUp();
+        if (hangUp != null || !wanted || (waits -= seconds) > 0) return;
+        token = Service.Token;
+        hangUp = Service.Listen(() =>
+        {
+            pause = FirstPause;
+            if (!greeted) Tell(Word.Sentence.Chat_ConnectComplete);
+            greeted = true;
+        }, Hear, () =>
+        {
+            (hangUp, waits) = (null, pause);
+            pause = Math.Min(pause * 2, LongestPause);
+        });
+    }
+
+    static void HangUp()
+    {
+        hangUp?.Invoke();
+        (hangUp, waits, pause) = (null, 0, FirstPause);
+    }
+
+    protected override void Leave()
+    {
+        HangUp();
+        said.Clear();
+        (greeted, News) = (false, News + 1);
+    }
+
+    public static void SetHide(bool isHide)
+    {
+        Data.IsHideChat = isHide;
+        said.Clear();
+        greeted = false;
+        if (isHide) HangUp();
+        News++;
+    }
+
+    static void Hear(string kind, string text)
+    {
+        try
+        {
+            switch (kind)
+            {
+                case "line" when JsonSerializer.Deserialize(text, Format.Plain.Line) is { } line: Take(line); break;
+                case "notice" when JsonSerializer.Deserialize(text, Format.Plain.Notice) is { } notice: Popup.SystemPopUp(Tags.Escape(notice.Text), 5); break;
+                case "leave" when JsonSerializer.Deserialize(text, Format.Plain.Leave) is { } why: Cloud.SentAway(why); break;
+            }
+        }
+        catch (JsonException) { Faults.Report($"The server says a '{kind}' that can't be read"); }
+    }
+
+    internal static void Take(Line line)
+    {
+        if (Cloud.IsBlocked(line.Player)) return;
+        while (said.Count >= Most) said.RemoveAt(0);
+        string words = line.Text.Length > Longest ? line.Text[..Longest] : line.Text;
+        Add(new(line.Player, Tags.Escape(line.Name), (int)Math.Clamp(line.Place, -1, int.MaxValue), line.Role == Role.Master, Tags.Escape(words), line));
+    }
+
+    static void Tell(Word.Sentence words) => Add(new("", "", -1, false, $"– {Word.GetSentence(words)} –"));
+
+    static void Add(ChatInfo info)
+    {
+        said.Add(info);
+        News++;
+    }
+
+    /// <summary>What he said before is gone too.</summary>
+    public static void Block(string player, string name, bool on, Action next) => Cloud.SetBlock(player, name, on, () =>
+    {
+        if (on) said.RemoveAll(one => one.Id == player);
+        News++;
+        next();
+    });
+
+    static readonly string[] coupon = ["/Coupon", "/coupon", "/Cupón", "/Gutschein", "/クーポン", "/优惠券", "/優惠券", "/쿠폰"];
+
+    /// <summary>What begins with a slash is for the game, and nobody hears it.</summary>
+    public static void SendMessage(string text, Action refused)
+    {
+        if (!text.StartsWith('/')) { Cloud.Speak(text, Scene.Rank.ToStringRankData(Scene.Rank.GetRankData()), refused); return; }
+        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (coupon.Contains(words[0])) Scene.Configure.UseCoupon(words.ElementAtOrDefault(1) ?? "");
+        else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoCommand), 3);
+    }
+}

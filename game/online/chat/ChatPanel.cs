@@ -1,0 +1,149 @@
+using System.Numerics;
+using Single;
+using static Single.Word.Label;
+
+/// <summary>The talk of the room. Who speaks can be looked at, and blocked.</summary>
+public sealed class ChatPanel : Control, IFrame
+{
+    const double Pause = 3;
+    const float Em = 36, Step = Em * Typeset.Step;
+
+    readonly Scroll talk;
+    readonly Field field;
+    readonly Button send;
+    readonly Round hide, blocks;
+    Dialog? card;
+    bool blockView;
+    int seen = -1;
+    double rests;
+
+    public ChatPanel(Vector2 window, Action close)
+    {
+        (Name, Size, Pin) = ("ChatPanel", Canvas.Design, Pin.All);
+        float wide = MathF.Min(1400, window.X * .473f);
+        var sheet = Add(new Sheet(new(40, 40, wide, window.Y - 80), 40) { Pin = Pin.Left | Pin.Top });
+        var room = sheet.Room;
+        var head = room.CutTop(96, 18);
+        sheet.Add(new Round(head.CutRight(96), Deed.Warn, "Sign/close") { Name = "Close", Tap = close });
+        blocks = sheet.Add(new Round(head.CutRight(88).Inner(88, 88), Deed.Plain, "Sign/shield") { Name = "Blocks", Tap = Button_BlockView });
+        hide = sheet.Add(new Round(head.CutRight(88).Inner(88, 88), Deed.Plain, "Sign/eye") { Name = "Hide", Tap = Button_ChatHide });
+        var title = sheet.Add(new Text(head, Menu_Chat, 62, loud: true));
+        sheet.Add(new Tag(Cloud.IsAdmin ? "Test" : Cloud.IsKorea ? "한국어" : "English", head.X + title.Set.Width + 26, head.MidY, 36));
+
+        var say = room.CutBottom(108, 22);
+        send = sheet.Add(new Button(say.CutRight(300, 22), Deed.Yes, Send, em: 46) { Name = "Send", Tap = Button_SendMessage });
+        field = sheet.Add(new Field(say, Chat.IsChatOpen ? Word.Sentence.ChatWarningDis : Word.GetNeedStage(50), 38) { Name = "Say" });
+        (field.Entry.Most, field.Entry.Sent) = (Chat.Longest, _ => send.Invoke());
+        var well = sheet.Add(new Well(room, 28));
+        talk = well.Add(new Scroll { Name = "Talk", Area = well.Room });
+    }
+
+    void IFrame.Frame(double seconds)
+    {
+        if (rests > 0 && (rests -= seconds) <= 0) send.Off("", false);
+        if (seen != Chat.News) Show();
+    }
+
+    void Show()
+    {
+        bool follows = seen < 0 || talk.Most - talk.Offset < 60;
+        seen = Chat.News;
+        hide.Deed = Data.IsHideChat ? Deed.Plain : Deed.No;
+        blocks.Deed = blockView ? Deed.No : Deed.Plain;
+        talk.Inner.Clear();
+        if (blockView) ShowBlocked(); else ShowTalk();
+        if (follows && !blockView) talk.Position = 1;
+    }
+
+    void ShowTalk()
+    {
+        float y = 0, width = talk.Width;
+        if (!Chat.IsChatEnable) Whisper($"– {Word.GetSentence(Chat.IsThere ? Word.Sentence.Chat_DisConnectServer : Word.Sentence.Chat_ServerClose)} –");
+        string speaker = "";
+        foreach (var one in Chat.PreChatList)
+        {
+            if (one.IsSystem) Whisper(one.Message);
+            else if (one.IsOwn) y += Bubble(one.Message, y, true) + 12;
+            else
+            {
+                if (speaker != one.Id)
+                {
+                    var face = talk.Inner.Add(new ItemUI(new(0, y, 112, 112)) { Name = one.NickName, Tap = () => Button_PlayerInfo(one) });
+                    face.SetCostumeInfo(one.Card.Costume, 0);
+                    talk.Inner.Add(new Text(new(138, y, width - 138, 44), one.Title, 34, ink: one.Rank is >= 1 and <= 3 || one.IsAdmin ? Theme.OnPaper(Resource.GetRankColor(one.Rank, one.IsAdmin)) : Theme.Soft, loud: true));
+                    y += 48;
+                }
+                y += Bubble(one.Message, y, false) + 12;
+            }
+            speaker = one.Id;
+        }
+
+        void Whisper(string words)
+        {
+            talk.Inner.Add(new Text(new(0, y, width, 44), words, 30, Side.Centre, Theme.Soft));
+            y += 56;
+        }
+    }
+
+    /// <summary>As wide as its words need, and then as high. Returns that.</summary>
+    float Bubble(string words, float y, bool own)
+    {
+        float most = talk.Width - 240, w = MathF.Min(Typeset.Measure(words, Em) + 4, most) + 62;
+        var bubble = talk.Inner.Add(new Picture { Piece = own ? "bubble-own" : "bubble", Area = new(own ? talk.Width - w : 136, y, w, 4000) });
+        var text = bubble.Add(new Lines(bubble.Inside.In(31, 12), words, Em, middle: true));
+        float h = text.Set.Lines * Step + 32;
+        (bubble.Height, text.Height) = (h, h - 24);
+        return h;
+    }
+
+    void ShowBlocked()
+    {
+        float y = 0;
+        foreach (var one in Cloud.BlockList)
+        {
+            var row = talk.Inner.Add(new Card(new(0, y, talk.Width, 124)));
+            var room = row.Room;
+            row.Add(new Button(room.CutRight(330), Deed.No, Word.Name.UnBlock, em: 36) { Name = "Free" + one.Name, Tap = () => Ask(Word.Name.UnBlock, one.Player, one.Name, false) });
+            row.Add(new Text(room, Tags.Escape(one.Name), 42, loud: true));
+            y += 140;
+        }
+        if (y == 0) talk.Inner.Add(new Text(new(0, 0, talk.Width, 60), "–", 40, Side.Centre, Theme.Soft));
+    }
+
+    void Button_BlockView() { Click(); blockView = !blockView; Show(); }
+
+    void Button_ChatHide()
+    {
+        Click();
+        if (Data.IsHideChat && !Chat.IsThere) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_ServerClose), 3);
+        else Chat.SetHide(!Data.IsHideChat);
+    }
+
+    void Button_SendMessage()
+    {
+        string text = field.Text.Trim();
+        if (rests > 0 || text == "") return;
+        if (!Chat.IsChatOpen) { Popup.SystemPopUp(Word.GetNeedStage(50), 3); return; }
+        if (!Chat.IsChatEnable && !text.StartsWith('/')) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_ServerClose), 3); return; }
+        Click();
+        field.Text = "";
+        rests = Pause;
+        send.Off(Word.GetRemainSeconds(TimeSpan.FromSeconds(Pause)), true);
+        Chat.SendMessage(text, () => { if (!field.Destroyed && field.Text == "") field.Text = text; });
+    }
+
+    void Button_PlayerInfo(Chat.ChatInfo one)
+    {
+        Click();
+        card?.Destroy();
+        card = Add(new PlayerCard(one, () => Ask(Word.Name.Block, one.Id, one.NickName, true)) { Leave = CloseCard });
+        card.At = new(MathF.Min(1600, Span.X - card.Width - 50), card.Y);
+    }
+
+    void CloseCard() { Click(); card?.Destroy(); card = null; }
+
+    void Ask(Word.Name deed, string player, string name, bool on) =>
+        Popup.CheckPopup(Word.GetName(deed), name, new(() => Chat.Block(player, name, on, () => { card?.Destroy(); card = null; })), on);
+
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Single;
+
+/// <summary>The last two lines of the chat, over the fight. A click opens all of it. Without a server there is nothing to see.</summary>
+public sealed class ChatUI : Control, IFrame
+{
+    const float Tall = 92, Line = 38, Most = 826;
+    static readonly Looks glass = new("glass-soft");
+
+    readonly Engine.Button door;
+    readonly Control view;
+    int seen = -1;
+    Chat.ChatInfo? shown;
+    White? last, older;
+
+    public ChatUI(Vector2 place)
+    {
+        (Name, At) = ("Ticker", place);
+        door = Add(new Engine.Button { Name = "Chat", Size = new(Most, Tall), Looks = glass, Active = false, Tap = Open });
+        door.Add(new Picture { Piece = "Menu/Chat", Area = new(10, 6, 80, 80) });
+        view = door.Add(new Control { Area = new(104, 0, Most - 124, Tall), Clips = true, Pin = Pin.Wide });
+    }
+
+    void Open()
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        GameManager.OpenPopup(new ChatPanel(this.Above<CanvasUI>()!.safeArea.Span, GameManager.CloseGamePopup), null, true);
+    }
+
+    void IFrame.Frame(double seconds)
+    {
+        door.Active = Chat.IsThere && !Tutorial.IsGuide;
+        if (!door.Active) return;
+        // the spells stand in the middle, whatever the window's shape
+        door.Width = Data.IsHideChat ? 100 : MathF.Min(Most, this.Above<CanvasUI>()!.safeArea.Span.X / 2 - 592);
+        if (seen == Chat.News) return;
+        seen = Chat.News;
+        Show(Chat.PreChatList);
+    }
+
+    /// <summary>A new one pushes the one before up. After more has changed both come anew.</summary>
+    void Show(IReadOnlyList<Chat.ChatInfo> all)
+    {
+        if (all.Count > 0 && all[^1] == shown) return;
+        if (all.Count < 2 || all[^2] != shown)
+        {
+            view.Clear();
+            (last, older) = (all.Count > 1 ? Put(all[^2]) : null, null);
+        }
+        shown = all.Count > 0 ? all[^1] : null;
+        if (shown == null) return;
+        if (older is { } oldest) oldest.FadeTo(0, .1, then: oldest.Destroy);
+        older = last;
+        older?.MoveTo(new(0, 4), .1);
+        last = Put(shown);
+    }
+
+    White Put(Chat.ChatInfo one)
+    {
+        var line = view.Add(new White(new(0, 4 + Line, 4000, Line + 6), Text(one), 30) { Alpha = 0 });
+        line.FadeTo(1, .1);
+        return line;
+    }
+
+    static string Text(Chat.ChatInfo one) => one.IsSystem ? one.Message
+        : $"{Word.GetColorString(one.Title, one.IsAdmin || one.Rank == 1 ? Resource.GetRankColor(one.Rank, one.IsAdmin) : Theme.Bright)}  {one.Message}";
+}

@@ -1,0 +1,52 @@
+using Single;
+using Single.Manager;
+using Wire;
+
+namespace Tests.Online;
+
+public sealed class ChatTests
+{
+    static readonly string card = "{}";
+
+    [Fact]
+    public void Two_players_talk_and_whoever_is_blocked_stays_so()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        var (friend, pest) = (new Friend(company.Server).SignIn(), new Friend(company.Server).SignIn());
+        company.Wait(() => Chat.PreChatList.Count == 1); // the greeting: the line is open
+        company.WaitFor("Chat");
+
+        friend.Ask<Say, Done>(new("Hello <size=900>there", card));
+        pest.Ask<Say, Done>(new("Buy my hats", card));
+        company.Wait(() => Chat.PreChatList.Count == 3);
+        Assert.Equal("Hello <<size=900>there", Chat.PreChatList[1].Message);
+        game.Click("Chat").Run(seconds: .5);
+        game.Find<Field>("Say")!.Text = "Good evening";
+        game.Click("Send");
+        company.Wait(() => Chat.PreChatList.Count == 4); // once: his own line comes back like all others
+        game.Run(seconds: 1);
+        Assert.Equal(("Good evening", true, 4), (Chat.PreChatList[3].Message, Chat.PreChatList[3].IsOwn, Chat.PreChatList.Count));
+
+        game.Click(Chat.PreChatList[2].NickName).Run(seconds: .5).Click("Block").Run(seconds: .5);
+        game.Click(game.Find("Question")!.Find<Control>("Yes")!);
+        company.Wait(() => Cloud.IsBlocked(pest.Id));
+        Assert.DoesNotContain(Chat.PreChatList, one => one.Id == pest.Id);
+
+        game.Restart().Title();
+        company.WaitFor("Start");
+        game.Begin();
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        pest.Ask<Say, Done>(new("Hats!", card));
+        friend.Ask<Say, Done>(new("Back again?", card));
+        company.Wait(() => Chat.PreChatList.Count == 2);
+        Assert.Equal("Back again?", Chat.PreChatList[1].Message);
+
+        // a server that goes takes all of it along, and brings it back without a word
+        company.Server.Kill();
+        Service.IsConnected = false;
+        game.Run(seconds: .5);
+        Assert.Null(game.Find("Chat"));
+        Assert.Empty(game.Told);
+    }
+}

@@ -71,6 +71,28 @@ public class CampaignTests
         Assert.InRange(game.Monsters.Count, 1, 60); // one wave, not two
     }
 
+    /// <summary>After a defeat the way on stays off, and a night later the mage is many times as strong.</summary>
+    [Fact]
+    public void Who_has_grown_since_he_fell_is_shown_the_way_on()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.TutorialIndex) = (81, 81, 40, Logic.TutorialMissionList.Count);
+            for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents in the way
+        });
+        bool IsShown()
+        {
+            Single.Manager.Load.UpdateLastScene();
+            return game.World.Root.Front<Finger>("")?.Target?.Name == "Auto";
+        }
+        game.Run(seconds: 2);
+        Assert.True(IsShown());
+        game.Click("Auto").Click("Auto"); // he stays
+        Assert.False(IsShown());
+        Data.PlayerLevel += 5;
+        Assert.True(IsShown());
+    }
+
     [Theory]
     [InlineData(0, 5, 5)] // again
     [InlineData(1, 5, 6)]

@@ -58,6 +58,7 @@ public static class Doors
         RandomShop.randomMenu = default;
         SummonSelect.Forget();
         Battle.Try(GameManager.Game.None);
+        Game.StageManager.RestsSince = 0;
         (Battle.battleMenu, Battle.isScroll, GameManager.NextContents) = (default, false, Battle.Menu.None);
     }
 

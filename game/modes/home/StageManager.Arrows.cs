@@ -9,6 +9,12 @@ public partial class StageManager
 {
     /// <summary>Up to here the way on by itself is pointed out, whatever the guide says.</summary>
     const int LearnsAuto = 49;
+    /// <summary>Whoever was thrown back may try again so many levels later: the way on doesn't switch itself on.</summary>
+    const int Grown = 5;
+
+    /// <summary>The mage's level when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
+    internal static int RestsSince { get; set; }
+    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto && Data.StageIndex == Data.BestStageIndex && Data.PlayerLevel >= RestsSince + Grown;
 
     Finger missionArrow, autoArrow;
 
@@ -22,7 +28,7 @@ public partial class StageManager
 
     public override void CheckTutorial()
     {
-        bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && Data.BestStageIndex + 1 <= LearnsAuto;
+        bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
         autoArrow.PointAt(learns && Data.AutoStageIndex == 0 && !offlineTrans.Active ? gameUI?.AutoButton : null);
         missionArrow.PointAt(null);
         if (Tutorial.Now == null) return;

@@ -85,6 +85,4 @@ public partial class Cloud
     }
 
     public static void HelpDesk() => Configure.Browse(Configure.HelpURL);
-
-    public static void SendPostItem(Word.Sentence title, Dictionary<PostBox.Reward, int> items, Action<bool> end) => end(false);
 }

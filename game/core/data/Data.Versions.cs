@@ -1,5 +1,4 @@
 using Scene;
-using Single.Manager;
 using Mail = System.Collections.Generic.Dictionary<PostBox.Reward, int>;
 
 namespace Single;
@@ -44,13 +43,19 @@ public partial class Data
         DataVersion = AppVersion;
     }
 
+    /// <summary>A letter in the save itself: it is written together with the build's number, and no server is asked.</summary>
     static void Send(Mail mail)
     {
-        Cloud.SendPostItem(Word.Sentence.Popup_UpdatePost, mail, sent =>
-        {
-            if (sent) TimeManager.SetDelayTime(TimeManager.DelayType.CheckPostBox, .1);
-            else PostBox.GetRewards(mail);
-        });
-        SetReservationData(DataSet.Growth, 0);
+        foreach (var (reward, count) in UpdatePost) Tool.AppendDictionary(mail, reward, count);
+        UpdatePost = mail;
+    }
+
+    /// <summary>What the mailbox holds of it.</summary>
+    public static Mail UpdatePost
+    {
+        get => Get("").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(one => one.Split('='))
+            .Where(one => one.Length == 2 && Tool.TryToEnum<PostBox.Reward>(one[0], out _) && int.TryParse(one[1], out _))
+            .ToDictionary(one => Enum.Parse<PostBox.Reward>(one[0]), one => int.Parse(one[1]));
+        set => Set(string.Join(' ', value.Select(one => $"{one.Key}={one.Value}")));
     }
 }

@@ -83,10 +83,16 @@ public partial class PostBox
                 Show();
                 Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_ExpirePost), 3);
             }
-            else if (letters.Length > 0) Cloud.Claim(true, [.. letters.Select(letter => letter.Id)], got =>
+            else if (letters.Length > 0) Open(letters.Any(letter => letter.Id == PostManager.Own), [.. letters.Select(letter => letter.Id).Where(id => id != PostManager.Own)]);
+        }
+
+        static void Open(bool own, string[] far)
+        {
+            if (far.Length == 0) Given([.. PostManager.TakeOwn()]);
+            else Cloud.Claim(true, far, got =>
             {
-                PostManager.Drop(letters.Contains);
-                Given(got);
+                PostManager.Drop(letter => far.Contains(letter.Id));
+                Given(own ? Popup.OrganizeItemUI([.. PostManager.TakeOwn(), .. got]) : got);
             });
         }
 

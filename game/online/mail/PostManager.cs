@@ -7,6 +7,9 @@ public static class PostManager
 {
     public sealed record PostData(string Id, string Title, Dictionary<Reward, int> Items, DateTime ExpireTime);
 
+    /// <summary>The id of the game's own letter, which lies in the save.</summary>
+    public const string Own = "";
+
     /// <summary>Whose letters these are.</summary>
     static string asked = "";
     static List<PostData> letters = [];
@@ -16,8 +19,19 @@ public static class PostManager
         get
         {
             if (asked != Cloud.Uid) (asked, letters) = (Cloud.Uid, []);
-            return letters;
+            var far = Service.IsConnected ? letters : [];
+            return Data.UpdatePost is { Count: > 0 } items ? [new(Own, Word.GetSentence(Word.Sentence.Popup_UpdatePost), items, DateTime.MaxValue), .. far] : far;
         }
+    }
+
+    /// <summary>Opens the game's own.</summary>
+    public static IEnumerable<Popup.ItemInfo> TakeOwn()
+    {
+        var items = Data.UpdatePost;
+        Data.UpdatePost = [];
+        var got = items.Select(one => PostBox.GetReward(one.Key, one.Value)).ToArray();
+        Data.SaveLocalData();
+        return got;
     }
 
     /// <summary>Each full hour until 15; whoever plays in the evening finds new ones when he opens the mailbox.</summary>

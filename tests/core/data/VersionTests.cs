@@ -32,6 +32,12 @@ public class VersionTests
         Data.CheckVersion();
         Assert.Equal((95, 97, 1), (Data.contentsDic[GameManager.Game.Gold].ticketCount, Data.contentsDic[GameManager.Game.Hp].ticketCount,
             Data.contentsDic[GameManager.Game.Boss].ticketCount));
-        Assert.Equal((0, 34000), (Data.LoadCache("EventSweepView", 0), Item.GetItemCount(Item.Name.Coin)));
+        Assert.Equal((0, 0), (Data.LoadCache("EventSweepView", 0), Item.GetItemCount(Item.Name.Coin)));
+
+        // it waits in the mailbox, and comes once
+        Assert.Equal(34000, Assert.Single(Single.Manager.PostManager.postDataList).Items[PostBox.Reward.Coin]);
+        Assert.Single(Single.Manager.PostManager.TakeOwn());
+        Assert.Empty(Single.Manager.PostManager.TakeOwn());
+        Assert.Equal((34000, 0), (Item.GetItemCount(Item.Name.Coin), Single.Manager.PostManager.postDataList.Count));
     }
 }

@@ -22,6 +22,6 @@ public partial class Cloud
         refused();
     });
 
-    /// <summary>The server sends this game away, and says why.</summary>
-    internal static void SentAway(Leave why) => Ends(new(why.Code));
+    /// <summary>The server sends a game away. It may mean one of this game's own earlier tokens: asked once more, it says whom, and why.</summary>
+    internal static void SentAway() => Renew(null);
 }

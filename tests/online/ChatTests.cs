@@ -49,4 +49,19 @@ public sealed class ChatTests
         Assert.Null(game.Find("Chat"));
         Assert.Empty(game.Told);
     }
+
+    /// <summary>Two seconds of play: the game would ask by itself only after a minute.</summary>
+    [Fact]
+    public void Whoever_is_sent_away_goes_at_once_and_knows_why()
+    {
+        using var company = new Company();
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        company.Server.Desk("block", Cloud.Uid, "Too many hats");
+        for (int i = 0; i < 120 && company.Game.Find<Label>("Text")?.Text.Contains("Too many hats") != true; i++)
+        {
+            company.Game.Run(company.Game.Frame);
+            Thread.Sleep(80);
+        }
+        Assert.Contains("Too many hats", company.Game.Find<Label>("Text")!.Text);
+    }
 }

@@ -30,6 +30,7 @@ public partial class Popup
     [Show] static Node DialogCost() => Exhibit(() => CheckCostPopup(Word.Info.Popup_BossSweep, new(null), Some(Item.Name.Dia, 3500)));
     [Show] static Node DialogItems() => Exhibit(() => CheckItemPopup(Word.Info.Popup_AllEquipCombine, new(null), Haul[..4]));
     [Show] static Node DialogAlert() => Exhibit(() => AlertPopUp(Word.GetSentence(Word.Sentence.Popup_FailLoadData), null));
+    [Show] static Node DialogClip() => Exhibit(() => { Desk.Practice = true; Ads.ShowAd(() => { }); Desk.Practice = false; });
     [Show] static Node DialogName() => Exhibit(() => TextFieldPopup(Word.Info.Popup_NameChange, _ => { }, "Lumi"));
     [Show] static Node DialogHowMany() =>
         Exhibit(() => OpenPopup(new HowMany(Word.GetLabel(Word.Label.Shop_HowMany), Item.Name.HighEquipTicket, 1, 62, null, _ => { }, 35)));

@@ -94,7 +94,7 @@ public sealed class Chat : Node, IFrame
             {
                 case "line" when JsonSerializer.Deserialize(text, Format.Plain.Line) is { } line: Take(line); break;
                 case "notice" when JsonSerializer.Deserialize(text, Format.Plain.Notice) is { } notice: Popup.SystemPopUp(Tags.Escape(notice.Text), 5); break;
-                case "leave" when JsonSerializer.Deserialize(text, Format.Plain.Leave) is { } why: Cloud.SentAway(why); break;
+                case "leave": Cloud.SentAway(); break;
             }
         }
         catch (JsonException) { Faults.Report($"The server says a '{kind}' that can't be read"); }

@@ -99,6 +99,7 @@ public partial class Mage
         {
             left.Text = Tool.NumberToString(Left);
             (cancel.Active, confirm!.Active, reset.Active) = (IsPending, IsPending, !IsPending && Spent > 0);
+            confirm.IsDot = IsPending;
         });
         plus = null;
         foreach (var (ability, place) in AbilityList.Zip(room.Rows(AbilityList.Length, 18)))
@@ -108,6 +109,7 @@ public partial class Mage
             card.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = inside.CutLeft(inside.H, 26).Square });
             var more = card.Add(new Round(inside.CutRight(112, 16), Deed.Yes, "Sign/plus") { Name = $"{ability}", Repeats = true, Tap = () => Button_AddStat(ability) });
             plus ??= more;
+            var dot = more.Add(new Dot(96, 14, 34));
             card.Add(new Caption(inside.CutTop(inside.H * .44f, 2), Word.GetStatName(ability), 38, Side.Left, Theme.Soft));
             var count = card.Add(new Text(inside, "", 54, loud: true));
             Live(() =>
@@ -117,6 +119,7 @@ public partial class Mage
                 count.Text = $"{points[ability]}" + (bonus < 1 ? "" : $" <size=80%>{Word.GetColorString($"(+{bonus})", Theme.Good)}</size>");
                 card.Piece = pending != 0 ? "card-ready" : "card";
                 more.Off(Word.Sentence.NeedPoint, Left < 1);
+                dot.Active = Left > 0;
             });
         }
     }

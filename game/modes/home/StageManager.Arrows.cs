@@ -10,7 +10,7 @@ public partial class StageManager
     /// <summary>Up to here the way on by itself is pointed out, whatever the guide says.</summary>
     const int LearnsAuto = 49;
     /// <summary>Whoever was thrown back may try again so many levels later: the way on doesn't switch itself on.</summary>
-    const int Grown = 5;
+    const int Grown = 3;
 
     /// <summary>The mage's level when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
     internal static int RestsSince { get; set; }

@@ -42,7 +42,8 @@ sealed class Campaign
         foreach (var (mission, count) in missions) mission.count = count;
         foreach (var item in Data.itemDictionary.Keys.ToArray()) Item.SetItem(item, items.GetValueOrDefault(item));
         Logic.UpdateLogic();
-        return known[key] = result;
+        if (result.Wins) known[key] = result; // who lost may have better luck the next time
+        return result;
     }
 
     (double, bool) Run(StageManager campaign)

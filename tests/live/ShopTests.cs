@@ -53,6 +53,19 @@ public class ShopTests : IDisposable
         Assert.False(Store.IsWaiting(Product.GrowthPack2));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void What_is_too_dear_stays_on_the_counter(double left, bool stays)
+    {
+        var (ware, row) = Logic.shopProductInfo.First(ware => ware.Value.CostItem == Item.Name.Coin && ware.Value.CostCount > 1);
+        using var game = Open();
+        Item.AddItem(Item.Name.Coin, row.CostCount - left);
+        Popup.ActiveBuyItemPopup(ware, null);
+        game.Run(seconds: .4).Click("Yes").Run(seconds: .4);
+        Assert.Equal((stays, stays ? row.CostCount - left : 0), (game.Find("Sale") != null, Item.GetItemCount(Item.Name.Coin)));
+    }
+
     [Fact]
     public void A_purchase_that_is_reported_again_is_only_confirmed()
     {

@@ -30,6 +30,7 @@ public partial class Popup
             product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), true, () => Shop.BuyShopProduct(name, product.productAction))
         {
             Price = product.costCount > 0 ? Priced(product.costItem, product.costCount) : Word.GetLabel(Word.Label.Free),
+            IsTooDear = product.IsBuyAble && product.costCount > 0 && !Item.IsOrMore(product.costItem, product.costCount),
         });
     }
 
@@ -70,6 +71,7 @@ public partial class Popup
             if (note != "") Add(new Lines(room, note, 34, Side.Centre, Theme.Soft));
         }
 
+        public bool IsTooDear { init { if (value) buyButton.Off(Word.Sentence.Popup_NoItem); } }
         public string Price { get => buyButton.Text; set => buyButton.Text = value; }
 
         static void Odds(Item.Name item)

@@ -32,10 +32,12 @@ public class Segments : Picture, IChoice
     public Action<int>? Changed { get; set; }
     public int On { get => on; set { if (on == value) return; Choose(value); Changed?.Invoke(value); } }
 
-    /// <summary>There is something to do in this one.</summary>
+    /// <summary>There is something to do in this one. The dot stays by its words: on the border it could be the neighbour's.</summary>
     public void SetDot(int index, bool shown)
     {
-        dots[index] ??= Add(new Dot(cells[index].Right - 18, cells[index].Y + 8, 32));
+        var cell = cells[index];
+        float half = labels[index] is { } label ? Typeset.Measure(label.Text, label.Em, true) / 2 : cell.H * .43f;
+        dots[index] ??= Add(new Dot(MathF.Min(cell.MidX + half + 24, cell.Right - 18), cell.Y + 12, 32));
         dots[index]!.Active = shown;
     }
 

@@ -26,7 +26,7 @@ public partial class Equipment
         best = left.Add(new Button(inside.CutBottom(124, 34).Inner(760, 124), Deed.Yes, EquipBest, "Sign/shield", 46) { Name = "Best", Tap = Button_AllEquip });
         Live(() =>
         {
-            best!.Off(Word.Name.InEquip, !IsBestOpen);
+            best!.Off(Word.Sentence.Popup_BestWorn, !IsBestOpen);
             best.IsDot = Slots.Any(slot => BetterPiece(slot) >= 0);
         });
         chest = left.Add(new Control { Name = "Chest", Area = inside });

@@ -24,7 +24,7 @@ public partial class Charm
         Live(() =>
         {
             best.IsDot = Kinds.Any(kind => BetterCharm(kind) >= 0);
-            best.Off(Word.Name.InEquip, !best.IsDot);
+            best.Off(Word.Sentence.Popup_BestWorn, !best.IsDot);
         });
         foreach (var (cell, piece) in inside.Grid(5, 3, 28, 40).Select((cell, i) => (cell, Last - i)).Where(one => one.Item2 >= 0))
         {

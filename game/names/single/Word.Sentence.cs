@@ -86,6 +86,6 @@ public partial class Word
         StatInfo_AddDamage, StatInfo_CrushRate, StatInfo_CrushDamage, StatInfo_EliteDamage, StatInfo_SummonAccel,
         StatInfo_Accuracy, StatInfo_Evasion, StatInfo_Damage, StatInfo_Defence,
         Lab_Item1, Lab_Item2, Lab_Item3, Lab_Item4, Lab_Item5,
-        Popup_NotOpen, Popup_FailSave, Summon_Choose,
+        Popup_NotOpen, Popup_FailSave, Summon_Choose, Popup_BestWorn,
     }
 }

@@ -106,6 +106,7 @@ public partial class Mage
         {
             var card = on.Add(new Card(place, pad: 22));
             var inside = card.Room;
+            inside = inside.Inner(inside.W, MathF.Min(inside.H, 130));
             card.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = inside.CutLeft(inside.H, 26).Square });
             var more = card.Add(new Round(inside.CutRight(112, 16), Deed.Yes, "Sign/plus") { Name = $"{ability}", Repeats = true, Tap = () => Button_AddStat(ability) });
             plus ??= more;
@@ -144,7 +145,7 @@ public partial class Mage
         Click();
         var window = new Dialog(Mage_PointMany, 1700, 1080) { Name = "Many" };
         var ok = window.Deeds(Word.Name.Confirm, () => { Button_ConfirmStat(); ClosePopup(); });
-        var left = window.Add(new Text(window.Room.CutTop(80, 16), "", 60, Side.Centre, Theme.Price, loud: true));
+        var left = window.Add(new Text(window.Room.CutTop(80, 16), "", 50, Side.Centre, Theme.Price, loud: true));
         List<Action> show = [];
         foreach (var (ability, row) in AbilityList.Zip(window.Room.Rows(AbilityList.Length, 18)))
         {
@@ -162,7 +163,7 @@ public partial class Mage
             }) { Name = "Amount" });
             show.Add(() => count.Text = $"{points[ability]}");
         }
-        show.Add(() => { left.Text = $"{Left}"; ok.Off(Word.Sentence.NeedPoint, Spent < 1); });
+        show.Add(() => { left.Text = $"{Word.GetLabel(Mage_Point)}: {Left}"; ok.Off(Word.Sentence.NeedPoint, Spent < 1); });
         show.ForEach(one => one());
         SetPopupCloseAction(DropPending);
         AppearPopup(window);

@@ -72,9 +72,10 @@ public partial class Battle
             int record = first + i;
             bool done = record < ProofRecord, ready = !done && IsRecordReached(record);
             var card = sheet.Add(new Card(place, done ? "card-done" : ready ? "card-ready" : "card", 16));
-            var line = card.Room;
+            var line = card.Room.Inner(card.Room.W, MathF.Min(card.Room.H, 110));
             foreach (var gift in GetProofRecordReward(record)) card.Add(new ItemUI(line.CutLeft(line.H, 16), gift.Show()) { IsDone = done });
-            var deed = line.CutRight(MathF.Min(250, line.W * .5f), 14).Inner(250, 104);
+            var deed = line.CutRight(MathF.Min(250, line.W * .5f), 14);
+            deed = deed.Inner(deed.W, 104);
             if (done) card.Add(new Picture { Piece = "Sign/+check", Alpha = .5f, Area = deed.Inner(72, 72) });
             else if (ready && record == ProofRecord) card.Add(new Button(deed, Deed.Yes, Claim, em: 42) { Name = "Claim", IsDot = true, Tap = Button_GetProofReward });
             card.Add(new Text(line, Word.GetScore(Logic.contentsProofRecordInfoList[record].score), 44, ink: done ? "#a88aa0" : Theme.Ink, loud: true));

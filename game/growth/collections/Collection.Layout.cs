@@ -46,7 +46,7 @@ public partial class Collection
     {
         public Row(Area area, Name collection, Collection screen) : base(area, pad: 20)
         {
-            var room = Room.Inner(Room.W, MathF.Min(Room.H, 140));
+            var room = Room.Inner(Room.W, MathF.Min(Room.H, 180));
             var badge = Add(new Picture { Area = room.CutLeft(100, 22).Inner(100, 100) });
             var letter = badge.Add(new White(badge.Inside.Moved(0, -6), $"{collection}", 58, Side.Centre));
             var button = Add(new Button(room.CutRight(200, 14).Inner(200, 96), Deed.Yes, Collect, em: 36) { Name = "Collect", Tap = () => screen.Button_Collect(collection) });

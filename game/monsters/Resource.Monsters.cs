@@ -15,6 +15,12 @@ public static partial class Resource
         ["Spear"] = key => new Spear(key), ["StoneTree"] = key => new StoneTree(key), ["ThiefBoss"] = key => new ThiefBoss(key), ["Undead"] = key => new Undead(key),
         ["Wizard"] = key => new Wizard(key),
 
+        // the raiders
+        ["PirateBird"] = key => new PirateBird(key), ["PirateCatfish"] = key => new PirateCatfish(key), ["PirateCrab"] = key => new PirateCrab(key),
+        ["PirateOctopus"] = key => new PirateOctopus(key), ["PirateShark"] = key => new PirateShark(key), ["SnackBear"] = key => new SnackBear(key),
+        ["SnackCream"] = key => new SnackCream(key), ["SnackDino"] = key => new SnackDino(key), ["SnackDog"] = key => new SnackDog(key),
+        ["SnackQueen"] = key => new SnackQueen(key),
+
         // the guardians
         ["Blade"] = key => new Blade(key), ["Chimera"] = key => new Chimera(key), ["Clown"] = key => new Clown(key), ["Doll"] = key => new Doll(key),
         ["Goblin"] = key => new Goblin(key), ["HolyKnight"] = key => new HolyKnight(key), ["IceQueen"] = key => new IceQueen(key),

@@ -44,6 +44,14 @@ public static class Roster
         ["HydraSub1"] = HydraHead with { Idle = "Idle_1", Swing = "Attack_1" },
         ["HydraSub2"] = HydraHead with { Idle = "Idle_2", Swing = "Attack_2" },
 
+        // ---- who comes along on a raid: out of reach, and gone with their leader
+        ["PirateFish"] = Minion with { Throws = Shot.Dark_Poison, From = new(1, 2), Flies = Line, Pace = 40, Arrival = Fx.Dark_LaserExplosion },
+        ["PirateMini"] = Minion with { Throws = Shot.Dark_Poison, From = new(1, 2), Flies = TimeArc, Pace = .5f, Height = 3, Arrival = Fx.Dark_LaserExplosion },
+        ["PiratePuffer"] = Minion with { Arrival = Fx.Dark_Nova, ArrivalSize = .5f },
+        ["SnackCookie"] = Minion with { Throws = Shot.Light_Small, From = new(0, 3), Flies = TimeArc, Pace = .5f, Height = 3, Arrival = Fx.Light_EnergyExplosion },
+        ["SnackMini"] = Minion with { Throws = Shot.Light_Small, From = new(1, 2), Flies = Line, Pace = 40, Arrival = Fx.Light_EnergyExplosion },
+        ["SnackPudding"] = Minion with { Arrival = Fx.Light_Nova, ArrivalSize = .5f },
+
         // ---- the strong
         ["Devil1"] = new() { Build = Build.EliteSmall, LaunchSound = Sfx.Sword_Sound3 },
         ["Devil2"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_Magic, From = new(.7f, 2.5f), Flies = Arc, Pace = 15, Height = 5, LaunchSound = Sfx.Skill_Sound4 },
@@ -57,6 +65,7 @@ public static class Roster
         ["TreasureMummy"] = new() { Build = Build.Elites, LaunchSound = Sfx.Sword_Sound },
     };
 
+    static Foe Minion => new() { Build = Build.NonTarget };
     static Foe HydraHead => new()
     {
         Build = Build.NonTarget, On = "Attack", Throws = Shot.Water_LaserMissile, From = new(4, 3), Flies = TimeLine, Pace = .5f,

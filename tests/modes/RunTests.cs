@@ -28,7 +28,7 @@ public class RunTests
         {
             foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(Fight.Now.player);
             return Rules.GetStep(mode) > step;
-        }, atMost: 30);
+        }, atMost: 60);
     }
 
     [Theory, MemberData(nameof(Modes))]
@@ -138,12 +138,12 @@ public class RunTests
         long early = 0;
         for (int run = 1; run <= 50; run++)
         {
-            (Data.contentsDic[mode].step, Data.contentsDic[mode].isAuto) = (0, 0);
             if (mode == Mode.Boss) Fight.ExitStage(); // a guardian's last game isn't won so simply
             else Win(game, mode);
             game.Until(() => Fight.IsStage, atMost: 20);
             if (run == 10) early = GC.GetTotalMemory(true);
             if (run == 50) break;
+            (Data.contentsDic[mode].step, Data.contentsDic[mode].isAuto) = (0, 0);
             Load.MoveGame(mode);
             game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
         }

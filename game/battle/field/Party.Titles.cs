@@ -9,7 +9,7 @@ public partial class Party
     public static string GetGameTitle(Mode game, int step) => game switch
     {
         Mode.Stage or Mode.Proof or Mode.Treasure => Word.GetBattleName(game),
-        Mode.Assault => $"{Word.GetName(Tool.ToEnum<Word.Name>($"Battle_Assault_{Logic.contentsAssaultInfoList[step].backGround + 1}"))} {step + 1}",
+        Mode.Assault => $"{Word.GetName(Tool.ToEnum<Word.Name>($"Battle_Assault_{((global::Game.AssaultManager.Info)Battle.GetStepInfo(game, step)).backGround + 1}"))} {step + 1}",
         _ => $"{Word.GetBattleName(game)} {step + 1}",
     };
 

@@ -42,7 +42,9 @@ public sealed class StickController : Control, IFrame
     {
         (playerCharacter, isControl, isView) = (player, mode, view);
         if (mode && view) { joyStick.Active = true; joyStickArrow.Active = false; }
-        if (!mode) joyStick.Active = false;
+        if (mode) return;
+        joyStick.Active = isHeld = false;
+        Steer(default); // or he would run on by himself
     }
 
     void Steer(Vector2 way)

@@ -36,6 +36,10 @@ public partial class Battle
         _ => Of(mode).Foe,
     };
 
+    /// <summary>Where it is fought. Raids land on two shores in turn.</summary>
+    public static string PlaceOf(Mode mode) => GetStepInfo(mode) is Game.AssaultManager.Info raid ? $"Contents_Assault_{raid.backGround + 1}" : $"{Of(mode).Scene}";
+    static Game.IModeStep? GetStepInfo(Mode mode) => Logic.StepsOf(mode).Count > 0 ? GetStepInfo(mode, GetStep(mode)) : null;
+
     public static Element GetElement(Mode mode, int step) => Logic.monsterSpawnInfoList[GetFoe(mode, step)].elementType;
 
     /// <summary>Each step that the run covered costs a ticket, also where none was asked for.</summary>

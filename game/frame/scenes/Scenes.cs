@@ -34,6 +34,7 @@ public static class Scenes
         [Load.SceneName.ContentsTower] = () => new global::Game.TowerManager(),
         [Load.SceneName.ContentsGold] = () => new global::Game.GoldManager(),
         [Load.SceneName.ContentsProof] = () => new global::Game.ProofManager(),
+        [Load.SceneName.ContentsAssault] = () => new global::Game.AssaultManager(),
         [Load.SceneName.ContentsStone] = () => new global::Game.StoneManager(),
         [Load.SceneName.ContentsCoin] = () => new global::Game.CoinManager(),
         [Load.SceneName.ContentsAtk] = () => new global::Game.AtkManager(),

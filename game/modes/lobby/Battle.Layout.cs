@@ -41,12 +41,13 @@ public partial class Battle
         doors.Clear();
         var room = hall!.Inside;
         if (battleMenu == Menu.Proof) { LayProof(room); return; }
+        if (battleMenu == Menu.Assault) LayRaid(room.CutLeft(room.W * .64f, 30));
         if (battleMenu == Menu.Dungeon) Gains(room.CutBottom(124, 26));
         // who duels stands in a larger door than the others
         var areas = battleMenu == Menu.Challenge ? [room.CutLeft(room.W * .41f, 26), .. room.Columns(2, 26)] : room.Columns(Halls[battleMenu].Length, 26);
         foreach (var (mode, area) in Halls[battleMenu].Zip(areas))
         {
-            var door = hall.Add(new BattlePanel(area, mode, Button_StartBattle, mode == Mode.Boss ? Button_BossSweep : Button_GetDayReward) { Name = $"{mode}" });
+            var door = hall.Add(new BattlePanel(area, mode, Button_StartBattle, mode switch { Mode.Boss => Button_BossSweep, Mode.Assault => Button_AssaultSweepPopup, _ => Button_GetDayReward }) { Name = $"{mode}" });
             doors.Add(door);
             Live(door.Show);
         }

@@ -19,7 +19,7 @@ public sealed class BattlePanel : Sheet
     {
         this.mode = mode;
         var room = Room;
-        scene = Add(new Vista(room.CutTop(room.H * .42f, 74), $"{Battle.Of(mode).Scene}"));
+        scene = Add(new Vista(room.CutTop(room.H * .42f, 74), Battle.PlaceOf(mode)));
         element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
         day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
         day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
@@ -34,6 +34,9 @@ public sealed class BattlePanel : Sheet
             string cost = $"<icon={Resource.GetItemIcon(Item.Name.Dia).Name}> {Tool.NumberToString(Battle.BossSweepCost(Battle.GetStep(mode)))}";
             Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, cost, em: 44, above: Word.Label.Skip) { Name = "Sweep", Tap = () => claim(mode) });
         }
+        if (mode == Mode.Assault && Battle.RaidSweep > 0)
+            Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, Word.Label.Skip, "Sign/fast", 44) { Name = "Sweep", Tap = () => claim(mode) })
+                .Off(Word.Sentence.Popup_NoTicket, Battle.GetTicketCount(mode) < 1);
         enter = Add(new Button(deeds, Deed.Yes, Word.Name.Entrance, em: 52) { Name = "Enter", Tap = () => start(mode) });
         var well = Add(new Well(room.CutBottom(84, 22), 0));
         var line = well.Inside.In(24, 6);

@@ -21,8 +21,10 @@ public abstract class SideManager : GameManager
     {
         base.Enter();
         Scene.Battle.Try(BattleType);
-        SetBackground($"{sceneName}");
+        SetBackground(Place);
     }
+
+    protected virtual string Place => $"{sceneName}";
 
     protected override void InitPlayer()
     {

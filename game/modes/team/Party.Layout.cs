@@ -48,8 +48,7 @@ public partial class Party
     static string PlaceOf(Mode mode) => mode switch
     {
         <= Mode.Stage => global::Game.StageManager.Background(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.StageIndex))),
-        Mode.Assault => $"Contents_Assault_{Logic.contentsAssaultInfoList[Step].backGround + 1}",
-        _ => $"{Load.GetSceneName(mode)}",
+        _ => Battle.PlaceOf(mode),
     };
 
     void LayDeeds(Control on, Area foot)

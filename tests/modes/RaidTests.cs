@@ -1,0 +1,50 @@
+using Scene;
+using Single;
+using Single.Manager;
+using Mode = GameManager.Game;
+using Fight = GameManager;
+using Rules = Scene.Battle;
+
+namespace Tests.Modes;
+
+public class RaidTests
+{
+    static void Old()
+    {
+        (Data.StageIndex, Data.BestStageIndex) = (1000, 999);
+        for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // their window comes by itself
+    }
+
+    [Fact]
+    public void A_group_falls_with_its_leader_and_only_with_him()
+    {
+        using var game = Play.New(given: Old);
+        Load.MoveGame(Mode.Assault);
+        game.Until(() => Fight.GameType == Mode.Assault && Fight.Now!.Field.IsBattle, atMost: 30);
+        var fight = Fight.Now!;
+        fight.player!.AddState(new Skill.Invincible(-1, true));
+        var group = fight.Field.monsterList.ToArray();
+        Assert.Equal(4, group.Length);
+        foreach (var escort in group[1..]) escort.EntityKill(fight.player);
+        game.Run(seconds: 2);
+        Assert.True(fight.Field.IsBattle && group[0].isAlive);
+        group[0].EntityKill(fight.player);
+        game.Until(() => fight.Field.IsBattle && fight.player.Position.X >= -20, atMost: 20); // he walks on by himself
+        Assert.InRange(Fight.GetGameTime(), 28, 30);
+        Assert.Equal(0, Rules.GetStep(Mode.Assault));
+    }
+
+    [Fact]
+    public void What_was_won_comes_for_tickets_without_a_fight()
+    {
+        using var game = Play.New(given: () => { Old(); Data.contentsDic[Mode.Assault].step = Logic.contentsAssaultInfoList.Length; }); // nothing is left to win
+        game.Run(seconds: .5);
+        Rules.battleMenu = Rules.Menu.Assault;
+        CanvasUI.AddScene(Load.SceneName.Contents);
+        game.Run(seconds: 1).Click("Sweep").Run(seconds: .4);
+        game.Find<Amount>("Amount")!.Slide.Value = 2;
+        game.Run(seconds: .1).Click("Yes").Run(seconds: .4);
+        Assert.Equal((1, 2 * Logic.contentsAssaultInfoList[^1].sweepReward), (Rules.GetTicketCount(Mode.Assault), (int)Item.GetItemCount(Item.Name.LightCrystal)));
+        Assert.Equal([], game.Told);
+    }
+}

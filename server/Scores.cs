@@ -8,8 +8,8 @@ namespace Server;
 public sealed class Scores(Database database)
 {
     const int MostShown = 50, LongestExtra = 2000;
-    /// <summary>The last step of each board, counted from 0.</summary>
-    static readonly Dictionary<string, long> last = new() { ["stage"] = 1999, ["proof"] = 99 };
+    /// <summary>The most there is: the last stage, counted from 0, and all segments of the ghost.</summary>
+    static readonly Dictionary<string, long> last = new() { ["stage"] = 1999, ["proof"] = 100 };
 
     public void Map(IEndpointRouteBuilder app)
     {

@@ -37,4 +37,21 @@ public sealed class RankTests
         Assert.Equal((before + 40, true), (Item.GetItemCount(Item.Name.Dia), Data.RankReward));
         Assert.Empty(game.Told);
     }
+
+    [Fact]
+    public void The_booth_shows_who_else_was_there()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        new Friend(company.Server).SignIn().Ask<Score, Done>(new("proof", Logic.contentsProofInfoList.Length, "{}")); // nothing was left of the ghost
+        (Data.StageIndex, Data.BestStageIndex, Data.ProofBestStep) = (1000, 999, 21);
+        Scene.Battle.battleMenu = Scene.Battle.Menu.Proof;
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.Contents);
+        company.WaitFor("Records");
+        Assert.Equal((2, 21, 2), (RankManager.myProofRank.Rank, RankManager.myProofRank.Score, RankManager.proofRankList.Count));
+        game.Run(seconds: .5);
+        Assert.NotNull(game.Find("Ranking"));
+        game.Click("Records").Run(seconds: .5).Click("Claim").Run(seconds: .5);
+        Assert.Equal([], game.Told);
+    }
 }

@@ -1,5 +1,6 @@
 using Controller;
 using Single;
+using Single.Manager;
 using static Single.Word.Label;
 using Element = Entity.ElementType;
 using Mode = GameManager.Game;
@@ -63,9 +64,16 @@ public partial class Battle
             enter.IsDot = tickets > 0;
         });
 
+        AskProofRanking();
         var sheet = hall.Add(new Sheet(room, 36));
         var list = sheet.Room;
-        sheet.Add(new Text(list.CutTop(90, 20), Word.GetBestRecord(Tool.NumberToString(Data.ProofBestStep)), 58, loud: true));
+        var head = list.CutTop(110, 20);
+        bool ranked = HasProofRanking;
+        if (ranked) AddProofSwitch(sheet, head.CutRight(MathF.Min(400, head.W * .46f), 20));
+        bool placed = ranked && RankManager.myProofRank.IsActive;
+        sheet.Add(new Text(placed ? head.CutTop(62, 0) : head, Word.GetBestRecord(Tool.NumberToString(Data.ProofBestStep)), 54, loud: true));
+        if (placed) sheet.Add(new Text(head, Word.GetSplitDis(Word.Sentence.RankNumber, RankManager.myProofRank.Rank), 40, ink: Theme.Soft, loud: true));
+        if (ranked && !proofRecords) { LayProofRanking(sheet, list); return; }
         int all = Logic.contentsProofRecordInfoList.Length, first = Math.Clamp(ProofRecord - 1, 0, Math.Max(0, all - RecordsShown));
         foreach (var (i, place) in list.Rows(RecordsShown, 18).Index())
         {

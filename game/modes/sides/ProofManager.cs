@@ -109,6 +109,7 @@ public sealed partial class ProofManager : SideManager
         Scene.Battle.UseTicket(BattleType, 1);
         Data.ProofBestStep = Math.Max(Data.ProofBestStep, gameScore);
         Cloud.SetSaveTime(.5f);
+        Single.Manager.RankManager.SetProofRank(false, () => Single.Manager.RankManager.GetProofRank(false, null));
         Popup.SetTouchActive(false);
         Real.After(this, 2, () => { Popup.SetTouchActive(true); ContentsRetryCheck(); });
     }

@@ -17,42 +17,66 @@ namespace Single.Manager
     /// <summary>Tells the server how far the player has come, and keeps what it answers. `next` runs in any case: who waits shows what there is.</summary>
     public static partial class RankManager
     {
-        const string Stage = "stage";
         const int Shown = 50;
         const double Soon = 300, Pause = 60, Hour = 3600;
 
         static readonly Cloud.RankInfo nobody = new(-1, "", 0, Scene.Rank.ConvertRankData("{}"));
-        /// <summary>Whose answers these are: the next player has none yet.</summary>
-        static string asked = "";
-        static Cloud.RankInfo own = nobody;
-        static IReadOnlyList<Cloud.RankInfo>? best;
 
-        static bool IsMine => asked == Cloud.Uid;
-        public static Cloud.RankInfo myStageRank => IsMine ? own : nobody;
-        public static IReadOnlyList<Cloud.RankInfo> stageRankList => IsMine && best != null ? best : [];
+        /// <summary>A ranking as it was last answered, to this player: the next one has no answer yet.</summary>
+        sealed class List(string kind)
+        {
+            string asked = "";
+            Cloud.RankInfo own = nobody;
+            IReadOnlyList<Cloud.RankInfo>? best;
+
+            public string Kind => kind;
+            bool IsMine => asked == Cloud.Uid;
+            public Cloud.RankInfo Own => IsMine ? own : nobody;
+            public IReadOnlyList<Cloud.RankInfo>? Best => IsMine ? best : null;
+
+            public void Take(Wire.Entry? mine, IReadOnlyList<Cloud.RankInfo>? list) =>
+                (asked, own, best) = (Cloud.Uid, mine is { } entry ? Known(entry) : nobody, list);
+        }
+
+        static readonly List stage = new("stage"), proof = new("proof");
+
+        public static Cloud.RankInfo myStageRank => stage.Own;
+        public static IReadOnlyList<Cloud.RankInfo> stageRankList => stage.Best ?? [];
         /// <summary>Nobody has looked at the list yet.</summary>
-        public static bool isStageFirst => !IsMine || best == null;
+        public static bool isStageFirst => stage.Best == null;
+        public static Cloud.RankInfo myProofRank => proof.Own;
+        public static IReadOnlyList<Cloud.RankInfo> proofRankList => proof.Best ?? [];
+        public static bool isProofFirst => proof.Best == null;
 
         public static void SetStageRank(bool isWait, Action? next)
         {
             if (TimeManager.GetRemainDelayTime(TimeManager.DelayType.SetStageRank) > 0) Later();
             if (!Service.IsConnected) Later();
-            else if (Data.BestStageIndex >= 0 && myStageRank.Score < Data.BestStageIndex)
-            {
-                Cloud.Ask(isWait, new Score(Stage, Data.BestStageIndex, Scene.Rank.ToStringRankData(Scene.Rank.GetRankData())), _ => next?.Invoke(), trouble =>
-                {
-                    if (trouble.Code != Code.NotHigher) Later();
-                    next?.Invoke();
-                });
-                return;
-            }
+            else if (Data.BestStageIndex >= 0 && myStageRank.Score < Data.BestStageIndex) { Record(stage, Data.BestStageIndex, isWait, next, Later); return; }
             next?.Invoke();
 
             static void Later() => TimeManager.ResetDelayTime(TimeManager.DelayType.SetStageRank, Soon);
         }
 
+        /// <summary>The score at the ghost's booth.</summary>
+        public static void SetProofRank(bool isWait, Action? next)
+        {
+            if (Service.IsConnected && Data.ProofBestStep > 0) Record(proof, Data.ProofBestStep, isWait, next, null);
+            else next?.Invoke();
+        }
+
+        public static void GetProofRank(bool isWait, Action? next) => Fetch(proof, isWait, Shown, TakeProof, next);
+        internal static void TakeProof(Ranking answer) => proof.Take(answer.Own, [.. answer.Best.Select(Known)]);
+
+        static void Record(List list, int score, bool isWait, Action? next, Action? failed) =>
+            Cloud.Ask(isWait, new Score(list.Kind, score, Scene.Rank.ToStringRankData(Scene.Rank.GetRankData())), _ => next?.Invoke(), trouble =>
+            {
+                if (trouble.Code != Code.NotHigher) failed?.Invoke();
+                next?.Invoke();
+            });
+
         /// <summary>The own place and the best.</summary>
-        public static void GetStageRank(Action? next) => Fetch(true, Shown, answer =>
+        public static void GetStageRank(Action? next) => Fetch(stage, true, Shown, answer =>
         {
             Take(answer.Own, [.. answer.Best.Select(Known)]);
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.RankRefresh), 3);
@@ -60,17 +84,17 @@ namespace Single.Manager
         }, next);
 
         /// <summary>`isInit`: he has just come in, and nothing can have changed for him.</summary>
-        public static void GetMyStageRank(bool isInit, Action? next) => Fetch(false, 0, answer =>
+        public static void GetMyStageRank(bool isInit, Action? next) => Fetch(stage, false, 0, answer =>
         {
             int before = myStageRank.Rank;
-            Take(answer.Own, isStageFirst ? null : best);
-            if (!isInit && before <= 2 && own.Rank > before) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.RankRefresh), 3);
+            Take(answer.Own, stage.Best);
+            if (!isInit && before <= 2 && myStageRank.Rank > before) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.RankRefresh), 3);
         }, next);
 
-        static void Fetch(bool isWait, int top, Action<Ranking> answer, Action? next)
+        static void Fetch(List list, bool isWait, int top, Action<Ranking> answer, Action? next)
         {
             if (!Service.IsConnected) { next?.Invoke(); return; }
-            Cloud.Ask(isWait, new Board(Stage, top), ranking =>
+            Cloud.Ask(isWait, new Board(list.Kind, top), ranking =>
             {
                 answer(ranking);
                 next?.Invoke();
@@ -79,10 +103,10 @@ namespace Single.Manager
 
         internal static void Take(Wire.Entry? mine, IReadOnlyList<Cloud.RankInfo>? list)
         {
-            (asked, own, best) = (Cloud.Uid, mine is { } entry ? Known(entry) : nobody, list);
-            Scene.Mage.CheckRankCostume(own.Rank);
+            stage.Take(mine, list);
+            Scene.Mage.CheckRankCostume(myStageRank.Rank);
             // whose costume hangs on his place hears sooner of its loss
-            bool near = !isStageFirst && own.Rank <= 10 && Data.BestStageIndex >= Scene.Mage.RankStage;
+            bool near = !isStageFirst && myStageRank.Rank <= 10 && Data.BestStageIndex >= Scene.Mage.RankStage;
             TimeManager.ResetDelayTime(TimeManager.DelayType.MyStageRank, near ? Hour / 2 : Hour);
         }
 

@@ -19,6 +19,23 @@ static class RankShows
         RankManager.Take(Placed(37, "Lumi"), [.. names.Select((who, i) => RankManager.Known(Placed(i, who)))]);
     }, () => CanvasUI.AddScene(Load.SceneName.Rank));
 
+    static readonly string[] sides = ["Best", "Records"];
+    static IEnumerable<string> Sides => sides;
+
+    /// <summary>The ghost's booth, when others have been there too.</summary>
+    [Show(nameof(Sides))]
+    static Node Booth(string name) => new Game.Shows.Visit(() =>
+    {
+        (Data.StageIndex, Data.ProofBestStep, Data.ProofRewardIndex, Service.IsConnected) = (1000, 21, 0, true);
+        RankManager.TakeProof(new([.. names.Select((who, i) => Placed(i, who) with { Value = 98 - i * 5 })], Placed(37, "Lumi") with { Value = 21 }));
+        Battle.battleMenu = Battle.Menu.Proof;
+    }, () =>
+    {
+        Battle.battleMenu = Battle.Menu.Proof;
+        CanvasUI.AddScene(Load.SceneName.Contents);
+        if (name == "Records") App.Globals.After(1, () => App.Scenes.Front<Button>("Records")?.Invoke());
+    });
+
     static Wire.Entry Placed(int i, string who) => new("", who, i + 1, i > 9 ? 460 : 1822 - i * i * 9, Rank.ToStringRankData(Card(i)));
 
     /// <summary>The further back, the plainer.</summary>

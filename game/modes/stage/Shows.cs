@@ -61,7 +61,7 @@ public static partial class Shows
         protected override void Leave()
         {
             if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born;
-            Desk.Practice = false;
+            (Desk.Practice, Service.IsConnected, Cloud.ChatEnable, Cloud.Uid) = (false, false, false, "");
         }
 
         public IEnumerable<Poke> Pokes =>

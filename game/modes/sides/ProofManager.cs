@@ -17,6 +17,7 @@ public sealed partial class ProofManager : SideManager
     double[] bossHpList = [];
     double bossLoseHp;
     BattleUI? scoreBoard;
+    ProofRankUI? ranking;
 
     public int gameScore { get; private set; }
     public override GameManager.Game BattleType => GameManager.Game.Proof;
@@ -37,6 +38,8 @@ public sealed partial class ProofManager : SideManager
         StartStep(null);
         scoreBoard = BossHUD.SetBattleUI(BattleUI.UI.ScoreBoard);
         scoreBoard?.SetText(Word.GetScore(0));
+        if (!Single.Manager.RankManager.isProofFirst)
+            ranking = safeArea.Add(new Control { Size = Design, Pin = Pin.Right | Pin.Top }).Add(new ProofRankUI(new(Design.X - 520, 320, 490, 0)));
         player!.SetMove(offset + 2 * Vector3.UnitX, () => SetDelayAction(1.5f, Surprise));
         base.SetGame();
     }
@@ -82,6 +85,7 @@ public sealed partial class ProofManager : SideManager
         if (score == gameScore) return;
         gameScore = score;
         scoreBoard?.SetText(Word.GetScore(score));
+        ranking?.SetScore(score);
     }
 
     // ---- its ends: a score is a win

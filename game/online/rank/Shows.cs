@@ -36,6 +36,13 @@ static class RankShows
         if (name == "Records") App.Globals.After(1, () => App.Scenes.Front<Button>("Records")?.Invoke());
     });
 
+    /// <summary>A strong mage passes one after the other.</summary>
+    [Show] static Node BoothRun() => new Game.Shows.Visit(() =>
+    {
+        Data.StageIndex = 1000;
+        RankManager.TakeProof(new([.. names.Select((who, i) => Placed(i, who) with { Value = 30 - i * 3 })], null));
+    }, () => { if (GameManager.GetPlayerCharacter() is { } mage) { mage.entityStat.DefAtk *= 3e4; mage.UpdateStat(); } }) { At = Load.SceneName.ContentsProof };
+
     static Wire.Entry Placed(int i, string who) => new("", who, i + 1, i > 9 ? 460 : 1822 - i * i * 9, Rank.ToStringRankData(Card(i)));
 
     /// <summary>The further back, the plainer.</summary>

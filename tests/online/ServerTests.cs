@@ -126,6 +126,8 @@ public sealed class InPostgres : OwnHome
 {
     readonly OwnPostgres? postgres = OwnPostgres.Exists ? new() : null;
     readonly OwnServer? server;
+    /// <summary>One more on the same database.</summary>
+    public OwnServer Another() => new(postgres!.Setting, Generous);
     public OwnServer Server { get { Assert.SkipWhen(server == null, "PostgreSQL isn't installed"); return server!; } }
     public InPostgres() { if (postgres != null) server = new(postgres.Setting, Generous); }
     public override void Dispose() { server?.Dispose(); postgres?.Dispose(); }
@@ -136,6 +138,34 @@ public abstract class OwnHome : IDisposable
     /// <summary>All friends come from one address.</summary>
     protected static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000")];
     public abstract void Dispose();
+}
+
+/// <summary>Nobody notices which of them he talks to.</summary>
+public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
+{
+    [Fact]
+    public async Task Two_servers_on_one_database_act_as_one()
+    {
+        var one = new Friend(home.Server).SignIn();
+        using var there = home.Another();
+        const string record = "{\"OnlinePlayTime\":77}";
+        one.Ask<Save, Saved>(new(0, record));
+        Assert.Equal(record, new Friend(there, one.Id, one.Key) { Token = one.Token }.Ask<Load, Stored>(new()).Text);
+
+        var neighbour = new Friend(there).SignIn();
+        using var request = new HttpRequestMessage(HttpMethod.Get, there.Url + "/v1/events") { Headers = { Authorization = new("Bearer", neighbour.Token) } };
+        using var answer = await there.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, TestContext.Current.CancellationToken);
+        using var lines = new StreamReader(await answer.Content.ReadAsStreamAsync(TestContext.Current.CancellationToken));
+        await lines.ReadLineAsync(TestContext.Current.CancellationToken); // he listens now
+        one.Ask<Say, Done>(new("Hello over there", "{}"));
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        string? heard;
+        do heard = await lines.ReadLineAsync(patience.Token); while (heard != null && !heard.Contains("Hello over there"));
+        Assert.NotNull(heard);
+
+        new Friend(there, one.Id, one.Key).SignIn();
+        Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);
+    }
 }
 
 public sealed class FileServerTests(InFile home) : ServerTests(home.Server), IClassFixture<InFile>;

@@ -34,6 +34,32 @@ public class ProofTests
     }
 
     [Fact]
+    public void Fifty_visits_leave_nothing_behind()
+    {
+        using var game = Enter();
+        long early = 0;
+        for (int run = 1; run <= 50; run++)
+        {
+            bool leaves = run % 5 == 0;
+            if (leaves) game.Click("Leave");
+            else
+            {
+                Fight.Now!.player!.entityStat.DefAtk = 1e300;
+                Fight.Now.player.UpdateStat();
+            }
+            game.Until(() => Fight.IsStage, atMost: 60);
+            Assert.Equal(leaves ? 1 : 0, Rules.GetTicketCount(Mode.Proof));
+            if (run == 10) early = GC.GetTotalMemory(true);
+            if (run == 50) break;
+            Rules.SetTicket(Mode.Proof, 1);
+            Load.MoveGame(Mode.Proof);
+            game.Until(() => Fight.GameType == Mode.Proof && Fight.Now!.Field.IsBattle, atMost: 30);
+        }
+        Assert.InRange(GC.GetTotalMemory(true) - early, long.MinValue, 2 << 20);
+        Assert.Equal([], game.Told);
+    }
+
+    [Fact]
     public void A_record_that_is_just_reached_can_be_claimed_once()
     {
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.ProofBestStep) = (1000, 999, Logic.contentsProofRecordInfoList[1].score));

@@ -35,6 +35,20 @@ public class RaidTests
     }
 
     [Fact]
+    public void A_leader_who_falls_in_the_last_moment_has_lost()
+    {
+        using var game = Play.New(given: Old);
+        Load.MoveGame(Mode.Assault);
+        game.Until(() => Fight.GameType == Mode.Assault && Fight.Now!.Field.IsBattle, atMost: 30);
+        var fight = Fight.Now!;
+        fight.player!.AddState(new Skill.Invincible(-1, true));
+        game.Until(() => Fight.GetGameTime() < .1, atMost: 40);
+        fight.Field.monsterList[0].EntityKill(fight.player);
+        game.Until(() => fight.Field.IsBattle && fight.player.Position.X >= -20, atMost: 20);
+        Assert.Same(fight, Fight.Now);
+    }
+
+    [Fact]
     public void What_was_won_comes_for_tickets_without_a_fight()
     {
         using var game = Play.New(given: () => { Old(); Data.contentsDic[Mode.Assault].step = Logic.contentsAssaultInfoList.Length; }); // nothing is left to win

@@ -41,6 +41,30 @@ static partial class Shows
         }
     }
 
+    static IEnumerable<string> Leaders => from kind in typeof(Monster.Boss.Raider).Assembly.GetTypes() where kind.IsSubclassOf(typeof(Monster.Boss.Raider)) select kind.Name;
+
+    /// <summary>A leader of the raid with his escorts: the groups before him fall at once.</summary>
+    [Show(nameof(Leaders))]
+    static Node Raid(string name)
+    {
+        if (!Logic.Ready) Logic.Load();
+        int step = Array.FindIndex(Logic.contentsAssaultInfoList, row => new[] { row.boss1, row.boss2, row.boss3 }.Any(key => key.EndsWith(name)));
+        return Enter(Mode.Assault, step, () => App.Globals.Run(Reach(name)));
+    }
+
+    static IEnumerable<Wait> Reach(string name)
+    {
+        while (GameManager.Now is AssaultManager fight)
+        {
+            if (fight.Field.IsBattle)
+            {
+                if (fight.Field.monsterList.Any(one => one.isAlive && one.GetType().Name == name)) yield break;
+                fight.Field.monsterList.Find(one => one.isAlive && one.IsBoss)?.EntityKill(fight.player);
+            }
+            yield return .1;
+        }
+    }
+
     static IEnumerable<string> Guardians => Enum.GetNames<BossPet.Name>().Where(name => Enum.Parse<BossPet.Name>(name) is >= 0 and < BossPet.Name.NumOf);
 
     /// <summary>A guardian at his last breath: his game begins.</summary>

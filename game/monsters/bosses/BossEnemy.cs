@@ -49,7 +49,8 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     {
         if (GameManager.GetPlayerCharacter() is { moveMode: true }) return default;
         float away = Position.X - target.Position.X, wide = rigController.Actor.Look.Box.W * rigController.trans.WorldSize / Figure.Unit;
-        return new(MathF.CopySign(MathF.Max(0, wide / 2 + Apart - MathF.Abs(away)), away), 0);
+        // right above him, neither turns round: there he stays on the side that he looks from
+        return new(MathF.CopySign(MathF.Max(0, wide / 2 + Apart - MathF.Abs(away)), MathF.Abs(away) < .01f ? -AttackDirection.X : away), 0);
     }
 
     protected override Entity? Opponent => endStep == EndStep.Normal ? TargetEntity : null;

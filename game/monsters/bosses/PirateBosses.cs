@@ -43,7 +43,7 @@ public sealed class PirateBird(string figure) : Raider(figure)
     protected override void NormalAttack(string eventName)
     {
         Slash(Sfx.Skill_Sound7);
-        DoMove(Position + 3 * TowardsTarget, .5f);
+        DoMove(Position + 3 * TowardsTarget, .5f, 0, () => { if (TargetEntity != null) SetTargetDirection(AtTarget); });
     }
 
     protected override void Aim()

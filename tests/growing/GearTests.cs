@@ -98,6 +98,53 @@ public class GearTests
     }
 
     [Fact]
+    public void The_last_piece_rises_for_its_price_and_no_further()
+    {
+        InfoData[] price = [];
+        using var game = Open(Menu.Transcend, PieceW, () =>
+        {
+            foreach (var slot in Slots) Own(slot, (PieceW, 0));
+            price = Logic.equipTranscendDictionary[Equip.Weapon][0].transcendCost;
+            foreach (var one in price) Own(one.type, (one.index, one.count));
+        });
+        game.Click("Transcend").Run(seconds: .3).Click("Transcend");
+        Assert.Equal(0, Data.equipAddDictionary[Equip.Weapon].transcend);
+        Assert.All(price, one => Assert.Equal(0, GetCount(one.type, one.index)));
+    }
+
+    [Theory, InlineData(1, false, 5), InlineData(1, true, 0), InlineData(0, false, 0)]
+    public void A_spare_piece_of_grade_U_breaks_into_five_unless_it_is_locked(int spare, bool locked, int got)
+    {
+        using var game = Open(Menu.Info, BetterU, () =>
+        {
+            Own(Equip.Weapon, (BetterU, spare), (PieceL, 0));
+            Data.equipDictionary[Equip.Weapon].lockList[BetterU] = locked;
+        });
+        game.Click("Break").Run(seconds: .4);
+        if (got > 0) game.Click("Yes");
+        Assert.Equal((got > 0 ? spare - 1 : spare, got), (Weapons[BetterU], Weapons[PieceL]));
+    }
+
+    [Fact]
+    public void Who_comes_to_forge_finds_the_worn_piece_instead_of_one_he_never_had()
+    {
+        using var game = Open(Menu.Upgrade, 9, () => Item.SetItem(Item.Name.Stone, 1e6));
+        Assert.Equal((Menu.Upgrade, 0), (infoMenu, selectIndex));
+        Assert.True(game.Find<Engine.Button>("Upgrade")!.Enabled);
+    }
+
+    [Theory, InlineData(true, 1), InlineData(false, 0)]
+    public void A_testers_key_gives_nothing_into_a_real_adventure(bool practises, int got)
+    {
+        using var game = Open(Menu.Info, 0, () => Own(Equip.Weapon, (3, 0)));
+        typeof(Cloud).GetProperty(nameof(Cloud.AdminIndex))!.SetValue(null, 1);
+        Desk.Practice = practises;
+        try { game.Press(Key.Q); }
+        finally { Desk.Practice = false; }
+        Assert.Equal(got, Weapons[3]);
+    }
+
+    [Fact]
     public void A_price_is_paid_whole_or_not_at_all()
     {
         using var player = new OwnPlayer();

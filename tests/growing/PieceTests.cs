@@ -39,6 +39,19 @@ public class PieceTests
     }
 
     [Fact]
+    public void The_best_jewel_can_only_be_traded()
+    {
+        using var game = Open(Load.SceneName.Charm, () =>
+        {
+            (Charm.infoMenu, Charm.selectIndex) = (Charm.Menu.Combine, Charm.Last);
+            Data.charmDictionary[Type.Ring].countList[Charm.Last] = 2;
+        });
+        Assert.Null(game.Find("Into"));
+        game.Click("Combine");
+        Assert.Equal((0, 0), (Charm.GetCount(Type.Ring, Charm.Last), Charm.GetCount(Type.Necklace, Charm.Last)));
+    }
+
+    [Fact]
     public void A_double_click_collects_from_the_same_collection()
     {
         using var game = Open(Load.SceneName.Collection, () =>

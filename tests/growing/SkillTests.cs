@@ -55,6 +55,35 @@ public class SkillTests
         Assert.False(game.Find<Engine.Button>("Grow")!.Enabled);
     }
 
+    [Theory]
+    [InlineData(Tutorial.Mission.SkillLevelUp, Menu.Active)]
+    [InlineData(Tutorial.Mission.GetElementSkill, Menu.Special)]
+    public void The_guide_leads_to_the_campaigns_skills_whatever_was_looked_at_before(Tutorial.Mission wanted, Menu tab)
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count).Run(seconds: .5);
+        (CharacterSkill.gameMenu, CharacterSkill.skillMenu, CharacterSkill.skillIndex) = (Party.GetPartyType(GameManager.Game.Tower, -1), Menu.Special, 6);
+        Doors.Go(Load.SceneName.Skill, wanted);
+        game.Run(seconds: .8);
+        Assert.Equal((Party.GetPartyType(GameManager.Game.Stage, -1), tab, 0), (CharacterSkill.gameMenu, CharacterSkill.skillMenu, CharacterSkill.skillIndex));
+    }
+
+    [Fact]
+    public void A_choice_that_the_tab_does_not_have_becomes_the_first()
+    {
+        using var game = Open(Menu.Active, 6, () => { });
+        Assert.Equal(0, CharacterSkill.skillIndex);
+    }
+
+    [Fact]
+    public void A_spell_chosen_goes_along_when_the_window_closes()
+    {
+        using var game = Open(Menu.Active, (int)ActiveSkill.Name.Fire, () => Afford(Logic.GetActiveSkillData(ActiveSkill.Name.Fire, 0)!.equip));
+        game.Click("Grow").Run(seconds: .3);
+        game.World.End();
+        game.Restart().Login();
+        Assert.Equal((0, ActiveSkill.Name.Fire), (Data.SkillActiveDictionary[ActiveSkill.Name.Fire], Party.GetPartyInfo(GameManager.Game.Stage).activeSkill));
+    }
+
     [Fact]
     public void A_special_skill_opens_by_what_the_player_does()
     {

@@ -130,7 +130,7 @@ public partial class Equipment : SceneUI
 
     protected override bool KeyDown(Key key, bool repeats)
     {
-        if (key != Key.Q || repeats || !Cloud.IsAdmin) return base.KeyDown(key, repeats);
+        if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
         for (int i = 0; i <= PieceL; i++) AddEquip(equipMenu, i, 1);
         UpdateScene();
         return true;

@@ -76,6 +76,14 @@ public partial class Charm : SceneUI
         UpdateScene();
     }
 
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
+        for (int i = 0; i < Last; i++) AddCharm(charmMenu, i, 1);
+        UpdateScene();
+        return true;
+    }
+
     // ---- fewer and better
     void Button_Combine()
     {

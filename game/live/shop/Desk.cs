@@ -11,6 +11,8 @@ public static class Desk
 
     /// <summary>Somebody plays with practice money, in a folder of his own.</summary>
     public static bool Practice { get; set; }
+    /// <summary>The keys by which testers give themselves things: never into a real adventure.</summary>
+    public static bool HasTestKeys => Practice && Cloud.IsAdmin;
     /// <summary>What the next purchases come to, and after how long.</summary>
     public static Answer Next { get; set; }
     public static float Delay { get; set; } = .8f;

@@ -26,6 +26,24 @@ public class PanelTests
         Assert.Equal(Vector3.Zero, game.Mage.controlDir);
     }
 
+    /// <summary>Between two groups of a raid he is led by nobody. A finger may leave meanwhile.</summary>
+    [Fact]
+    public void A_stick_that_is_taken_away_leads_nowhere()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .5);
+        game.World.Input.Move(new(600, 700));
+        game.World.Input.Press();
+        game.World.Input.Move(new(900, 700));
+        Assert.NotEqual(Vector3.Zero, game.Mage.controlDir);
+        GameManager.SetPlayerControlMode(false, true);
+        Assert.Equal(Vector3.Zero, game.Mage.controlDir);
+        game.World.Input.Release();
+        GameManager.SetPlayerControlMode(true, true);
+        game.Run(seconds: .2);
+        Assert.Equal(Vector3.Zero, game.Mage.controlDir);
+    }
+
     [Fact]
     public void The_best_is_gold_and_the_first_of_equals()
     {

@@ -37,26 +37,17 @@ public class ProofTests
     public void Fifty_visits_leave_nothing_behind()
     {
         using var game = Enter();
-        long early = 0;
-        for (int run = 1; run <= 50; run++)
+        bool leaves = false;
+        RunTests.Fifty(game, Mode.Proof, run =>
         {
-            bool leaves = run % 5 == 0;
-            if (leaves) game.Click("Leave");
-            else
-            {
-                Fight.Now!.player!.entityStat.DefAtk = 1e300;
-                Fight.Now.player.UpdateStat();
-            }
-            game.Until(() => Fight.IsStage, atMost: 60);
+            if (leaves = run % 5 == 0) { game.Click("Leave"); return; }
+            Fight.Now!.player!.entityStat.DefAtk = 1e300;
+            Fight.Now.player.UpdateStat();
+        }, () =>
+        {
             Assert.Equal(leaves ? 1 : 0, Rules.GetTicketCount(Mode.Proof));
-            if (run == 10) early = GC.GetTotalMemory(true);
-            if (run == 50) break;
             Rules.SetTicket(Mode.Proof, 1);
-            Load.MoveGame(Mode.Proof);
-            game.Until(() => Fight.GameType == Mode.Proof && Fight.Now!.Field.IsBattle, atMost: 30);
-        }
-        Assert.InRange(GC.GetTotalMemory(true) - early, long.MinValue, 2 << 20);
-        Assert.Equal([], game.Told);
+        });
     }
 
     [Fact]

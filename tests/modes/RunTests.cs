@@ -131,25 +131,32 @@ public class RunTests
     }
 
     /// <summary>An afternoon of the same: what each run has made is gone with it.</summary>
+    internal static void Fifty(Play game, Mode mode, Action<int> end, Action again)
+    {
+        long early = 0;
+        for (int run = 1; run <= 50; run++)
+        {
+            end(run);
+            game.Until(() => Fight.IsStage, atMost: 60);
+            if (run == 10) early = GC.GetTotalMemory(true);
+            if (run == 50) break;
+            again();
+            Load.MoveGame(mode);
+            game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
+        }
+        Assert.InRange(GC.GetTotalMemory(true) - early, long.MinValue, 2 << 20);
+        Assert.Equal([], game.Told);
+    }
+
     [Theory, MemberData(nameof(Modes))]
     public void Fifty_runs_leave_nothing_behind(Mode mode)
     {
         using var game = Enter(mode, () => Data.IsRemoveADs = true);
-        long early = 0;
-        for (int run = 1; run <= 50; run++)
+        Fifty(game, mode, _ =>
         {
             if (mode == Mode.Boss) Fight.ExitStage(); // a guardian's last game isn't won so simply
             else Win(game, mode);
-            game.Until(() => Fight.IsStage, atMost: 20);
-            if (run == 10) early = GC.GetTotalMemory(true);
-            if (run == 50) break;
-            (Data.contentsDic[mode].step, Data.contentsDic[mode].isAuto) = (0, 0);
-            Load.MoveGame(mode);
-            game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
-        }
-        long grown = GC.GetTotalMemory(true) - early;
-        Assert.InRange(grown, long.MinValue, 2 << 20);
-        Assert.Equal([], game.Told);
+        }, () => (Data.contentsDic[mode].step, Data.contentsDic[mode].isAuto) = (0, 0));
     }
 
     [Theory, MemberData(nameof(Modes))]

@@ -57,4 +57,17 @@ public class TreasureTests
         game.Until(() => Fight.IsStage, atMost: 10);
         Assert.Equal((3, false), Owned);
     }
+
+    [Fact]
+    public void Fifty_hunts_leave_nothing_behind()
+    {
+        using var game = Hunt();
+        RunTests.Fifty(game, Mode.Treasure, _ =>
+        {
+            foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) foe.EntityKill(Fight.Now.player);
+            game.Run(seconds: 1);
+            Fight.Now.player!.EntityKill(null);
+        }, () => Item.AddItem(Item.Name.TreasureMap, 1));
+        Assert.Equal(2, Owned.Item1);
+    }
 }

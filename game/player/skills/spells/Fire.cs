@@ -77,7 +77,7 @@ public sealed class Fire(CharacterEntity mage, int level, ActiveSkill.Info row) 
         Show(Fx.Fire_AreaDamage, at);
         Sound(Sfx.Cast_Fire3, mage.Position);
         var from = at + 15 * Up - 5 * mage.AttackDirection;
-        Throw(Shot.Fire_Projectile, Blow(at, 20, SkillRate) with { BlowsFrom = at, arriveAction = Bursts(Sfx.Boom_Sound8, Fx.Fire_GroundExplosion, 3.5f, .5f, 1) },
+        Throw(Shot.Fire_Projectile, Blow(at, 20, SkillRate) with { BlowsFrom = at, arriveAction = Bursts(Sfx.Boom_Sound8, Fx.Fire_GroundExplosion, 1.2f, .5f, 1) },
             from, new MoveTimeParabola(from, 1, 0));
     }
 }

@@ -29,16 +29,50 @@ public class EventTests
 
     static double Gems => Item.GetItemCount(Item.Name.Dia);
 
-    [Fact]
-    public void Every_reached_day_is_paid_at_once_and_only_once()
+    /// <summary>Hours, days, missions and purchases: two steps are reached, the third isn't.</summary>
+    [Theory]
+    [InlineData(Menu.Lucky)]
+    [InlineData(Menu.Will)]
+    [InlineData(Menu.Login2)]
+    [InlineData(Menu.PayBack)]
+    [InlineData(Menu.PayBack2)]
+    public void Every_reached_step_is_paid_at_once_and_only_once(Menu page)
     {
-        using var game = Open(() => Data.EventWillLogin = 5);
+        (int Goal, int Dia)[] steps = page switch
+        {
+            Menu.Lucky => [.. Logic.eventLuckyInfo.Select(row => (row.playHours, Dia(row.reward1) + Dia(row.reward2)))],
+            Menu.Will => [.. Logic.eventWillInfo.Select(row => (row.days, Dia(row.reward)))],
+            Menu.Login2 => [.. Logic.eventLogin2Info.Select(row => (row.count, Dia(row.reward1) + Dia(row.reward2)))],
+            Menu.PayBack => [.. Logic.eventPayBackInfo.Select(row => (row.payCount, Dia(row.reward1) + Dia(row.reward2)))],
+            _ => [.. Logic.eventPayBack2Info.Select(row => (row.payCount, Dia(row.reward1)))],
+        };
+        using var game = Open(() =>
+        {
+            int have = steps[1].Goal;
+            (Data.EventWillLogin, Data.EventLogin2Count, Data.StoreBuyCount, LuckyTime) = (have, have, have, TimeSpan.FromHours(have));
+            for (int i = 0; i < Data.eventLoginReceiveList.Count; i++) Data.eventLoginReceiveList[i] = page == Menu.Login2;
+            if (page == Menu.PayBack2) Data.EventPayBackIndex = Logic.MaxEventPayBackIndex;
+        });
         double before = Gems;
-        Turn(game, Menu.Will).Click("Claim").Run(seconds: .5);
-        var reached = Logic.eventWillInfo.Where(row => row.days <= 5).ToList();
-        Assert.Equal((reached.Count, before + reached.Sum(row => row.reward.count)), (Data.EventWillIndex, Gems));
+        Turn(game, page).Click("Claim").Run(seconds: 1.5);
+        Assert.Equal(before + steps[0].Dia + steps[1].Dia, Gems);
         game.Press(Key.Escape).Run(seconds: .4);
         Assert.Null(game.Find("Claim"));
+
+        static int Dia(RewardInfo gift) => gift.reward == Reward.Dia ? gift.count : 0;
+    }
+
+    [Fact]
+    public void The_pass_begins_anew_after_each_prize()
+    {
+        var tier = Logic.eventSweepInfo[0];
+        using var game = Open(() => Data.EventSweepCount = tier.killCount - 5000);
+        Turn(game, Menu.Sweep).Click("Claim").Run(seconds: .3);
+        Assert.Equal(0, Data.EventSweepIndex); // some are missing
+        AddKillCount(5000);
+        game.Run(seconds: 1.2).Click("Claim").Run(seconds: .3);
+        Assert.Equal(1, Data.EventSweepIndex);
+        Assert.InRange(Data.EventSweepCount, 0, 50); // the fight below goes on
     }
 
     [Fact]

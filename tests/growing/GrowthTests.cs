@@ -79,6 +79,18 @@ public class GrowthTests
     }
 
     [Fact]
+    public void Enter_takes_what_came_and_leaves_and_throws_no_more_dice()
+    {
+        var holder = Growth.OptionHolder.Acce;
+        using var game = Open(Menu.Acce, () => { Data.AcceLevel = 1; Item.SetItem(Item.Name.OptionToken, 10); });
+        game.Click("Slot0").Run(seconds: .4).Click("Roll").Run(seconds: .3).Press(Key.Enter).Run(seconds: .4);
+        Assert.Equal((9, null), (Item.GetItemCount(Item.Name.OptionToken), game.Find("Option")));
+        holder[0, 0] = new(7, 0);
+        game.Click("Slot0").Run(seconds: .4).Click("Roll").Run(seconds: .3).Press(Key.Enter).Run(seconds: .3).Press(Key.Enter).Run(seconds: .4);
+        Assert.Equal((8, null), (Item.GetItemCount(Item.Name.OptionToken), game.Find("Option")));
+    }
+
+    [Fact]
     public void A_top_option_is_never_thrown_away_without_a_question()
     {
         var holder = Growth.OptionHolder.Acce;

@@ -81,6 +81,7 @@ public sealed class BagTests : IDisposable
     {
         using var game = Play.New(given: () => { Item.AddItem(Goods.HighEquipTicket, 3); Item.AddItem(Goods.Gold, 1); });
         game.Run(seconds: 1.2).Click("Bag").Run(seconds: .5);
+        Assert.NotEmpty(game.Find("About")!.Children); // the first thing is shown
         game.World.Input.Move(game.Find("HighEquipTicket")!.Heart);
         game.World.Input.Press();
         for (int i = 0; i < 9; i++) { Item.AddItem(Goods.Gold, 1); game.Run(seconds: .05); }

@@ -59,7 +59,7 @@ public partial class Growth
             {
                 bool waits = !drawn.IsNone;
                 (keep.Active, choose.Active) = (waits, !waits);
-                Answer = waits ? keep : roll;
+                Answer = waits ? keep : Old.IsNone ? roll : null;
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 old!.Show(holder, set, place, Old, waits, waits && !takesNew);

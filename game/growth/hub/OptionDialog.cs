@@ -45,6 +45,7 @@ public partial class Growth
             AddChangeOptionCount();
             Hold(!fills);
             hub.UpdateScene();
+            World!.Keys.Focus = Answer; // else Enter would go on throwing dice
             Reveal(fills ? old! : fresh!, holder.IsHigh(result));
         }
 

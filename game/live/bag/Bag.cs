@@ -26,7 +26,8 @@ sealed class Bag : Dialog
             Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24),
         });
         about = Add(new Control { Name = "About", Area = room });
-        Choose(chosen);
+        Choose(chosen == Goods.None ? sorted.FirstOrDefault(Goods.None) : chosen);
+        if (chosen == Goods.None) Answer = null; // nobody has asked for the first one: Enter must not use it up
     }
 
     /// <summary>It stays while coins rain in the fight: else nobody could press it.</summary>
@@ -41,7 +42,7 @@ sealed class Bag : Dialog
             Tap = () =>
             {
                 Sound.PlayUI(Sound.UI.UI_Cilck);
-                bag.Choose(item == bag.chosen ? Goods.None : item);
+                bag.Choose(item);
             };
             Show();
         }

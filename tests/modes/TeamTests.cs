@@ -1,33 +1,51 @@
 using Single;
-using Kind = Summon.Name;
+using Dragon = Summon.Name;
 
 namespace Tests.Modes;
 
+/// <summary>An hour of a mage who has learned everything, with four dragons that bring others along.</summary>
 public class TeamTests
 {
-    public static TheoryData<int> Teams => [.. Enumerable.Range(0, (Resource.Dragons.Count + 3) / 4)];
+    static readonly Dragon[] team = [Dragon.Water_Reindeer, Dragon.Water_Squirrel, Dragon.Dark_Warrior, Dragon.Fire_Fox];
 
-    /// <summary>Four at a time, grown up and beyond their limits, through stage after stage: what they brought along is gone when they rest.</summary>
-    [Theory, MemberData(nameof(Teams))]
-    public void A_team_leaves_nothing_behind(int number)
+    [Fact]
+    public void An_hour_repeats_at_any_frame_rate_and_leaves_nothing_hanging() => Assert.Equal(Hour(30), Hour(144));
+
+    static string Hour(int frames)
     {
-        Kind[] team = [.. Resource.Dragons.Keys.Skip(4 * number).Take(4)];
-        using var game = Play.New(seed: number, given: () =>
-        {
-            (Data.IsAutoSkill, Data.AutoStageIndex) = (true, 1);
-            foreach (var kind in team) (Data.SummonDictionary[kind].level, Data.SummonDictionary[kind].limitBreak) = (4, Logic.GetSummonInfo(kind)!.isLimitBreak);
-            var party = Data.PartyDictionary[Scene.Party.Game.Stage1];
-            (party.summonList, party.leaderIndex) = ([.. team], team[0]);
-        });
-        game.Run(minutes: 3);
-        Assert.Equal(team.Length, game.Stage.Figures.Children.Count(one => one is Summon));
-        Assert.InRange(game.Stage.Figures.Children.Count(one => one is Double), 0, 20);
-        Assert.InRange(game.Stage.Shots.Children.Count, 0, 300);
+        using var game = Play.New(seed: 3, frame: 1.0 / frames, given: Learn);
+        Go(20);
+        long early = GC.GetTotalMemory(true);
+        Go(40);
+        Assert.InRange(GC.GetTotalMemory(true) - early, long.MinValue, 8 << 20);
+        Assert.Empty(game.Told);
+        string end = $"{Data.BestStageIndex} {Data.StageKillCount} {Data.PlayerExp:R} {game.Mage.Position} {game.Mage.entityStat.currentHp:R}";
 
-        Data.IsAutoSkill = false; // nobody casts any more
-        game.Run(seconds: 8);
-        Assert.DoesNotContain(game.Stage.Figures.Children, one => one is Double { Active: true });
-        Assert.DoesNotContain(game.Stage.Shots.Children, one => one is BattleBullet { Active: true, isEnable: true } shot && team.Any(kind => Summon.GetName(kind) == shot.info.entityName));
-        Assert.DoesNotContain(game.Told, fault => fault.Contains("Summon/"));
+        foreach (var dragon in game.Mage.summonList) dragon.AddCoolTime(1000);
+        game.Run(seconds: 8); // the last casts end
+        Assert.DoesNotContain(game.Stage.Figures.Children.OfType<Double>(), one => one.Active);
+        Assert.InRange(game.Stage.Shots.Children.Count(shot => shot.Active), 0, 60); // a few of each cast would be thousands by now
+        return end;
+
+        void Go(int minutes)
+        {
+            for (int i = 0; i < minutes * 6; i++)
+            {
+                if (Data.AutoStageIndex == 0) Data.AutoStageIndex = 1;
+                game.Run(seconds: 10);
+            }
+        }
+    }
+
+    static void Learn()
+    {
+        (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.IsAutoSkill) = (150, 149, 200, true);
+        foreach (var piece in Data.equipAddDictionary.Values) piece.level = 200;
+        Data.SkillActiveDictionary[Skill.ActiveSkill.Name.Fire] = 9;
+        foreach (var skill in Data.SkillSpecialDictionary.Keys) Data.SkillSpecialDictionary[skill] = 6;
+        foreach (var skill in Data.SkillPassiveDictionary.Keys) Data.SkillPassiveDictionary[skill] = 3;
+        foreach (var dragon in team) (Data.SummonDictionary[dragon].count, Data.SummonDictionary[dragon].level) = (0, 4);
+        var party = Scene.Party.GetPartyInfo(global::GameManager.Game.Stage);
+        (party.activeSkill, party.leaderIndex, party.summonList) = (Skill.ActiveSkill.Name.Fire, team[0], [.. team]);
     }
 }

@@ -34,6 +34,22 @@ public class MageTests
         Assert.Equal((0, before), (Data.abilityDictionary[StatName.Wisdom], game.Mage.entityStat.DefAtk));
     }
 
+    /// <summary>Also the later times, when points have been set before.</summary>
+    [Fact]
+    public void The_guide_points_at_an_ability_until_there_is_something_to_confirm()
+    {
+        using var game = Open(() =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.FindLastIndex(row => row.mission == Tutorial.Mission.UseAbilityPoint);
+            Data.abilityDictionary[StatName.Health] = 3;
+        });
+        string? Pointed() => game.World.Root.Front<Finger>("")?.Target?.Name;
+        string? ability = Pointed();
+        Assert.Contains(Data.abilityDictionary.Keys, one => $"{one}" == ability);
+        game.Click(ability!);
+        Assert.Equal("Confirm", Pointed());
+    }
+
     [Fact]
     public void A_slider_takes_no_more_than_the_others_leave()
     {
@@ -56,6 +72,14 @@ public class MageTests
         Assert.Equal((int)Mage.Skin.Costume1, Data.CostumeIndex); // so far only the wardrobe has closed
         game.Press(Key.Escape).Run(seconds: .5);
         Assert.Equal((int)Mage.Skin.Costume3, Data.CostumeIndex);
+
+        CanvasUI.AddScene(Load.SceneName.Mage);
+        game.Run(seconds: .8).Click("Costume").Run(seconds: .3);
+        game.Click(game.Find("Costume1")!.Find<Engine.Button>("Wear")!).Run(seconds: .1);
+        Data.CostumeDataDic[Mage.Skin.Costume1].Level = -1; // taken back while the screen is open
+        game.Press(Key.Escape).Run(seconds: .2).Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal((int)Mage.Skin.Costume3, Data.CostumeIndex);
+        Data.CostumeDataDic[Mage.Skin.Costume1].Level = 0;
 
         Data.CostumeIndex = (int)Mage.Skin.Costume7;
         Mage.CheckRankCostume(1);

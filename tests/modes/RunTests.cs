@@ -31,6 +31,17 @@ public class RunTests
         }, atMost: 60);
     }
 
+    /// <summary>An empty place can't be filled here, yet it is only locked until the guide has been there.</summary>
+    [Theory]
+    [InlineData(false, "Sign/lock")]
+    [InlineData(true, null)]
+    public void An_empty_place_is_plain_once_the_guide_has_opened_it(bool opened, string? sign)
+    {
+        using var game = Enter(Mode.Tower, () => Data.TutorialIndex = opened ? Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon) : 0);
+        var signs = game.Find<Controller.CastButton>("Spell")!.Children.OfType<Picture>().Where(one => one.Active && one.Piece?.StartsWith("Sign/") == true);
+        Assert.Equal(sign, signs.SingleOrDefault()?.Piece);
+    }
+
     [Theory, MemberData(nameof(Modes))]
     public void Who_wins_is_paid_and_comes_home(Mode mode)
     {

@@ -91,6 +91,24 @@ public sealed class BagTests : IDisposable
         Assert.Equal((0, null, null), (Item.GetItemCount(Goods.HighEquipTicket), game.Find("HighEquipTicket"), game.Find("UseAll")));
     }
 
+    /// <summary>Jewel tokens can be had long before there are jewels.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_thing_leads_only_where_it_is_open(bool open)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.BestStageIndex = open ? 1900 : 30;
+            Item.AddItem(Goods.CharmToken, 1);
+        });
+        game.Run(seconds: 1.2);
+        Inventory.OpenInventory(Goods.CharmToken);
+        game.Run(seconds: .5).Click("Go").Run(seconds: 1);
+        Assert.Equal(open, game.Find("Draw") != null);
+    }
+
     [Fact]
     public void Another_name_costs_its_ticket()
     {

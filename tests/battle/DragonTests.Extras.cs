@@ -88,5 +88,6 @@ public partial class DragonTests
         var (one, leader) = (arena.Foe(8), arena.Foe(9).Elite());
         foreach (var foe in new[] { one, leader }) GameManager.SummonMonsterSpawnCheck(foe, arena.Field);
         Assert.Equal((Logic.GetSummonSkillInfo(Kind.Light_GoldPig, 0)!.skillSubRate, 0), (one.entityStat.currentAddGoldPer, leader.entityStat.currentAddGoldPer));
+        Assert.Equal(0, one.Icons); // sixty of them would hide the crowd
     }
 }

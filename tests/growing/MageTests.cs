@@ -34,6 +34,20 @@ public class MageTests
         Assert.Equal((0, before), (Data.abilityDictionary[StatName.Wisdom], game.Mage.entityStat.DefAtk));
     }
 
+    [Fact]
+    public void The_sheet_shows_beforehand_what_it_shows_afterwards()
+    {
+        using var game = Open();
+        var rows = ((Scroll)game.Find("Sheet")!).Inner;
+        string[] Values() => [.. rows.Children.OfType<Gain>().Select(row => row.Children.OfType<Text>().Last(text => text.Text != "").Text)];
+        string[] before = Values();
+        foreach (string ability in new[] { "Wisdom", "Agility", "Health", "Luck" }) game.Click(ability);
+        string[] promised = Values();
+        Assert.NotEqual(before, promised);
+        game.Click("Confirm");
+        Assert.Equal(promised, Values());
+    }
+
     /// <summary>Also the later times, when points have been set before.</summary>
     [Fact]
     public void The_guide_points_at_an_ability_until_there_is_something_to_confirm()

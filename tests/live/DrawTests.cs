@@ -100,6 +100,18 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public void Who_cannot_pay_is_told_so()
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);
+        game.Run(seconds: 1.2);
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: 5);
+        int said = game.Find("Messages")!.Children.Count;
+        game.Click("Draw").Run(seconds: .2);
+        Assert.Equal(said + 1, game.Find("Messages")!.Children.Count);
+    }
+
+    [Fact]
     public void Once_all_of_an_element_are_owned_any_of_them_comes()
     {
         foreach (var dragon in Logic.GetElementSummonList(Element.Water)) SummonInfo.AddSummon(dragon, 1);

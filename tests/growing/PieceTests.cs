@@ -80,4 +80,17 @@ public class PieceTests
         game.Click(game.Find("C")!.Find<Engine.Button>("Collect")!);
         Assert.Equal(1, Data.collectionDictionary[Collection.Name.C]);
     }
+
+    [Fact]
+    public void A_locked_piece_calls_nobody()
+    {
+        var price = Logic.collectionDictionary[Collection.Name.A][0].equip;
+        using var game = Open(Load.SceneName.Collection, () =>
+        {
+            foreach (var (type, index, count) in price) Data.equipDictionary[type].countList[index] = count;
+        });
+        Assert.True(Collection.CanCollect(Collection.Name.A));
+        Data.equipDictionary[price[0].type].lockList[price[0].index] = true;
+        Assert.Equal((false, Word.Sentence.Popup_LockEquip), (Collection.CanCollect(Collection.Name.A), Equipment.RefusalOf(price)));
+    }
 }

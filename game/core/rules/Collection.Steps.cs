@@ -16,7 +16,7 @@ public partial class Collection
     /// <summary>What comes next; null when all is collected.</summary>
     public static Info? NextStep(Name collection) => Logic.collectionDictionary[collection].ElementAtOrDefault(LevelOf(collection));
     public static bool CanCollect(Name collection) =>
-        IsCollectionOpen(collection) && NextStep(collection) is { } next && Equipment.IsEnoughEquip(next.equip);
+        IsCollectionOpen(collection) && NextStep(collection) is { } next && Equipment.CanPayEquip(next.equip);
 
     public static bool HasDot => Logic.TotalCollectionCount < Steps && Names.Any(CanCollect);
 }

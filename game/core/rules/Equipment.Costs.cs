@@ -19,15 +19,15 @@ public partial class Equipment
     public static bool IsEnoughEquip(params InfoData[] cost) =>
         cost.All(one => GetCount(one.type, one.index) >= cost.Where(other => (other.type, other.index) == (one.type, one.index)).Sum(same => same.count));
 
-    /// <summary>There is enough, and none of it is locked.</summary>
-    public static bool CanPayEquip(params InfoData[] cost) => IsEnoughEquip(cost) && !cost.Any(one => one.count > 0 && IsLock(one.type, one.index));
+    /// <summary>Why it can't be paid with: a piece is locked, or there are too few. Nothing, when it can.</summary>
+    public static Word.Sentence? RefusalOf(params InfoData[] cost) =>
+        cost.Any(one => one.count > 0 && IsLock(one.type, one.index)) ? Word.Sentence.Popup_LockEquip : IsEnoughEquip(cost) ? null : Word.Sentence.Popup_NoEquip;
+    public static bool CanPayEquip(params InfoData[] cost) => RefusalOf(cost) == null;
 
     /// <summary>All of it or nothing. Why not is told.</summary>
     public static bool PayEquip(params InfoData[] cost)
     {
-        var refusal = cost.Any(one => one.count > 0 && IsLock(one.type, one.index)) ? Word.Sentence.Popup_LockEquip
-            : IsEnoughEquip(cost) ? (Word.Sentence?)null : Word.Sentence.Popup_NoEquip;
-        if (refusal is { } why) return Refuse(why);
+        if (RefusalOf(cost) is { } why) return Refuse(why);
         foreach (var (type, index, count) in cost) UseEquip(type, index, count);
         return true;
     }

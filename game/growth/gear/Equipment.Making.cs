@@ -65,8 +65,8 @@ public partial class Equipment
         var deed = on.Add(new Button(foot.CutRight(foot.W * .5f, 30), Deed.Yes, Transcend, "Menu/Star", 50) { Name = "Transcend", Tap = Button_Transcend });
         Live(() =>
         {
-            deed.IsDot = IsEnoughEquip(next.transcendCost);
-            deed.Off(Word.Sentence.Popup_NoEquip, !deed.IsDot);
+            deed.IsDot = CanPayEquip(next.transcendCost);
+            deed.Off(RefusalOf(next.transcendCost) ?? Word.Sentence.Popup_NoEquip, !deed.IsDot);
         });
         Live(on.Add(new PieceCost(foot, next.transcendCost)).UpdatePanel);
         on.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = room.Inner(80, 80) });

@@ -38,7 +38,7 @@ public partial class Equipment
     }
 
     // ---- the last pieces
-    public static bool IsCraftable(Equip slot) => !IsOwned(slot, PieceW) && IsEnoughEquip(CraftCost(slot));
+    public static bool IsCraftable(Equip slot) => !IsOwned(slot, PieceW) && CanPayEquip(CraftCost(slot));
 
     void Button_Craft()
     {

@@ -101,7 +101,7 @@ public partial class CharacterSkill
     });
 
     static Words WhyNot(Trick skill) => skill.IsFull ? Word.Sentence.Popup_NoFurther
-        : skill.Menu == Menu.Special ? Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1) : Word.Sentence.Popup_NoEquip;
+        : skill.Menu == Menu.Special ? Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1) : Equipment.RefusalOf(skill.Cost) ?? Word.Sentence.Popup_NoEquip;
 
     /// <summary>The mage shows the gesture, and the straw man feels it.</summary>
     void Cast()

@@ -50,7 +50,7 @@ readonly record struct Trick(Menu Menu, int Index)
         _ => [],
     };
 
-    public bool IsOpen => !IsFull && (Menu == Menu.Special ? SpecialSkill.IsOpenSkill(Instinct, Level + 1) : Equipment.IsEnoughEquip(Cost));
+    public bool IsOpen => !IsFull && (Menu == Menu.Special ? SpecialSkill.IsOpenSkill(Instinct, Level + 1) : Equipment.CanPayEquip(Cost));
 
     public string Title => Menu switch
     {

@@ -110,6 +110,24 @@ public class SettingsTests
     }
 
     [Fact]
+    public void Whoever_opens_a_screen_by_key_sees_where_he_is()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.TutorialIndex, Data.StageIndex) = (Logic.TutorialMissionList.Count, 400);
+            for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true;
+        });
+        game.Run(seconds: 1);
+        for (int i = 0; game.World.Keys.Focus?.Name != "Equip"; i++) { Assert.True(i < 60); game.Press(Key.Tab); }
+        game.Press(Key.Enter).Run(seconds: 1);
+        Assert.True(game.World.Keys.Shows);
+        Assert.IsType<Equipment>(game.World.Keys.Focus!.Above<SceneUI>());
+        int open = Load.Count;
+        game.Press(Key.Enter).Run(seconds: .5);
+        Assert.Equal(open, Load.Count); // it isn't the way back
+    }
+
+    [Fact]
     public void An_account_goes_after_a_tick_the_own_name_and_a_last_question()
     {
         using var game = Open();

@@ -38,6 +38,14 @@ public abstract partial class SceneUI : CanvasUI
         Item.OpenMoneyArea();
         Load.AddSceneComplete();
         CheckTutorial();
+        After(.2, ShowFocus);
+    }
+
+    /// <summary>Whoever came by key sees where he is: on the first thing of the screen itself, not on the way back.</summary>
+    void ShowFocus()
+    {
+        if (World?.Keys is not { Shows: true } keys || keys.Focus is { IsFree: true }) return;
+        if (keys.Gather().FirstOrDefault(one => one.Above<SceneUI>() == this && one.Above<Head>() == null) is { } first) keys.Return(first, true);
     }
 
     public virtual Sound.BGM SceneBGM => Sound.BGM.BGM_Scene7;

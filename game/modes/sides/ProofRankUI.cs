@@ -24,21 +24,32 @@ public sealed class ProofRankUI : Control
         place = others.Length;
         own = list.Add(new Row(area.W, place, Tags.Escape(Cloud.NickName), 0, true));
         list.Y = Scroll;
+        Trim();
+    }
+
+    int First => Math.Max(0, place - Shown + 1);
+
+    /// <summary>Who is out of view is out of the picture.</summary>
+    void Trim()
+    {
+        for (int i = 0; i < others.Length; i++) others[i].Row.Active = (i < place ? i : i + 1) - First is >= 0 and < Shown;
     }
 
     /// <summary>He stays in view, and so do the next to be beaten.</summary>
-    float Scroll => -Math.Max(0, place - Shown + 1) * (Tall + Gap);
+    float Scroll => -First * (Tall + Gap);
 
     public void SetScore(int score)
     {
         own.SetScore(score);
         int to = Array.FindIndex(others, one => one.Score < score); // who has as many stays above
         if (to < 0 || to >= place) return;
+        for (int i = Math.Max(0, to - Shown); i < place; i++) others[i].Row.Active = true; // while he passes
         for (int i = to; i < place; i++) others[i].Row.SetRank(i + 1);
         own.SetRank(place = to);
         own.Index = list.Children.Count - 1; // over those whom he passes
         own.Punch(.06f, .2);
         list.MoveTo(new Vector2(0, Scroll), Climb);
+        After(Climb, Trim);
     }
 
     sealed class Row : Control

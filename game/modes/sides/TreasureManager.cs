@@ -131,6 +131,7 @@ public sealed partial class TreasureManager : SideManager
     {
         if (!IsGame) return;
         IsGame = false;
+        EndBattle(Field);
         GameEnd();
     }
 

@@ -15,7 +15,7 @@ public class GrowthTests
             Data.TutorialIndex = Logic.TutorialMissionList.Count;
             Data.BestStageIndex = 700;
             given();
-            (Growth.MainMenu, Growth.gameMenu) = (tab, Party.Game.Stage1);
+            (Growth.MainMenu, Growth.gameMenu, Growth.LabItemMode) = (tab, Party.Game.Stage1, true); // as the door leaves them
         });
         game.Run(seconds: .5);
         CanvasUI.AddScene(Load.SceneName.Growth);

@@ -1,7 +1,4 @@
-using System.Numerics;
 using static Blows;
-using Fx = BattleEffect.Name;
-using Shot = BattleBullet.Name;
 
 namespace Monster.Friend;
 

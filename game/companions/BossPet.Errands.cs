@@ -1,6 +1,3 @@
-using System.Numerics;
-using Single;
-
 /// <summary>After all that glitters.</summary>
 public sealed partial class BossPet
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>
 /// A small one of the great: it trots behind the mage, and in the campaign it gathers what lies on the field. It doesn't fight.
 /// </summary>

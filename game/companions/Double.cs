@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Somebody who comes with a dragon's cast and goes with it. It stands in the fight by itself, and only its clip tells what it does.</summary>
 public sealed class Double(string figure) : Body(figure, figure, idle: null)
 {

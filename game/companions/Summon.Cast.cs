@@ -1,7 +1,5 @@
-using System.Numerics;
 using Controller;
 using static Blows;
-using Sfx = Single.Sound.SFX;
 
 /// <summary>
 /// One cast: it comes out beside its master, aims, plays the clip of its age, whose moments are its strikes, and leaves. It rests from the

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 /// <summary>What it is worth in a fight.</summary>
 public abstract partial class Summon
 {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Monster;
 
 /// <summary>Whom it aims at, and the words for its blows that others don't need.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>Who plays in the gallery: a mage on the evening of her fourteenth day. Nothing of her is kept.</summary>
 static class Lumi
 {

@@ -1,5 +1,4 @@
 using Skill;
-using Element = Entity.ElementType;
 
 namespace Single;
 

@@ -1,5 +1,3 @@
-using Element = Entity.ElementType;
-
 namespace Single;
 
 /// <summary>Pictures, colours and models by name.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Controller;
 
 /// <summary>Places on the figure that others hang on or aim at.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Controller;
 
 /// <summary>A figure on a screen: dragons and the mage in menus, chests and results in popups. It moves in real time, whatever the fight does.</summary>

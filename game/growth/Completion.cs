@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 
 namespace Scene;
 

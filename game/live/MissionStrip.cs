@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>One mission beside the fight: what is asked, how far it is, what it brings. Done, it is lit and wants a click.</summary>
 public class MissionStrip : Engine.Button
 {

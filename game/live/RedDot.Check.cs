@@ -1,8 +1,6 @@
 using Game;
-using Single;
 using static RedDot.Type;
 using static Single.Data;
-using Mode = GameManager.Game;
 using Scenes = Single.Manager.Load.SceneName;
 
 /// <summary>Whether there is something to do. Nothing is changed by asking.</summary>

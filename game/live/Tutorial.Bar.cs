@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using Util.Static;
 using Party = Scene.Party.Game;
 

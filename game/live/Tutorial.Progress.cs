@@ -1,6 +1,5 @@
 using Skill;
 using static Single.Data;
-using Mode = GameManager.Game;
 
 /// <summary>Most missions ask how far the player is, not what he does from now on.</summary>
 public partial class Tutorial

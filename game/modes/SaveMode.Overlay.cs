@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Single;
 
 /// <summary>

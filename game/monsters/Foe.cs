@@ -1,8 +1,3 @@
-using System.Numerics;
-using Fx = BattleEffect.Name;
-using Shot = BattleBullet.Name;
-using Sfx = Single.Sound.SFX;
-
 namespace Monster;
 
 /// <summary>How the shot of an attack flies.</summary>

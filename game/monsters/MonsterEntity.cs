@@ -1,5 +1,4 @@
 using Controller;
-using Single.Manager;
 
 namespace Monster;
 

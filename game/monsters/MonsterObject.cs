@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Monster;
 
 /// <summary>A thing that can be struck, and does nothing.</summary>

@@ -1,6 +1,3 @@
-using Fx = BattleEffect.Name;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
 using static Monster.Flight;
 
 namespace Monster;

@@ -1,4 +1,3 @@
-using Single.Manager;
 using Wire;
 
 namespace Single;

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Scene;
-using Single.Manager;
 using Wire;
 
 namespace Single;

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Single;
 
 /// <summary>The player's account and what the backend keeps of it: the one door through which the game reaches its servers.</summary>

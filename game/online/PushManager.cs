@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 /// <summary>Something that can tell the player about his game while it is closed.</summary>
 public interface IReminder
 {

@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Http.Headers;
 using System.Text.Json;
-using Single;
 using Wire;
 
 /// <summary>The server itself, over HTTP and on worker threads.</summary>

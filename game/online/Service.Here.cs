@@ -1,5 +1,4 @@
 using System.Text;
-using Single;
 using Wire;
 
 /// <summary>
@@ -36,7 +35,7 @@ public static partial class Service
         Status => new ServerState(Time(), Closed.From, Closed.To, LeastBuild, false, false, Entrance, [], true),
         SignIn who => new Welcome("", who.Name, Role.Player, Word.language == Word.Language.Korean ? "Korea" : "Global", "01", [], false, []),
         Save state => new Saved(Write(state.Record)),
-        Load => new Stored(0, Text(Cloud.Uid)),
+        Wire.Load => new Stored(0, Text(Cloud.Uid)),
         Name => new Free(true),
         Remove => Clear(Cloud.Uid),
         SignOut or Push => new Done(),

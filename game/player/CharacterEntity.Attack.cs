@@ -1,7 +1,4 @@
-using System.Numerics;
 using Monster;
-using Single.Manager;
-using Fx = BattleEffect.Name;
 
 /// <summary>The normal attack: a swing of the staff whose "Attack" moment lets a shot fly.</summary>
 public abstract partial class CharacterEntity

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Monster;
-using Single.Manager;
 
 /// <summary>Whom it fights, and how it gets there.</summary>
 public abstract partial class CharacterEntity

@@ -1,4 +1,3 @@
-using Single.Manager;
 using Skill;
 
 /// <summary>What it has learned, who flies beside it, and who trots behind.</summary>

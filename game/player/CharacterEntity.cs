@@ -1,6 +1,4 @@
-using System.Numerics;
 using Controller;
-using Single.Manager;
 
 /// <summary>A mage in battle: it looks for the nearest monster, walks up to it and attacks, and wears what its player has chosen.</summary>
 public abstract partial class CharacterEntity(string figure) : Entity(figure, idle: "Idle2")

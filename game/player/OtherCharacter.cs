@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Character;
 
 /// <summary>A mage of the story: it fights by itself and never loses health.</summary>

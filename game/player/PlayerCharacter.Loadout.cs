@@ -1,6 +1,4 @@
 using Controller;
-using Single;
-using Single.Manager;
 
 namespace Character;
 

@@ -1,4 +1,3 @@
-using Single.Manager;
 using static Single.Logic;
 
 namespace Character;

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Controller;
-using Single;
-using Single.Manager;
 
 namespace Character;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What moves it: its feet, a glide, and the short stop when it is hit.</summary>
 public abstract partial class Body
 {

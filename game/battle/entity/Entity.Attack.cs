@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What its attacks are built from.</summary>
 public abstract partial class Entity : IStrikes
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Single.Manager;
-
 /// <summary>A hit, from the shot that strikes to the fall: done by the one who is struck.</summary>
 public abstract partial class Entity
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What is seen of a blow and of states, and what hangs over its head.</summary>
 public abstract partial class Entity
 {

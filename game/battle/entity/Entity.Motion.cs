@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>What else moves who fights: a push and a jump.</summary>
 public abstract partial class Entity
 {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Controller;
 
 /// <summary>Everybody who fights: mage, monster, boss, ally. It has a sheet of stats, with buffs that come and go.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Controller;
 
 /// <summary>Who fights by himself, on either side: he looks for the nearest, comes near, strikes, and breathes between two blows.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Walks after somebody and takes no part in the fight.</summary>
 public partial class OtherEntity(string figure, string idle = "Idle") : Entity(figure, idle)
 {

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 /// <summary>Again by itself: 0 off, 1 the next step, 2 with a jump ahead.</summary>
 public abstract partial class GameManager
 {

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 /// <summary>How a fight begins, is cleared, fails and is left: each once.</summary>
 public abstract partial class GameManager
 {

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>For testers: K fells whoever stands in the field, H heals the mage, O lets the time run out.</summary>
 public abstract partial class GameManager
 {

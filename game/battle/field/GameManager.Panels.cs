@@ -1,4 +1,3 @@
-using System.Numerics;
 using Controller;
 
 /// <summary>What lies around every fight: the player, the road or the time, a boss, the skills, who deals the damage.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Character;
-using Single.Manager;
 
 /// <summary>The player's mage in this fight, and what the growth screens change of it while it fights.</summary>
 public abstract partial class GameManager

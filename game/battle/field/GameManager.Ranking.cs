@@ -1,5 +1,3 @@
-using Single.Manager;
-
 /// <summary>Who has dealt how much.</summary>
 public abstract partial class GameManager
 {

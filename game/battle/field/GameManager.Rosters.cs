@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Who stands on which field, and what the others hear of his coming and going.</summary>
 public abstract partial class GameManager
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Where to stand, strike and fall: points on the ground of a fight.</summary>
 public abstract partial class GameManager
 {

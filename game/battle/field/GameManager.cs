@@ -1,5 +1,3 @@
-using Single.Manager;
-
 /// <summary>
 /// One fight and its screen. It drives all who act in it, step by step; each mode of play derives its own from it and says what
 /// a step of it is, when it is cleared, and what comes then.

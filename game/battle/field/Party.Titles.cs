@@ -1,6 +1,3 @@
-using Single;
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 public partial class Party

@@ -1,5 +1,4 @@
 using Character;
-using Single;
 
 /// <summary>The special skills of the mage: small, as they act by themselves. Dark while they wait, lit while they work.</summary>
 public sealed class BattleHUD : Control, IFrame

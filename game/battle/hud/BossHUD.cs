@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>The panel of a boss: who he is, what is left of him, how long, and when he does something new. Below it the small games of a duel.</summary>
 public sealed partial class BossHUD : Control, IFrame
 {

@@ -1,4 +1,3 @@
-using Single;
 using Util.Custom;
 
 namespace Controller;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Over a mage: a name, the icons of his states, and for a moment the spell that he casts. His health is on the player's panel.</summary>
 public partial class CharacterHUD : EntityHUD
 {

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>Who has dealt how much: the mage, his dragons, and what else fights for him. Closed it is a sign at the edge.</summary>
 public sealed class DamageRank : Control
 {

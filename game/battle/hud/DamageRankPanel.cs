@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>One who deals damage. The best of all is gold.</summary>
 public sealed class DamageRankPanel : Control
 {

@@ -1,5 +1,3 @@
-using Single;
-
 public partial class EntityHUD
 {
     /// <summary>One icon, known by its key; none when the key is empty.</summary>

@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using Menu = Game.StageManager.MainMenu;
 
 namespace Controller;

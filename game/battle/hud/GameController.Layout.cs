@@ -1,4 +1,3 @@
-using Single;
 using Menu = Game.StageManager.MainMenu;
 
 namespace Controller;

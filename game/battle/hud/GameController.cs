@@ -1,5 +1,4 @@
 using Character;
-using Single;
 using Menu = Game.StageManager.MainMenu;
 
 namespace Controller;

@@ -1,5 +1,3 @@
-using Single;
-
 public partial class GameUI
 {
     const int Steps = 3;

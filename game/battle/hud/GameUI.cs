@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>The top bar of a fight: where it is, how far, how long, and whether it goes on by itself.</summary>
 public partial class GameUI : Control
 {

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>The player's own panel: face and name, level and experience, health.</summary>
 public partial class PlayerUI : Control
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>
 /// A boss's health. It may lie in thousands of layers: one is seen, and the next below it. The layer that was lost first is on top,
 /// and their colours go round.

@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 
 /// <summary>The row below a fight as it is once there are spells and dragons.</summary>
 static class CastShow

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Util.Custom;
 
 /// <summary>A row of icons for the buffs and states of somebody: over his head, on the panel of a boss, under a dragon's button.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Util.Custom;
 
 /// <summary>One place in a row of state icons. It is taken as long as the first buff that came for it lasts.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>A thread of frost between two snow roses; its end may travel.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace GameCamera;
 
 /// <summary>The strongest shake shows, for as long as the longest lasts.</summary>

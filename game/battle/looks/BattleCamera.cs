@@ -1,6 +1,3 @@
-using System.Numerics;
-using Single;
-
 namespace GameCamera;
 
 /// <summary>Follows the fight, eases towards where it should look, and trembles with the great blows: in real time, but for those.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>An effect that plays once, and may go round a point meanwhile.</summary>

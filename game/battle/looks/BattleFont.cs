@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>A number that springs up over one who was hit, rises and is gone. A total stays while hits keep coming.</summary>

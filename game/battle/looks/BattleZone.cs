@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>A mark on the ground: here it will strike, and then.</summary>

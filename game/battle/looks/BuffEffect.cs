@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>What sits on one while a buff or state lasts.</summary>

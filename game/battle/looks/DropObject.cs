@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Etc;
 
 /// <summary>A reward on its way: it flies out in an arc, lies there, and is swept up. Its owner has it when it is gathered, or lost: always once.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Single;
 
 /// <summary>Shots on their way.</summary>

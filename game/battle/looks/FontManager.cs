@@ -1,4 +1,3 @@
-using System.Numerics;
 using static BattleFont;
 
 namespace Single.Manager;

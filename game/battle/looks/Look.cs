@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Effects;
 
 /// <summary>Something pooled that is only there to be seen: an effect that lives in battle time and goes back when it is over.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 public partial class BattleBullet
 {
     /// <summary>

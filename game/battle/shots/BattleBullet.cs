@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>
 /// What carries an attack from one to the other: pooled, seen or unseen. Its type says when and whom it strikes, its move how it flies.
 /// </summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Fx = BattleEffect.Name;
 using Info = BattleBullet.Info;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
 
 /// <summary>
 /// The words from which every attack is put together, whoever deals it. What is special about a blow is said with `with`:

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Who deals blows: mage, monster, dragon or ally.</summary>
 public interface IStrikes
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>How a shot flies. It keeps the state of one flight: a fresh one for each shot.</summary>
 public abstract class Move
 {

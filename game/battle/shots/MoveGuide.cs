@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Flies off in a direction, then bends towards its target, more and more.</summary>
 public class MoveGuide : Move
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>Where an attack goes, and which side it may hit.</summary>
 public abstract class Target(Target.Identity identity, GameManager.FieldInfo? field)
 {

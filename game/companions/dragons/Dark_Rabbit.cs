@@ -1,7 +1,4 @@
-using System.Numerics;
 using static Blows;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
 
 namespace DragonEntity;
 

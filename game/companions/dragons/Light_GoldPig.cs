@@ -1,9 +1,5 @@
-using System.Numerics;
 using Monster;
 using static Blows;
-using Fx = BattleEffect.Name;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
 
 namespace DragonEntity;
 

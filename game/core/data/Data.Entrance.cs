@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Single;
 
 /// <summary>Opens what the reviewers of an app store have to see, in a build that is newer than the published one.</summary>

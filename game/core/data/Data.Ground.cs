@@ -1,4 +1,3 @@
-using Single.Manager;
 using DropName = Single.Drop.DropName;
 
 namespace Single;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Single.Manager;
 
 namespace Single;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Scene;
-using Single.Manager;
 using Util.Static;
 
 namespace Single;

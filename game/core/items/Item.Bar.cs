@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Single;
 
 public partial class Item

@@ -1,6 +1,4 @@
 using static Single.Sound.BGM;
-using Mode = GameManager.Game;
-using SceneName = Single.Manager.Load.SceneName;
 using Stat = Single.Logic.StatName;
 
 namespace Scene;

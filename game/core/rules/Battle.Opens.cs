@@ -1,5 +1,3 @@
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 /// <summary>Which side modes the player has reached, and on which tab of the challenges each has its door.</summary>

@@ -1,7 +1,3 @@
-using Single;
-using Element = Entity.ElementType;
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 /// <summary>How far the player is in each side mode. What is saved is the next step, which is also how many are cleared.</summary>

@@ -1,7 +1,3 @@
-using Single;
-using Single.Manager;
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 /// <summary>Tickets let the player into side modes. Below its cap a mode gains one every few minutes.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>Rings and necklaces are counted like gear: the first copy is the piece itself, and none to spare.</summary>

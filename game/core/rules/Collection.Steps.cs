@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>Ten collections take weak gear for good stats, step by step.</summary>

@@ -1,4 +1,3 @@
-using Single;
 using Grade = Single.Item.Grade;
 
 namespace Scene;

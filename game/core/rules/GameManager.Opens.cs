@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>What the player has opened so far. Asked by screens, badges and drops, with a fight or without.</summary>
 public abstract partial class GameManager
 {

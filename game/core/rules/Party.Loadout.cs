@@ -1,5 +1,3 @@
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 public partial class Party

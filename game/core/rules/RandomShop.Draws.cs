@@ -1,4 +1,3 @@
-using Element = Entity.ElementType;
 using static Single.Data;
 
 namespace Scene;

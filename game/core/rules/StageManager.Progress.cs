@@ -1,6 +1,3 @@
-using Single;
-using SceneName = Single.Manager.Load.SceneName;
-
 namespace Game;
 
 /// <summary>How far the player is, and which screens that opens. Everybody asks here: menus, badges, drops, the day's reset.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using SceneName = Single.Manager.Load.SceneName;
-
 /// <summary>
 /// What the guide asks for now. A mission that can't be done yet is passed over, and the doors behind it open all the same; as soon as it
 /// can be done it comes first.

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>
 /// The guide leads a new player from one thing to the next. How far he is opens the rest of the game: a feature is open from the moment
 /// in which the first mission of its kind becomes the current one.

@@ -1,5 +1,3 @@
-using Element = Entity.ElementType;
-
 namespace Single;
 
 public partial class Logic

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Util.Custom;
 
 /// <summary>Tells what an item is, when it is clicked or the pointer rests on it.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 static partial class Shows
 {
     static Control MoneyOver(params Item.Name[] items)

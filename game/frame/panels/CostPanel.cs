@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A price behind its picture. What is owned is green when it is enough, else red.</summary>
 public class CostPanel : Control
 {

@@ -1,4 +1,3 @@
-using Single;
 using Skin = Scene.Mage.Skin;
 using SkinStat = Scene.Mage.SkinStat;
 

@@ -1,4 +1,3 @@
-using Single;
 using static Single.Logic;
 
 /// <summary>Something has reached its next level: its picture in the light, and what that brings.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>What a thing is now, and beside it what the next level makes of it. Its price stands below.</summary>
 public class NextLevel : Dialog
 {

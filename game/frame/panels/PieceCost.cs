@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A price in pieces of equipment: each with how many can be spared, and how many it takes. Its screen keeps it up to date.</summary>
 public class PieceCost : Control
 {

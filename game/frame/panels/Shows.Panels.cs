@@ -1,4 +1,3 @@
-using Single;
 using static Single.Logic;
 using Equip = Scene.Equipment.Equip;
 

@@ -1,4 +1,3 @@
-using Single;
 using Skill;
 
 /// <summary>A skill in full: its slot, its name, how often it comes, and what it does.</summary>

@@ -1,4 +1,3 @@
-using Single;
 using static Single.Logic;
 
 /// <summary>Stats below each other, with a title.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A text that can tell how often a skill comes.</summary>
 public class TextPanel(Area area, float em = 34, Side side = Side.Left) : Text(area, "", em, side, Theme.Soft)
 {

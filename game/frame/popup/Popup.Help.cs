@@ -1,5 +1,4 @@
 using static Single.Word.Label;
-using Element = Entity.ElementType;
 
 namespace Single;
 

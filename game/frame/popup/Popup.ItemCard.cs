@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Single;
 
 /// <summary>What an item is and how many one has, beside the thing that was touched.</summary>

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Single;
 
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>

@@ -1,5 +1,4 @@
 using Equip = Scene.Equipment.Equip;
-using Element = Entity.ElementType;
 
 namespace Single;
 

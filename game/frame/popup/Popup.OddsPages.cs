@@ -1,5 +1,3 @@
-using Element = Entity.ElementType;
-
 namespace Single;
 
 /// <summary>How chances look: a card for each thing, the rarest ones shine.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 /// <summary>
 /// The game as a whole: its global services live below one node, its scenes below another. Everything static is made here and dropped
 /// here, so that a test, and a second login, starts clean.

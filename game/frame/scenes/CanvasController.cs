@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A canvas with its layers: the whole of it, the part that nothing covers, and what lies over both.</summary>
 public abstract class CanvasController : Canvas
 {

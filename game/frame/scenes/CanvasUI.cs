@@ -1,7 +1,3 @@
-using System.Numerics;
-using Single;
-using Single.Manager;
-
 /// <summary>Every screen: how it opens, closes, goes back, and counts its seconds.</summary>
 public abstract partial class CanvasUI : CanvasController
 {

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 public sealed partial class Loading

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>The way between two base scenes. It takes at least 0.2 s, however quick the rest is.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What a deed costs. Whoever can't pay is told so.</summary>

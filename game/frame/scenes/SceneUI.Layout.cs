@@ -1,6 +1,3 @@
-using System.Numerics;
-using Single;
-
 namespace Scene;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>A screen's own Panels. They lie over a veil; a click beside them closes them.</summary>

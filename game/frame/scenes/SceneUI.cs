@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>Every menu screen that opens on top of the battle: its ground, its music, its currencies.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Single.Manager;
 
 /// <summary>The shape of the window, as all screens need it, and the screens that follow it.</summary>

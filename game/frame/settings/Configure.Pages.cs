@@ -1,5 +1,4 @@
 using System.Reflection;
-using Single;
 
 namespace Scene;
 

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>The settings of a player who has been here for a while.</summary>

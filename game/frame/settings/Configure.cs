@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>How the game sounds and looks, and whose adventure it is. Every change is heard and seen at once.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>One of the volumes: what the player chose, whether it is muted, and what is really heard.</summary>
 sealed record Loudness(Word.Label Name, Func<int> Get, Action<int> Set, Func<bool> IsMute, Action<bool> SetMute, Action Heard, bool Clicks = true)
 {

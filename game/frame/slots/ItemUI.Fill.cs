@@ -1,4 +1,3 @@
-using Single;
 using static Single.Popup;
 
 /// <summary>Shows things by their names.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Single;
-
 /// <summary>What screens put on a slot, and what a click does.</summary>
 public partial class ItemUI
 {

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Single;
 using Type = Single.Popup.ItemInfo.Type;
 
 /// <summary>

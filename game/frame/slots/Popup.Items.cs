@@ -1,4 +1,3 @@
-using Element = Entity.ElementType;
 using Type = Single.Popup.ItemInfo.Type;
 
 namespace Single;

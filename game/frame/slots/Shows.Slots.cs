@@ -1,4 +1,3 @@
-using Single;
 using static Single.Popup;
 using static Single.Item;
 using Equip = Scene.Equipment.Equip;

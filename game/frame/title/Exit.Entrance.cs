@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>The testers' way in: the upper corners take presses, left is no and right is yes. Ten seconds of rest forget them.</summary>

@@ -1,4 +1,3 @@
-using Single;
 using Why = Single.Word.Sentence;
 
 namespace Scene;

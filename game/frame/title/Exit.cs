@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>The last picture of a run that can't go on: why, and the one thing to do.</summary>

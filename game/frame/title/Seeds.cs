@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Scene;
 
 /// <summary>On the morning wind.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What the title asks.</summary>

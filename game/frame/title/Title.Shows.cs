@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>The title in each of its states, for the gallery.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What has to be agreed to before the first login.</summary>

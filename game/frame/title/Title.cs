@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>The first picture of the game: how it all began, its name, and the way in.</summary>

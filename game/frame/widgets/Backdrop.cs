@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>The grounds of the menus: growth, dragons, missions, shops, boards.</summary>
 public enum Ground { Violet, Blue, Teal, Rose, Amber }
 

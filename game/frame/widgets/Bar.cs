@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>How much of something there is. Green life, gold experience and growth, sky tasks, violet levels, coral bosses.</summary>
 public class Bar : Picture
 {

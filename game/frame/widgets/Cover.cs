@@ -1,5 +1,3 @@
-using System.Numerics;
-
 /// <summary>A scene that fills its parent, whatever its shape: it is scaled as a whole, and what is too much goes over the edges.</summary>
 public class Cover : Control, IFrame
 {

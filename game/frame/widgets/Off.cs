@@ -1,5 +1,3 @@
-using Single;
-
 static class Offs
 {
     /// <summary>

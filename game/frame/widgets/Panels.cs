@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>
 /// What lies open over a veil, on any canvas: how it opens and closes, and what Enter and a click beside it do. Closing closes all of it
 /// at once. The back key goes another way, as it may leave the screen too.

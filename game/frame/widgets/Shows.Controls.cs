@@ -1,5 +1,3 @@
-using Single;
-
 partial class Shows
 {
     static void Note(Control on, Area a, string text) => on.Add(new Text(a, text, 26, Side.Centre, Theme.Soft));

@@ -1,5 +1,3 @@
-using Single;
-
 partial class Shows
 {
     /// <summary>Cards, wells, a dialog and a tooltip.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>All widgets in all their states, for the gallery.</summary>
 static partial class Shows
 {

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A value on a bar with a knob.</summary>
 public class Slide : Slider, IFrame
 {

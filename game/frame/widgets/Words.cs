@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A text, or the key of one: then it follows the language.</summary>
 public readonly struct Words
 {

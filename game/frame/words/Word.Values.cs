@@ -1,4 +1,3 @@
-using Single.Manager;
 using static Tool;
 
 namespace Single;

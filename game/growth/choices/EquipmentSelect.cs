@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using static Scene.Equipment;
 
 namespace Scene;

@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 using static Single.Word.Label;
 
 namespace Scene;

@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 
 /// <summary>A dragon as it is, or as it will be: how it looks, its stars, and what it does.</summary>
 class DragonCard : Card

@@ -1,6 +1,3 @@
-using Single;
-using Element = Entity.ElementType;
-
 /// <summary>All dragons, a row for each element. Above them one chooses an element; the others are hidden then.</summary>
 class DragonList : Control
 {

@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using Dragon = Summon.Name;
 
 namespace Scene;

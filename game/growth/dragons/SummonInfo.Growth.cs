@@ -1,6 +1,3 @@
-using Single;
-using Goods = Single.Item.Name;
-
 namespace Scene;
 
 /// <summary>Spare copies make a dragon grow, star by star; the last star takes splinters too.</summary>

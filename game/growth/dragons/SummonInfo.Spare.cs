@@ -1,6 +1,3 @@
-using Single;
-using Goods = Single.Item.Name;
-
 namespace Scene;
 
 /// <summary>A grown dragon needs no copies any more: they become splinters of stars, and those a ticket of choice.</summary>

@@ -1,6 +1,4 @@
-using Single;
 using static Single.Word.Label;
-using Goods = Single.Item.Name;
 
 namespace Scene;
 

@@ -1,8 +1,3 @@
-using Single;
-using Single.Manager;
-using Element = Entity.ElementType;
-using Goods = Single.Item.Name;
-
 namespace Scene;
 
 /// <summary>The dragons' meadow: who lives there, who goes along, and who leads. The team is handed over when the screen closes.</summary>

@@ -1,4 +1,3 @@
-using Single;
 using static Single.Data;
 
 namespace Scene;

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What makes a slot stronger, whatever piece lies in it: forging it, making its last piece, and raising that one further.</summary>

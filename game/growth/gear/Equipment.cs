@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>Weapon, armor, hat and shoes: what is worn, what lies in the chest, and what can be done with it.</summary>

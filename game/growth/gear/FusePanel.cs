@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>So many pieces become one other, as often as there are enough.</summary>
 class FusePanel : Control
 {

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>The chosen piece in its light, with its name and grade, and how many can be spared.</summary>
 class PieceHead : Well
 {

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 public partial class Growth

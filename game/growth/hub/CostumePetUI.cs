@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A pet's costume: how it looks on who follows, what it is worth, and what can be done with it now.</summary>
 public class CostumePetUI : Card
 {

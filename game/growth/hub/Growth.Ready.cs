@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What can be done now: the dots ask for it, and so do the buttons.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>Six ways to grow under one roof. Each has a page, which knows nothing of the others.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>The growth of a player on his hundredth day.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>Rings and necklaces: like gear, only smaller. From the silver ones on, two make one of the other kind.</summary>

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What a costume is worth, and how one comes to it.</summary>

@@ -1,6 +1,4 @@
 using Controller;
-using Single;
-using Single.Manager;
 using static Single.Logic;
 using static Single.Word.Label;
 

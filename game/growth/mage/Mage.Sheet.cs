@@ -1,5 +1,4 @@
 using Character;
-using Single;
 using static Single.Logic;
 using static Single.Logic.StatName;
 

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>Twelve costumes: what the mage wears in the fight, and stars that give stats for good.</summary>

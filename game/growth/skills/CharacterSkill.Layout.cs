@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 using Skill;
 using static Single.Word.Label;
 

@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using Skill;
 
 namespace Scene;

@@ -1,4 +1,3 @@
-using Single;
 using Skill;
 using Menu = Scene.CharacterSkill.Menu;
 

@@ -1,6 +1,3 @@
-using Single;
-using Goods = Single.Item.Name;
-
 /// <summary>Everything one owns, and beside it what the chosen thing is, holds and does.</summary>
 sealed class Bag : Dialog
 {

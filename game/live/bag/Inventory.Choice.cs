@@ -1,8 +1,3 @@
-using Single;
-using Single.Manager;
-using Goods = Single.Item.Name;
-using SceneName = Single.Manager.Load.SceneName;
-
 /// <summary>Things that are used by a choice, and taken after it.</summary>
 public partial class Inventory
 {

@@ -1,8 +1,6 @@
 using Scene;
-using Single;
 using static Single.Data;
 using Equip = Scene.Equipment.Equip;
-using Goods = Single.Item.Name;
 
 /// <summary>What comes out of tickets, crates and boxes. It is drawn before they are paid: a first use still counts as the first.</summary>
 public partial class Inventory

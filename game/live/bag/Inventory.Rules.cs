@@ -1,6 +1,4 @@
-using Single;
 using static Single.Item;
-using Goods = Single.Item.Name;
 
 /// <summary>What one owns, in the order of the bag, and whether a thing can be used now.</summary>
 public partial class Inventory

@@ -1,6 +1,4 @@
 using Scene;
-using Single;
-using SceneName = Single.Manager.Load.SceneName;
 
 /// <summary>Where materials are used.</summary>
 public partial class Inventory

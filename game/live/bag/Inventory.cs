@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>The bag's button beside the fight, and next to it a box that may be opened.</summary>
 public partial class Inventory : Control, IFrame
 {

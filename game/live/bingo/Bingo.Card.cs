@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>Sixteen numbers on a card, a ball for each draw, and a prize behind every row and column.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Single;
 using static Single.Word.Label;
 
 namespace Scene;

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>How far the next level of the gear draw is: the higher, the better the odds.</summary>

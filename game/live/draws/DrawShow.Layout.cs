@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 using Menu = Scene.RandomShop.Menu;
 
 namespace Scene;

@@ -1,7 +1,5 @@
 using Controller;
-using Single;
 using Menu = Scene.RandomShop.Menu;
-using Sfx = Single.Sound.SFX;
 using Ui = Single.Sound.UI;
 
 namespace Scene;

@@ -1,4 +1,3 @@
-using Single;
 using static Scene.RandomShop;
 
 namespace Scene;

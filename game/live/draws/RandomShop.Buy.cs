@@ -1,6 +1,3 @@
-using Single;
-using Goods = Single.Item.Name;
-
 namespace Scene;
 
 /// <summary>How many, for what price, and then the show.</summary>

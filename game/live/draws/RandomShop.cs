@@ -1,7 +1,3 @@
-using Single;
-using Single.Manager;
-using Goods = Single.Item.Name;
-
 namespace Scene;
 
 /// <summary>The draw shop: gear for gems, dragons out of eggs, jewels for seals.</summary>

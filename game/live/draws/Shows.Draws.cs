@@ -1,4 +1,3 @@
-using Single;
 using Menu = Scene.RandomShop.Menu;
 
 namespace Scene;

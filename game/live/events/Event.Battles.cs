@@ -1,7 +1,5 @@
 using Scene;
-using Single.Manager;
 using static Single.Data;
-using Mode = GameManager.Game;
 
 namespace Single;
 

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>Three days of presents, two each: taken, ready, still to come.</summary>
 sealed class FirstDays : Dialog
 {

@@ -1,5 +1,4 @@
 using Scene;
-using Single.Manager;
 
 namespace Single;
 

@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using static Single.Data;
 using ItemInfo = Single.Popup.ItemInfo;
 

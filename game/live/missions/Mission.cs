@@ -1,8 +1,4 @@
-using Single;
-using Single.Manager;
-using Goods = Single.Item.Name;
 using Guide = Tutorial.Mission;
-using SceneName = Single.Manager.Load.SceneName;
 
 namespace Scene;
 

@@ -1,5 +1,4 @@
 using Scene;
-using Single;
 
 /// <summary>A mission in a list: what it brings, how far it is, and a button to claim it or to go where it is done.</summary>
 public class MissionInfoUI : Card

@@ -1,4 +1,3 @@
-using Single;
 using Product = Scene.Shop.ProductItem;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Single;
 using static Single.Item.Name;
 using ItemInfo = Single.Popup.ItemInfo;
 

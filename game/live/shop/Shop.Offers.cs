@@ -1,5 +1,3 @@
-using Single;
-
 namespace Scene;
 
 /// <summary>What a buying dialog shows of an offer.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>Offers by what they are for. Where nothing is sold for money, it begins with what coins can buy.</summary>

@@ -1,5 +1,4 @@
 using Game;
-using Single;
 using Offline = Game.StageManager.OfflineItem;
 
 /// <summary>Welcome back: how long one was away, and what that brought.</summary>

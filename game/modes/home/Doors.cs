@@ -1,7 +1,5 @@
 using Scene;
-using Single;
 using Mission = Tutorial.Mission;
-using SceneName = Single.Manager.Load.SceneName;
 
 /// <summary>
 /// Who opens a screen leaves it as it should be found: on which tab, with whom chosen. Every door goes through here, and so does the

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>A chest in the dusk of the meadow that can hardly wait to be opened.</summary>
 sealed class FirstChest : Veil
 {

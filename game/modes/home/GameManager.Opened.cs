@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>What has just opened is told once.</summary>
 public abstract partial class GameManager
 {

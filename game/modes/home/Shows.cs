@@ -1,5 +1,3 @@
-using Single;
-
 namespace Game;
 
 static partial class Shows

@@ -1,4 +1,3 @@
-using Single;
 using Dots = RedDot.Type;
 
 namespace Game;

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Game;
 
 /// <summary>The home screen: what lies around the fight, and what it answers.</summary>

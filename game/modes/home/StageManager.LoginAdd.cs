@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Game;
 
 /// <summary>The presents of the first three days, which the guide brings up.</summary>

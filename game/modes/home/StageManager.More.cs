@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Single;
 using Dots = RedDot.Type;
 
 namespace Game;

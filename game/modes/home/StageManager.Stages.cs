@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Game;
 
 /// <summary>From stage to stage by the player's own will: the campaign begins anew there.</summary>

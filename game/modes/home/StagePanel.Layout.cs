@@ -1,6 +1,4 @@
 using Game;
-using Single;
-using Single.Manager;
 using static Single.Popup;
 
 partial class StagePanel

@@ -1,5 +1,4 @@
 using Game;
-using Single;
 
 /// <summary>The road so far: chapters as pictures, their stages on a slider, and what a win brings.</summary>
 sealed partial class StagePanel : Dialog

@@ -1,6 +1,4 @@
-using Single;
 using static Single.Word.Label;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

@@ -1,9 +1,5 @@
 using Controller;
-using Single;
-using Single.Manager;
 using static Single.Word.Label;
-using Element = Entity.ElementType;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

@@ -1,6 +1,4 @@
 using Controller;
-using Single;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

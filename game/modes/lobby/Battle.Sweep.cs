@@ -1,6 +1,3 @@
-using Single;
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 /// <summary>Who has brought a guardian to his last breath, and lost his game, may pay instead.</summary>

@@ -1,8 +1,3 @@
-using Single;
-using Single.Manager;
-using Goods = Single.Item.Name;
-using Mode = GameManager.Game;
-
 namespace Scene;
 
 /// <summary>The challenges: a door to each side mode, with what waits behind it. Tickets come back while one looks.</summary>

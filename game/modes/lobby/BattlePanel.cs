@@ -1,6 +1,4 @@
 using Scene;
-using Single;
-using Mode = GameManager.Game;
 
 /// <summary>The door of a side mode: who waits there, how far one is, what a win brings, and the tickets.</summary>
 public sealed class BattlePanel : Sheet

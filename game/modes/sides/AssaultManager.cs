@@ -1,7 +1,5 @@
-using System.Numerics;
 using GameCamera;
 using Monster;
-using Single;
 
 namespace Game;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Single.Sound.SFX;
 
 namespace Game;

@@ -1,8 +1,6 @@
 using Game;
-using Single;
 using static Single.Item.Name;
 using ItemInfo = Single.Popup.ItemInfo;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Monster;
-using Single;
 
 namespace Game;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Monster.Boss;
-using Util.Battle;
 
 namespace Game;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Monster;
-using Util.Battle;
 
 namespace Game;
 

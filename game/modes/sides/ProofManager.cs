@@ -1,8 +1,5 @@
-using System.Numerics;
 using GameCamera;
 using Monster;
-using Single;
-using Util.Battle;
 
 namespace Game;
 

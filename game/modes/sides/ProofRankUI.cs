@@ -1,7 +1,3 @@
-using System.Numerics;
-using Single;
-using Single.Manager;
-
 namespace Game;
 
 /// <summary>Who is next to be beaten, and the player below them. He climbs past everybody whose score he breaks.</summary>

@@ -1,7 +1,3 @@
-using Single;
-using Single.Manager;
-using Mode = GameManager.Game;
-
 namespace Game;
 
 /// <summary>A run of each side mode: its first step, one far on, and how it ends when it is won.</summary>

@@ -1,5 +1,4 @@
 using GameCamera;
-using Single;
 
 namespace Game;
 

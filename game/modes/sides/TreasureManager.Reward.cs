@@ -1,4 +1,3 @@
-using Single;
 using Tuned = Wire.Treasure;
 using ItemInfo = Single.Popup.ItemInfo;
 

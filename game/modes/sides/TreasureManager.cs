@@ -1,7 +1,5 @@
-using System.Numerics;
 using GameCamera;
 using Monster;
-using Single;
 using static Monster.Flight;
 using Mission = Scene.Mission;
 

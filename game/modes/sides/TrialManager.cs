@@ -1,9 +1,5 @@
-using System.Numerics;
 using GameCamera;
 using Monster;
-using Single;
-using Fx = BattleEffect.Name;
-using Sfx = Single.Sound.SFX;
 
 namespace Game;
 

@@ -1,4 +1,3 @@
-using Single;
 using UI = BattleUI.UI;
 
 namespace Game;

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Game;
 
 /// <summary>A kind of dragon at all its ages, let loose on a whole wave one after the other, the first after a second and a half.</summary>

@@ -1,4 +1,3 @@
-using Single;
 using Skill;
 
 namespace Game;

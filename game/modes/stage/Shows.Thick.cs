@@ -1,5 +1,3 @@
-using Single;
-
 namespace Game;
 
 /// <summary>Four dragons, a pet and a spell in the thick of it, in every place: anybody should point at all of them, and at the mage first.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Game;
 
 /// <summary>The campaign by itself, with a player who has got so far. Nothing of it is kept.</summary>

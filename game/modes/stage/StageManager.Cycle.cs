@@ -1,6 +1,4 @@
-using System.Numerics;
 using GameCamera;
-using Single;
 
 namespace Game;
 

@@ -1,7 +1,3 @@
-using Single;
-using Single.Manager;
-using SceneName = Single.Manager.Load.SceneName;
-
 namespace Game;
 
 /// <summary>The entries of the home screen's menus, and where they lead.</summary>

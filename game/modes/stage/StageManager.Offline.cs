@@ -1,6 +1,4 @@
 using DragonEntity;
-using Single;
-using Single.Manager;
 using ItemInfo = Single.Popup.ItemInfo;
 
 namespace Game;

@@ -1,5 +1,3 @@
-using Single;
-
 namespace Game;
 
 /// <summary>What a stage is called.</summary>

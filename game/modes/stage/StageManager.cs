@@ -1,7 +1,4 @@
-using System.Numerics;
 using GameCamera;
-using Single;
-using Single.Manager;
 
 namespace Game;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Controller;
-using Single;
 using Util.Static;
 
 namespace Game;

@@ -1,11 +1,7 @@
-using System.Numerics;
 using Character;
 using GameCamera;
 using Monster;
-using Single;
-using Single.Manager;
 using Skill;
-using Util.Battle;
 using static Single.Sound.SFX;
 
 namespace Game;

@@ -1,7 +1,5 @@
-using Single;
 using Skill;
 using Dragon = Summon.Name;
-using Element = Entity.ElementType;
 
 namespace Scene;
 

@@ -1,7 +1,4 @@
-using Single;
-using Single.Manager;
 using static Single.Word.Label;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

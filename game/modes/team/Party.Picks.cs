@@ -1,4 +1,3 @@
-using Single;
 using Skill;
 using static Single.Word.Label;
 

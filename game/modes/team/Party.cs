@@ -1,7 +1,4 @@
-using Single;
-using Single.Manager;
 using Skill;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

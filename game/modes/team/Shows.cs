@@ -1,8 +1,5 @@
-using Single;
-using Single.Manager;
 using Skill;
 using Dragon = Summon.Name;
-using Mode = GameManager.Game;
 
 namespace Scene;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using static Blows;
-using Fx = BattleEffect.Name;
 
 namespace Monster;
 

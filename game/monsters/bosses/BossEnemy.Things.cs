@@ -1,6 +1,3 @@
-using System.Numerics;
-using Util.Battle;
-
 namespace Monster;
 
 /// <summary>Things that he sets up on the field: his own, and whichever is switched off is free.</summary>

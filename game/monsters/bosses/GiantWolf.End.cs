@@ -1,9 +1,5 @@
-using System.Numerics;
-using static Blows;
 using GameCamera;
-using Util.Battle;
-using Fx = BattleEffect.Name;
-using Sfx = Single.Sound.SFX;
+using static Blows;
 
 namespace Monster.Boss;
 

@@ -1,9 +1,5 @@
-using System.Numerics;
-using static Blows;
 using Controller;
-using Fx = BattleEffect.Name;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
+using static Blows;
 
 namespace Monster.Boss;
 

@@ -1,10 +1,5 @@
-using System.Numerics;
-using static Blows;
 using Skill;
-using Fx = BattleEffect.Name;
-using Mode = GameManager.Game;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
+using static Blows;
 
 namespace Monster.Boss;
 

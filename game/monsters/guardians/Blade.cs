@@ -1,10 +1,5 @@
-using System.Numerics;
-using static Blows;
 using Skill;
-using Util.Battle;
-using Fx = BattleEffect.Name;
-using Rule = Single.Word.Sentence;
-using Sfx = Single.Sound.SFX;
+using static Blows;
 
 namespace Monster.Boss;
 

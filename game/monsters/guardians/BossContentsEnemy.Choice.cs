@@ -1,7 +1,3 @@
-using System.Numerics;
-using Util.Battle;
-using Fx = BattleEffect.Name;
-
 namespace Monster;
 
 /// <summary>The mage chooses one of several things by standing beside it until its bar is full.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Skill;
-using Fx = BattleEffect.Name;
 
 namespace Monster;
 

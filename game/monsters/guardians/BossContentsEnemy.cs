@@ -1,5 +1,4 @@
 using Controller;
-using Single;
 using Skill;
 using UI = BattleUI.UI;
 

@@ -1,10 +1,4 @@
-using System.Numerics;
 using static Blows;
-using Util.Battle;
-using Fx = BattleEffect.Name;
-using Rule = Single.Word.Sentence;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
 
 namespace Monster.Boss;
 

@@ -1,9 +1,5 @@
-using System.Numerics;
-using static Blows;
 using Skill;
-using Fx = BattleEffect.Name;
-using Rule = Single.Word.Sentence;
-using Sfx = Single.Sound.SFX;
+using static Blows;
 using UI = BattleUI.UI;
 
 namespace Monster.Boss;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Single;
 using static Single.Word.Label;
 
 /// <summary>The talk of the room. Who speaks can be looked at, and blocked.</summary>

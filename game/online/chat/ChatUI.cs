@@ -1,6 +1,3 @@
-using System.Numerics;
-using Single;
-
 /// <summary>The last two lines of the chat, over the fight. A click opens all of it. Without a server there is nothing to see.</summary>
 public sealed class ChatUI : Control, IFrame
 {

@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>Somebody of the chat: his place, how far he is, and with whom.</summary>
 public sealed class PlayerCard : Dialog
 {

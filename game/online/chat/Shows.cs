@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 static class ChatShows
 {
     static readonly (string Who, int Place, int Costume, string Text)[] lines =

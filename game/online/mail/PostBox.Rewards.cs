@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>What mails and coupons hold.</summary>
 public partial class PostBox
 {

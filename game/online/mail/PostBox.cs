@@ -1,5 +1,3 @@
-using Single;
-using Single.Manager;
 using static Single.Word.Label;
 
 /// <summary>The mailbox. What was bought lies in it until it is unpacked, and needs no server; letters are the server's.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 static class MailShows
 {
     /// <summary>A parcel of each kind of letter.</summary>

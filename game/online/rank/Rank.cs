@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 /// <summary>Who has come how far, and with whom. Once a day it pays gems for the own road, server or not.</summary>

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 namespace Scene;
 
 static class RankShows

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Shot = BattleBullet.Name;
-
 namespace Skill;
 
 /// <summary>What spells are told in, besides the words that all blows have.</summary>

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Skill;
 
 /// <summary>The spell that a mage casts after so many normal attacks.</summary>

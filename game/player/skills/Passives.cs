@@ -1,6 +1,4 @@
 using Monster;
-using Fx = BattleEffect.Name;
-using Shot = BattleBullet.Name;
 
 namespace Skill;
 

@@ -1,5 +1,3 @@
-using Single.Manager;
-
 namespace Skill;
 
 /// <summary>A great skill: a move that a mage makes by itself when its moment has come.</summary>

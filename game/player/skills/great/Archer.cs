@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Skill;
 
 /// <summary>A row of archers stands behind the mage for a while. They have his strength and share what befalls him.</summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
 using static Blows;
-using Fx = BattleEffect.Name;
-using Sfx = Single.Sound.SFX;
-using Shot = BattleBullet.Name;
 
 namespace Skill;
 

@@ -28,7 +28,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("AcceInfo", "124,3078,", "99,3078,", "line 3, column \"강화 비용\": 99 after 101")]
     [InlineData("SummonRandomInfo", "2,2,64,16,16", "2,3,64,16,16", "line 3, column \"Light to Nature\": the chances add up to 101")]
     [InlineData("EquipContentsTicketInfo", "20,0,0", "19,0,0", "column \"스테이지\": the chances add up to 99")]
-    [InlineData("StageChapterInfo", "Nature,0,50", "Nature,0,60", "column \"총 스테이지\": 2050 where")]
+    [InlineData("StageChapterInfo", "Nature,0,15", "Nature,0,25", "column \"총 스테이지\": 2010 where")]
     [InlineData("StageChapterInfo", "Nature_PineCone", "Nature_Pinecone", "'Nature_Pinecone' has no row in MonsterSpawnInfo.csv")]
     [InlineData("StageChapterInfo", "Nature_Wolf", "Water_Shark", "belongs to another mode")]
     [InlineData("MonsterSpawnInfo", "Nature_Jelly,Nature", "Nature_Belly,Nature", "nobody has drawn 'Nature_Belly'")]

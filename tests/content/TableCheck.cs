@@ -88,8 +88,6 @@ static partial class TableCheck
     {
         int stages = Enumerable.Range(1, 4).Sum(file => Rows($"StageMonsterInfo_{file}"));
         Same(stages, "StageMonsterInfo", ("StageChapterInfo.csv, column \"총 스테이지\"", CsvReader.Read("StageChapterInfo").Sum(row => (int)row["총 스테이지"])));
-        foreach (var row in CsvReader.Read("StageChapterInfo"))
-            if (row["총 스테이지"] % 50 != 0) Fault(row, "총 스테이지", "the last boss comes at every 50th stage, so a chapter ends there");
 
         int bosses = Members.Of<BossPet.Name>().Count();
         Same(bosses, "the count of pets",

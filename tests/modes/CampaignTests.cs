@@ -93,6 +93,20 @@ public class CampaignTests
         Assert.True(IsShown());
     }
 
+    /// <summary>Chapters differ in length, and the last boss counts stages.</summary>
+    [Theory]
+    [InlineData(14, "1 - 15", false)]
+    [InlineData(15, "2 - 1", false)]
+    [InlineData(49, "3 - 20", true)]
+    [InlineData(99, "4 - 50", true)]
+    public void Whoever_comes_back_to_a_stage_is_in_its_chapter(int stage, string title, bool isLast)
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (stage, stage - 1));
+        game.ToBoss();
+        Assert.EndsWith(title, game.Stage.gameUI!.Title);
+        Assert.Equal(isLast, game.Monsters[0].Name == game.Stage.chapterData.bossMonster);
+    }
+
     [Theory]
     [InlineData(0, 5, 5)] // again
     [InlineData(1, 5, 6)]

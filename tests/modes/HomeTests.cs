@@ -107,7 +107,7 @@ public class HomeTests
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (120, 119, 1));
         game.Run(seconds: 1.2);
         GameManager.MoveStage();
-        game.Run(seconds: .4).Click("Chapter2").Run(seconds: .1).Click("Previous").Click("Go");
+        game.Run(seconds: .4).Click("Chapter4").Run(seconds: .1).Click("Previous").Click("Go");
         Assert.Equal((98, 0), (Data.StageIndex, Data.AutoStageIndex));
         game.Run(seconds: 3);
         GameManager.MoveStage();

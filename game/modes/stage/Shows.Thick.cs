@@ -9,6 +9,6 @@ static partial class Shows
     static Node Thick(string name) => new Visit(() =>
     {
         Learn(Skill.ActiveSkill.Name.Fire, 4);
-        (Data.StageIndex, Data.BossPetIndex) = (50 * (name[^1] - '1') + 10, (int)BossPet.Name.Clown);
+        (Data.StageIndex, Data.BossPetIndex) = (FirstStage(name) + 10, (int)BossPet.Name.Clown);
     }, () => Swarm([.. team.Select(dragon => (dragon, 4, false))]));
 }

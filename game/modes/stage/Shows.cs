@@ -3,14 +3,17 @@ namespace Game;
 /// <summary>The campaign by itself, with a player who has got so far. Nothing of it is kept.</summary>
 public static partial class Shows
 {
-    static IEnumerable<string> Chapters => Enumerable.Range(1, 9).Select(chapter => $"Chapter{chapter}");
+    const int Places = 9;
+    static IEnumerable<string> Chapters => Enumerable.Range(1, Places).Select(chapter => $"Chapter{chapter}");
+    static int FirstStage(string chapter) => GameManager.GetChapterInfo(chapter[^1] - '1').minStage;
 
     [Show(nameof(Chapters))]
-    public static Node Campaign(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '1'));
+    public static Node Campaign(string name) => new Visit(() => Data.StageIndex = FirstStage(name));
 
-    /// <summary>The last boss of a chapter, as soon as it can come.</summary>
+    /// <summary>The last boss of a place, as soon as it can come: short chapters have none, and he waits in the next one there.</summary>
     [Show(nameof(Chapters))]
-    public static Node Boss(string name) => new Visit(() => Data.StageIndex = 50 * (name[^1] - '0') - 1, SkipCrowd);
+    public static Node Boss(string name) => new Visit(() => Data.StageIndex = Logic.chapterInfoList
+        .Where((row, chapter) => chapter % Places == name[^1] - '1' && (row.maxStage + 1) % StageManager.StagesToFinalBoss == 0).First().maxStage, SkipCrowd);
 
     static void SkipCrowd()
     {

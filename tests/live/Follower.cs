@@ -1,0 +1,61 @@
+using Single;
+using Single.Manager;
+
+namespace Tests.Live;
+
+/// <summary>Somebody who can't read: he clicks where a finger points, then where a dot promises something, and answers what asks.</summary>
+sealed class Follower(Play game)
+{
+    /// <summary>Seconds until he looks at the same thing again, and answers that he gives as the keyboard suggests.</summary>
+    const int Again = 60, Patience = 9;
+
+    readonly Random random = new(1);
+    readonly Dictionary<string, int> seen = [];
+    int clock, asked;
+
+    public List<string> Did { get; } = [];
+    public void Forget() { Did.Clear(); seen.Clear(); }
+
+    static CanvasUI? Top => App.Scenes.Children.OfType<CanvasUI>().LastOrDefault(screen => screen.CameraOn);
+    static bool IsAsked => Popup.IsActive || Top?.OnPopup == true;
+
+    public void Look()
+    {
+        clock++;
+        if (Popup.IsBlocked || Load.IsMoving) return;
+        if (!IsAsked) asked = 0;
+        if (game.Find("GuideHint") is { } hint) game.Click(hint);
+        else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
+        else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
+        else if (IsAsked) Answer();
+        else if (game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
+        else if (Dotted(App.World.Root) is { } promise) Click(promise);
+        else if (Load.Count > 1) game.Press(Key.Escape);
+    }
+
+    void Click(Control thing)
+    {
+        seen[thing.Name] = clock;
+        Did.Add(thing.Name);
+        game.Click(thing);
+    }
+
+    /// <summary>Who gets nowhere with Enter leaves, or presses anything.</summary>
+    void Answer()
+    {
+        if (++asked < Patience) game.Press(Key.Enter);
+        else if (asked % 3 == 0) game.Press(Key.Escape);
+        else if (Free(App.World.Root).ToArray() is { Length: > 0 } all) game.Click(all[random.Next(all.Length)]);
+    }
+
+    static IEnumerable<Engine.Button> Free(Node node) => !node.Active ? []
+        : node.Children.SelectMany(Free).Concat(node is Engine.Button { IsFree: true, Enabled: true } button ? [button] : []);
+
+    bool Lately(Control thing) => clock - seen.GetValueOrDefault(thing.Name, -Again) < Again;
+
+    static Control? Pointed(Node node) => !node.Active ? null : node is Finger { Target: { IsFree: true } target } ? target
+        : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
+
+    Control? Dotted(Node node) => Free(node).LastOrDefault(button => button.Children.Any(IsDot) && !Lately(button));
+    static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
+}

@@ -19,3 +19,6 @@ public readonly record struct Poke(string Name, Action Do);
 
 /// <summary>A node that has things to try out says which.</summary>
 public interface IPokes { IEnumerable<Poke> Pokes { get; } }
+
+/// <summary>A node that comes to its point after a while says when, in seconds.</summary>
+public interface IBegins { double Begins { get; } }

@@ -22,8 +22,9 @@ public static partial class Shows
         App.Globals.After(.2, SkipCrowd);
     }
 
-    public sealed class Visit(Action given, Action? then = null) : Node, IPokes
+    public sealed class Visit(Action given, Action? then = null) : Node, IPokes, IBegins
     {
+        public double Begins => then == null ? 0 : 1.5;
         /// <summary>What a mage is born with: the tables have it, and get it back.</summary>
         static Logic.StatInfo? born;
         /// <summary>Where he is.</summary>
@@ -48,7 +49,7 @@ public static partial class Shows
             Harden();
             Logic.UpdateLogic();
             App.Start(World!, At);
-            if (then != null) App.Globals.After(1.5, then);
+            if (then != null) App.Globals.After(Begins, then);
         }
 
         /// <summary>Mortal, as all who play, but so that he stands a crowd of his stage for a while: its blows are to be seen.</summary>

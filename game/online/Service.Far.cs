@@ -40,7 +40,7 @@ public static partial class Service
     /// <summary>Works on a worker thread, and brings into the next frame what is to be done then. Who is broken off brings nothing.</summary>
     public static void Hear(Func<Task<Action>> work)
     {
-        int mine = game;
+        object mine = game;
         Task.Run(async () =>
         {
             try { answers.Enqueue((mine, await work())); }

@@ -7,8 +7,9 @@ using Wire;
 /// </summary>
 public static partial class Service
 {
-    static readonly ConcurrentQueue<(int Game, Action Hand)> answers = new();
-    static int game;
+    static readonly ConcurrentQueue<(object Game, Action Hand)> answers = new();
+    /// <summary>Stands for this run of the game: answers to an earlier one come to nothing.</summary>
+    static object game = new();
 
     /// <summary>The server answers and knows who plays.</summary>
     public static bool IsConnected { get; set; }
@@ -50,7 +51,7 @@ public static partial class Service
     public static void Forget()
     {
         Settle();
-        game++;
+        game = new();
         (open, Delay, Failures, Closed, LeastBuild, Entrance) = (null, 0, 0, default, 0, "");
         (IsConnected, Address, Token, ahead) = (false, "", "", default);
     }

@@ -10,7 +10,7 @@ public sealed class LevelTests : IDisposable
     readonly List<int> told = [];
 
     public LevelTests() => PlayLog.Send = (name, _, level) => { if (name == "level_up") told.Add(level); };
-    public void Dispose() { PlayLog.Send = null; player.Dispose(); }
+    public void Dispose() => player.Dispose();
 
     [Fact]
     public void Experience_may_lead_over_several_levels()

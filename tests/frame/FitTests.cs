@@ -16,11 +16,7 @@ public sealed class FitTests : IDisposable
 
     public static TheoryData<Word.Language> Languages => [.. Members.Of<Word.Language>()];
 
-    public void Dispose()
-    {
-        Game.StageManager.Built = Single.Manager.Scenes.Has;
-        player.Dispose();
-    }
+    public void Dispose() => player.Dispose();
 
     [Theory, MemberData(nameof(Languages))]
     public void The_whole_gallery_fits(Word.Language language)

@@ -22,7 +22,6 @@ public sealed class SoundTests : IDisposable
     {
         world.Root.Destroy();
         Load.ClearSceneDictionary();
-        Single.SaveMode.saveMode = Single.SaveMode.Mode.Normal;
         Title.VoiceVolumeIndex = 0;
         player.Dispose();
     }

@@ -139,8 +139,7 @@ public class GearTests
         using var game = Open(Menu.Info, 0, () => Own(Equip.Weapon, (3, 0)));
         typeof(Cloud).GetProperty(nameof(Cloud.AdminIndex))!.SetValue(null, 1);
         Desk.Practice = practises;
-        try { game.Press(Key.Q); }
-        finally { Desk.Practice = false; }
+        game.Press(Key.Q);
         Assert.Equal(got, Weapons[3]);
     }
 

@@ -41,28 +41,23 @@ public sealed class GuideTests : IDisposable
     [Fact]
     public void What_was_passed_over_comes_first_once_its_screen_stands_and_pays_once()
     {
-        var built = StageManager.Built;
         using var game = Play.New(given: () => Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill));
-        try
-        {
-            StageManager.Built = screen => screen != Load.SceneName.Mage;
-            game.Run(seconds: 1.2);
-            (Data.TutorialIndex, Data.TutorialClearCount) = (Row(Tutorial.Mission.UseAbilityPoint), 0);
-            game.Run(seconds: 1.2);
-            int after = Row(Tutorial.Mission.UseAbilityPoint) + 1;
-            Assert.Equal((after, after), (Data.TutorialIndex, Tutorial.Index));
+        StageManager.Built = screen => screen != Load.SceneName.Mage;
+        game.Run(seconds: 1.2);
+        (Data.TutorialIndex, Data.TutorialClearCount) = (Row(Tutorial.Mission.UseAbilityPoint), 0);
+        game.Run(seconds: 1.2);
+        int after = Row(Tutorial.Mission.UseAbilityPoint) + 1;
+        Assert.Equal((after, after), (Data.TutorialIndex, Tutorial.Index));
 
-            StageManager.Built = _ => true;
-            Data.TutorialClearCount = 0;
-            Data.abilityDictionary[Logic.StatName.Luck] = 2;
-            game.Run(seconds: 1.2);
-            Assert.Equal((after - 1, 2), (Tutorial.Index, Tutorial.ClearCount));
-            double dia = Item.GetItemCount(Item.Name.Dia);
-            game.Click("GuideStrip");
-            Assert.Equal((dia + 200, after), (Item.GetItemCount(Item.Name.Dia), Tutorial.Index));
-            Assert.Empty(Data.guidePassedList);
-        }
-        finally { StageManager.Built = built; }
+        StageManager.Built = _ => true;
+        Data.TutorialClearCount = 0;
+        Data.abilityDictionary[Logic.StatName.Luck] = 2;
+        game.Run(seconds: 1.2);
+        Assert.Equal((after - 1, 2), (Tutorial.Index, Tutorial.ClearCount));
+        double dia = Item.GetItemCount(Item.Name.Dia);
+        game.Click("GuideStrip");
+        Assert.Equal((dia + 200, after), (Item.GetItemCount(Item.Name.Dia), Tutorial.Index));
+        Assert.Empty(Data.guidePassedList);
     }
 
     [Fact]

@@ -5,10 +5,8 @@ using Product = Scene.Shop.ProductItem;
 namespace Tests.Live;
 
 /// <summary>What is paid arrives once, whatever happens between the money and the parcel.</summary>
-public class ShopTests : IDisposable
+public class ShopTests
 {
-    public void Dispose() => Desk.Practice = false;
-
     static Play Open(Action? given = null)
     {
         Desk.Practice = true;

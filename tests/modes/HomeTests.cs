@@ -210,34 +210,30 @@ public class HomeTests
     public void All_words_have_room(Word.Language language)
     {
         StageManager.Built = _ => true;
-        try
-        {
-            using var game = Play.New(speaks: language, given: () =>
-                (Data.StageIndex, Data.BestStageIndex, Data.OfflineSeconds, Data.TutorialIndex) = (461, 460, 70000, Logic.TutorialMissionList.Count));
-            game.Run(seconds: 1.2).Click("More");
-            Fits("menu");
-            GameManager.MoveStage();
-            Fits("stages");
-            game.Stage.Button_OfflineDoublePopup();
-            Fits("absence");
-            StageManager.OpenLoginAddReward();
-            Fits("presents");
-            game.Stage.ClosePopup();
-            game.Run(seconds: .4);
-            for (Data.TutorialIndex = 0; !Tutorial.IsTutorialEnd; Data.TutorialIndex++)
-                foreach (int count in new[] { 0, 2000 })
-                {
-                    Data.TutorialClearCount = count;
-                    Tutorial.UpdateTutorial();
-                    Assert.Empty(Eye.Faults(game.World));
-                }
-
-            void Fits(string what)
+        using var game = Play.New(speaks: language, given: () =>
+            (Data.StageIndex, Data.BestStageIndex, Data.OfflineSeconds, Data.TutorialIndex) = (461, 460, 70000, Logic.TutorialMissionList.Count));
+        game.Run(seconds: 1.2).Click("More");
+        Fits("menu");
+        GameManager.MoveStage();
+        Fits("stages");
+        game.Stage.Button_OfflineDoublePopup();
+        Fits("absence");
+        StageManager.OpenLoginAddReward();
+        Fits("presents");
+        game.Stage.ClosePopup();
+        game.Run(seconds: .4);
+        for (Data.TutorialIndex = 0; !Tutorial.IsTutorialEnd; Data.TutorialIndex++)
+            foreach (int count in new[] { 0, 2000 })
             {
-                game.Run(seconds: .4);
-                Assert.Equal([], Eye.Faults(game.World).ConvertAll(fault => $"{what}: {fault}"));
+                Data.TutorialClearCount = count;
+                Tutorial.UpdateTutorial();
+                Assert.Empty(Eye.Faults(game.World));
             }
+
+        void Fits(string what)
+        {
+            game.Run(seconds: .4);
+            Assert.Equal([], Eye.Faults(game.World).ConvertAll(fault => $"{what}: {fault}"));
         }
-        finally { StageManager.Built = Scenes.Has; }
     }
 }

@@ -2,10 +2,8 @@ using Single;
 
 namespace Tests.Online;
 
-public sealed class ClipTests : IDisposable
+public sealed class ClipTests
 {
-    public void Dispose() => Desk.Practice = false;
-
     /// <summary>Without practice nobody waits, and with it nobody is paid before the end, or twice.</summary>
     [Theory]
     [InlineData(false)]

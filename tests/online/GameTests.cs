@@ -157,7 +157,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     }
 
     string Text => game.Find<Label>("Text")!.Text;
-    string Record => server.Records(Cloud.Uid)[0];
+    string Record => server.Records(Cloud.Uid).FirstOrDefault("");
 
     /// <summary>The clock and the file's saves go on, nothing bars the screen, and all of it is told later.</summary>
     [Fact]

@@ -6,7 +6,6 @@ namespace Tests;
 /// <summary>A player of the test's own, logged in, with his own language, files in a folder of his own and a clock that the test turns.</summary>
 public sealed class OwnPlayer : IDisposable
 {
-    readonly int version = Data.AppVersion;
     readonly Func<DateTime> clock = Clock.Source;
     readonly Action<string> tell = Faults.Tell;
     readonly Word.Language language = Word.language;
@@ -16,9 +15,13 @@ public sealed class OwnPlayer : IDisposable
     /// <summary>What was reported as wrong.</summary>
     public List<string> Told { get; } = [];
 
-    /// <summary>No test ever touches the files of whoever runs it.</summary>
+    /// <summary>No test ever touches the files of whoever runs it, and none meets what another has chosen.</summary>
     [ModuleInitializer]
-    internal static void Leave() => Storage.UseNew();
+    internal static void Leave()
+    {
+        Storage.UseNew();
+        Fresh.PutBack();
+    }
 
     public OwnPlayer(string? folder = null, Word.Language speaks = Word.Language.English)
     {
@@ -62,8 +65,6 @@ public sealed class OwnPlayer : IDisposable
     {
         App.End(); // a test that broke off may have left a game running
         Data.Forget();
-        Cloud.CloudStart = Cloud.CloudActive = false;
-        Data.AppVersion = version;
         Clock.Source = clock;
         Faults.Tell = tell;
         Speak(language);

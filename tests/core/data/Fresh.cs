@@ -1,0 +1,20 @@
+using System.Reflection;
+using Single;
+
+namespace Tests;
+
+/// <summary>What the game's plain static members hold when the program starts: menus that were looked at, settings, doors. The tables stay.</summary>
+static class Fresh
+{
+    static readonly (FieldInfo Field, object? Value)[] all =
+    [
+        .. from type in typeof(App).Assembly.GetTypes()
+           where !type.ContainsGenericParameters && type != typeof(Logic) && type != typeof(Word)
+           from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+           where !field.IsLiteral && !field.IsInitOnly
+           where field.FieldType.IsValueType || field.FieldType == typeof(string) || field.FieldType.IsAssignableTo(typeof(Delegate))
+           select (field, field.GetValue(null)),
+    ];
+
+    public static void PutBack() { foreach (var (field, value) in all) field.SetValue(null, value); }
+}

@@ -9,7 +9,7 @@ public sealed class Crowd
     /// <summary>So soon and so near it is the same again: a hit of a crowd, and a whole spell.</summary>
     static readonly (float Time, float Near) hit = (.08f, .6f), spell = (.01f, .05f);
     /// <summary>Whatever is larger is a spell. It is never thinned out, however much it strikes.</summary>
-    const float Small = 1.5f;
+    public const float Small = 1.5f;
     const int Calm = 24, Full = 160;
 
     readonly (Recipe? Recipe, Vector3 At, double Time)[] last = new (Recipe?, Vector3, double)[256];

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed partial class Battlefield
 {
     internal static readonly Ink dusk = "#241a4a";
-    internal static readonly Texture disc = Disc("(shadow)", .4f), glow = Disc("(light)", 1);
+    internal static readonly Texture disc = Disc("(shadow)", .4f), glow = Disc("(light)", 1), dim = Disc("(dusk)", 1, .3f);
     const int Columns = 128;
     readonly float[] last = new float[Columns];
 
@@ -70,15 +70,15 @@ public sealed partial class Battlefield
         Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));
     }
 
-    /// <summary>Full inside, soft towards its rim for so much of its radius.</summary>
-    static Texture Disc(string name, float soft)
+    /// <summary>Full inside, soft towards its rim for so much of its radius. With a width it is the other way round: a hole so wide, and full to the corners.</summary>
+    static Texture Disc(string name, float soft, float hole = 0)
     {
         const int size = 64;
         var pixels = new byte[size * size * 4];
         for (int i = 0; i < size * size; i++)
         {
             float x = (i % size + .5f) / size * 2 - 1, y = (i / size + .5f) / size * 2 - 1;
-            float edge = Math.Clamp((1 - MathF.Sqrt(x * x + y * y)) / soft, 0, 1);
+            float away = MathF.Sqrt(x * x + y * y), edge = Math.Clamp(hole > 0 ? away / hole : (1 - away) / soft, 0, 1);
             pixels.AsSpan(i * 4, 4).Fill((byte)(edge * edge * (3 - 2 * edge) * 255));
         }
         return new(name, size, size) { Pixels = pixels, Dirty = (0, size) };

@@ -7,7 +7,7 @@ public sealed partial class Battlefield
 {
     /// <summary>How much of the air lies over those beside the hero, and over the farthest.</summary>
     const float Least = .16f, Most = .27f, Far = 16;
-    const float Rim = 5;
+    const float Rim = 5, Dusk = .17f;
     static readonly Ink warm = "#fff2c8", cool = "#7f95d8";
 
     ISeen? hero;
@@ -44,9 +44,14 @@ public sealed partial class Battlefield
             warm.Fade(.85f * Need * whole * whole * MathF.Sqrt(light)), new(0, 0, 0, 60));
     }
 
-    /// <summary>On the ground, below all marks.</summary>
+    /// <summary>On the ground, below all marks: dusk around the hero, and the pools of light.</summary>
     void DrawPools()
     {
+        if (hero != null)
+        {
+            const float far = 60 * Figure.Unit;
+            Batch.Picture(dim, new(0, 0, dim.Width, dim.Height), Upright(heart with { Y = 0 }), -far, -far * .7f, 2 * far, 1.4f * far, dusk.Fade(Dusk));
+        }
         const float wide = 5.6f, tall = 2.8f;
         for (int i = 0; i < count; i++)
         {

@@ -18,7 +18,7 @@ public partial class MonsterEnemy
     void EnterCrowd(int number)
     {
         var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
-        (Stand, Leap, drift, shy) = (.2f * new Vector2(cos, sin), default, default, .4f + .2f * (number * .618f % 1));
+        (Stand, Leap, drift, shy, turn) = (.2f * new Vector2(cos, sin), default, default, .4f + .2f * (number * .618f % 1), number);
     }
 
     void MakeRoom()

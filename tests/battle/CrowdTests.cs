@@ -86,18 +86,21 @@ public class CrowdTests
     [Theory]
     [InlineData(Flight.None, true)]
     [InlineData(Flight.Line, false)]
-    public void From_the_back_rows_bare_hands_leap_at_the_mage_and_whoever_throws_stays(Flight flies, bool leaps)
+    public void From_the_back_rows_bare_hands_leap_at_the_mage_a_few_at_a_time_and_whoever_throws_stays(Flight flies, bool leaps)
     {
         Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        const float beside = 4.6f;
         using var arena = new Arena();
-        var last = Crowd(arena, "Nature_Jelly", new() { Flies = flies, Pace = 10 }, 2).MaxBy(one => one.Foot.Length())!;
-        float nearest = float.PositiveInfinity;
-        for (int i = 0; i < 200; i++)
+        var back = Crowd(arena, "Nature_Jelly", new() { Flies = flies, Pace = 10 }, 2).Where(one => one.Foot.Length() > 6).ToList();
+        var there = new HashSet<MonsterEnemy>();
+        for (int i = 0; i < 2000; i++)
         {
             arena.Run(World.StepSeconds);
-            nearest = MathF.Min(nearest, last.rigController.trans.Position.Length());
+            var now = back.Where(one => one.rigController.trans.Position.Length() < beside).ToList();
+            Assert.InRange(now.Count, 0, 5);
+            there.UnionWith(now);
         }
-        Assert.True(last.Foot.Length() > 5);
-        Assert.Equal(leaps, nearest < 3);
+        Assert.True(back.Count > 5);
+        Assert.Equal(leaps ? back.Count : 0, there.Count);
     }
 }

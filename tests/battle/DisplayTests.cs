@@ -43,6 +43,18 @@ public class DisplayTests
         Assert.All(seen, number => Assert.Equal(size, number.Size, .01));
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(60, .5)]
+    public void The_bursts_of_a_crowd_leave_it_seen(int foes, double size)
+    {
+        using var arena = new Arena();
+        for (int i = 0; i < foes; i++) arena.Foe(i).SetHitEffect(Entity.ElementType.Fire);
+        var seen = GameManager.Now!.Effects.Children.OfType<BattleEffect>().Where(burst => burst.Active).ToList();
+        Assert.NotEmpty(seen);
+        Assert.All(seen, burst => Assert.Equal(size, burst.Scale, .01));
+    }
+
     [Fact]
     public void Icons_go_with_their_buffs()
     {

@@ -39,7 +39,7 @@ public abstract partial class Entity
         // the crowd around a mage would stop him all the time, and leave him pale
         actor.Still = monster && flash > FlashSeconds - StopSeconds;
         // a giant that turned white as a whole would blind the screen
-        var strength = monster ? Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f) : .25f;
+        var strength = monster ? Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f) : .13f;
         actor.Flash = MathF.Max(0, flash / FlashSeconds) * strength;
     }
 

@@ -15,15 +15,19 @@ public sealed partial class BattleEffect : Look
         set { if (isRotation) rotationPos = value; else base.Position = value; }
     }
 
+    /// <summary>The burst of a single hit: a crowd has dozens at once.</summary>
+    public bool IsSmall { get; private set; }
+
     public void InitEffect(Name name, Vector3 pos, float size = 1)
     {
-        InitEffect(name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name)), pos, size);
-        base.Name = Names.Of(name);
+        var recipe = name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name));
+        InitEffect(recipe, pos, size);
+        (base.Name, IsSmall) = (Names.Of(name), recipe is { Radius: > 0 and <= Crowd.Small });
     }
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)
     {
-        (isRotation, base.Name) = (false, "");
+        (isRotation, IsSmall, base.Name) = (false, false, "");
         Play(recipe, pos, size);
         life = recipe?.Length ?? 0;
     }

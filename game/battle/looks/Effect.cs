@@ -14,6 +14,7 @@ public static partial class Effect
     {
         if (instance?.GetEffect(name, pos) is not { } effect) return null;
         effect.InitEffect(name, pos, size);
+        if (effect.IsSmall) instance.Fit();
         return effect;
     }
 

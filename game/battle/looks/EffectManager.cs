@@ -72,6 +72,15 @@ public sealed class EffectManager(GameManager fight)
         return effect;
     }
 
+    /// <summary>When a whole crowd is struck at once, each burst is as small as there are many: or nobody would see who is struck.</summary>
+    public void Fit()
+    {
+        int many = 0;
+        foreach (var one in Effects) if (one.IsSmall) many++;
+        float size = Math.Clamp(1.1f - many * .012f, .5f, 1);
+        foreach (var one in Effects) if (one.IsSmall) one.SetScale(MathF.Min(one.Scale, size));
+    }
+
     bool EffectCheck(Vector3 pos) => !SaveMode.IsSaveMode
         && (Scene.Configure.GraphicsIndex >= 2 || Tool.IsInRange(pos, fight.Scenery.Camera.Focus, Scene.Configure.GraphicsIndex == 0 ? 20 : 30));
 

@@ -74,7 +74,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
 
     /// <summary>Without a new token the old one goes on.</summary>
     async Task<Welcome> Greet(Caller caller, string? token) => new(token ?? "", caller.Name, (Role)caller.Role, caller.Land, caller.Channel,
-        await database.Read(db => logins.Of(db, caller.Id)), caller.IsTester || choices.StoreTest, await Chat.Blocks(database, caller.Id), choices.Treasure);
+        await database.Read(db => logins.Of(db, caller.Id)), caller.IsAdmin || choices.StoreTest, await Chat.Blocks(database, caller.Id), choices.Treasure);
 
     async Task<Done> SignOut(SignOut _, Caller caller)
     {

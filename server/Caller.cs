@@ -5,12 +5,14 @@ using Wire;
 namespace Server;
 
 /// <summary>Who asks. All that a call does, it does for the player of its token.</summary>
-public sealed record Caller(string Id, string Name, long Role, string? Token, string Land, string Channel, string Language, string? Blocked, long? Until)
+public sealed record Caller(string Id, string Name, long Role, string? Token, string Land, string Channel, string? Blocked, long? Until)
 {
-    const string Columns = "id, name, role, token, land, channel, language, blocked, until";
+    const string Columns = "id, name, role, token, land, channel, blocked, until";
 
-    public bool IsTester => Role > 0;
-    /// <summary>Testers are among themselves.</summary>
+    /// <summary>He looks after the server, or tries it out.</summary>
+    public bool IsAdmin => Role > 0;
+    /// <summary>Testers are among themselves, masters among the players.</summary>
+    public bool IsTester => Role == (long)Wire.Role.Tester;
     public string BoardOf(string kind) => IsTester ? kind + ".testers" : $"{kind}.{Land}.{Channel}";
 
     /// <summary>A token begins with its player's id, so that he is found without looking through all.</summary>

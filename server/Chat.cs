@@ -11,15 +11,15 @@ public sealed class Chat(Database database, Streams streams, Limits limits, Choi
     const int Longest = 200, LongestCard = 1024, MostBlocked = 200;
     static readonly string[] rooms = ["Korean", "English"];
 
-    /// <summary>One room for Korean, one for everybody else, one for testers.</summary>
-    public static string RoomOf(Caller caller) => caller.IsTester ? "Testers" : caller.Language == "Korean" ? rooms[0] : rooms[1];
+    /// <summary>One room for Korean, one for everybody else, one for testers. It stays the same in whatever language somebody plays.</summary>
+    public static string RoomOf(Caller caller) => caller.IsTester ? "Testers" : caller.Land == "Korea" ? rooms[0] : rooms[1];
 
     public void Map(IEndpointRouteBuilder app)
     {
         app.Answer<Say, Done>(Say);
         app.Answer<Block, BlockList>(Block);
         app.Answer<Channels, ChannelList>((_, caller) =>
-            Task.FromResult(new ChannelList([.. (caller.IsTester ? [.. rooms, "Testers"] : rooms).Select(room => new Channel(room, streams.In(room)))])));
+            Task.FromResult(new ChannelList([.. (caller.IsAdmin ? [.. rooms, "Testers"] : rooms).Select(room => new Channel(room, streams.In(room)))])));
     }
 
     async Task<Done> Say(Say call, Caller caller)

@@ -50,7 +50,7 @@ public sealed class Saves(Database database)
 
     async Task<Stored> Give(Load call, Caller caller)
     {
-        if (call.Player is { } other && other != caller.Id && !caller.IsTester) throw new Refusal(Code.NotAllowed);
+        if (call.Player is { } other && other != caller.Id && !caller.IsAdmin) throw new Refusal(Code.NotAllowed);
         var (version, text) = await database.Read(db => db.QuerySingleOrDefaultAsync<(long, string?)>(
             "select version, record from saves where player = @player", new { player = call.Player ?? caller.Id }));
         return new(version, text);

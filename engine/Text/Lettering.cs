@@ -38,7 +38,7 @@ public static class Lettering
         public Face Face => face ??= new Face(File, Size, Sink) is { Good: true } own ? own : standIns[(int)Script] ??= StandIn(Script);
     }
 
-    static readonly Face?[] standIns = new Face?[(int)Script.Traditional + 1];
+    static readonly Face?[] standIns = new Face?[(int)Script.Emoji + 1];
 
     /// <summary>The system's own face, where the game's is missing.</summary>
     static Face StandIn(Script script)
@@ -47,7 +47,7 @@ public static class Lettering
         return SystemFonts.Find(script, found =>
         {
             var face = new Face(found.File, size, sink, found.Country);
-            return face.Good && found.Signs.All(sign => face.Glyph(sign) > 0) ? face : null;
+            return face.Good && found.Signs.EnumerateRunes().All(sign => face.Glyph(sign.Value) > 0) ? face : null;
         }) ?? new Face("");
     }
 
@@ -62,6 +62,7 @@ public static class Lettering
         new($"m-plus-rounded-1c/{bold}/MPLUSRounded1c_{bold}.ttf", Script.Japanese, .9f, .04f),
         new($"noto-sans-sc/{bold}/NotoSansSC_{bold}.ttf", Script.Simplified, .9f, .04f),
         new($"noto-sans-tc/{bold}/NotoSansTC_{bold}.ttf", Script.Traditional, .9f, .04f),
+        new("noto-emoji/700Bold/NotoEmoji_700Bold.ttf", Script.Emoji, .9f, .04f), // players write them
     ];
 
     /// <summary>All of them for every language, which only moves its own behind the Latin one.</summary>

@@ -25,6 +25,8 @@ public partial class Cloud : Node, IFrame
     /// <summary>0 a player, 1 a tester, 2 a master; each sign-in tells it anew.</summary>
     public static int AdminIndex { get; private set; }
     public static bool IsAdmin => AdminIndex > 0;
+    /// <summary>Testers are among themselves, masters among the players.</summary>
+    public static bool IsTester => AdminIndex == (int)Wire.Role.Tester;
     public static bool IsKorea => Data.AccountServer < 0 ? Word.language == Word.Language.Korean : Data.AccountServer == (int)Server.Korea;
     /// <summary>Reviewers see a build before it is published.</summary>
     public static bool StoreTest { get; private set; }

@@ -1,5 +1,6 @@
 using Single;
 using Single.Manager;
+using Util.Static;
 using Wire;
 
 namespace Tests.Online;
@@ -22,11 +23,13 @@ public sealed class ChatTests
         company.Wait(() => Chat.PreChatList.Count == 3);
         Assert.Equal("Hello <<size=900>there", Chat.PreChatList[1].Message);
         game.Click("Chat").Run(seconds: .5);
+        var face = game.Find(Chat.PreChatList[2].NickName)!;
         game.Find<Field>("Say")!.Text = "Good evening";
         game.Click("Send");
         company.Wait(() => Chat.PreChatList.Count == 4); // once: his own line comes back like all others
         game.Run(seconds: 1);
         Assert.Equal(("Good evening", true, 4), (Chat.PreChatList[3].Message, Chat.PreChatList[3].IsOwn, Chat.PreChatList.Count));
+        Assert.False(face.Destroyed); // a line that comes takes none away from below the pointer
 
         game.Click(Chat.PreChatList[2].NickName).Run(seconds: .5).Click("Block").Run(seconds: .5);
         game.Click(game.Find("Question")!.Find<Control>("Yes")!);
@@ -38,7 +41,7 @@ public sealed class ChatTests
         game.Begin();
         company.Wait(() => Chat.PreChatList.Count == 1);
         pest.Ask<Say, Done>(new("Hats!", card));
-        friend.Ask<Say, Done>(new("Back again?", card));
+        friend.SignIn("Korean").Ask<Say, Done>(new("Back again?", card)); // he plays in another language now, and stays in his room
         company.Wait(() => Chat.PreChatList.Count == 2);
         Assert.Equal("Back again?", Chat.PreChatList[1].Message);
 
@@ -48,6 +51,30 @@ public sealed class ChatTests
         game.Run(seconds: .5);
         Assert.Null(game.Find("Chat"));
         Assert.Empty(game.Told);
+    }
+
+    /// <summary>Testers are among themselves, and who looks after the server is among the players.</summary>
+    [Fact]
+    public void A_master_is_heard_by_all()
+    {
+        using var company = new Company();
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        foreach (var role in new[] { Role.Tester, Role.Master })
+        {
+            var friend = new Friend(company.Server).SignIn();
+            company.Server.Desk("role", friend.Id, $"{role}");
+            friend.SignIn().Ask<Say, Done>(new($"{role}", card));
+        }
+        company.Wait(() => Chat.PreChatList.Count == 2);
+        Assert.Equal(("Master", true), (Chat.PreChatList[1].Message, Chat.PreChatList[1].IsAdmin));
+    }
+
+    [Fact]
+    public void The_filter_finds_each_of_its_words_and_is_blind_to_blanks()
+    {
+        Chat.SetFilter("golem", "x");
+        Assert.Equal("The bos* *** me, x * **** y", Chat.MessageFilter("The boss hit me, x g olem y"));
+        Assert.Equal([], CsvReader.ReadArray("ChatFilter").Where(word => Chat.MessageFilter(word) != new string('*', word.Length)));
     }
 
     /// <summary>Two seconds of play: the game would ask by itself only after a minute.</summary>

@@ -7,7 +7,7 @@ namespace Single;
 /// Keeps the line to the server open while the player wants to hear the others, and what was said on it lately. It comes back by itself
 /// and says nothing of that.
 /// </summary>
-public sealed class Chat : Node, IFrame
+public sealed partial class Chat : Node, IFrame
 {
     /// <summary>Somebody's line, or the game's own.</summary>
     public sealed class ChatInfo(string id, string nickName, int rank, bool isAdmin, string message, Line? line = null)

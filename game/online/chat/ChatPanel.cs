@@ -1,17 +1,16 @@
 using static Single.Word.Label;
 
 /// <summary>The talk of the room. Who speaks can be looked at, and blocked.</summary>
-public sealed class ChatPanel : Control, IFrame
+public sealed partial class ChatPanel : Control, IFrame
 {
     const double Pause = 3;
-    const float Em = 36, Step = Em * Typeset.Step;
 
     readonly Scroll talk;
     readonly Field field;
     readonly Button send;
     readonly Round hide, blocks;
     Dialog? card;
-    bool blockView;
+    bool blockView, heard;
     int seen = -1;
     double rests;
 
@@ -26,7 +25,7 @@ public sealed class ChatPanel : Control, IFrame
         blocks = sheet.Add(new Round(head.CutRight(88).Inner(88, 88), Deed.Plain, "Sign/shield") { Name = "Blocks", Tap = Button_BlockView });
         hide = sheet.Add(new Round(head.CutRight(88).Inner(88, 88), Deed.Plain, "Sign/eye") { Name = "Hide", Tap = Button_ChatHide });
         var title = sheet.Add(new Text(head, Menu_Chat, 62, loud: true));
-        sheet.Add(new Tag(Cloud.IsAdmin ? "Test" : Cloud.IsKorea ? "한국어" : "English", head.X + title.Set.Width + 26, head.MidY, 36));
+        sheet.Add(new Tag(Cloud.IsTester ? "Test" : Cloud.IsKorea ? "한국어" : "English", head.X + title.Set.Width + 26, head.MidY, 36));
 
         var say = room.CutBottom(108, 22);
         send = sheet.Add(new Button(say.CutRight(300, 22), Deed.Yes, Send, em: 46) { Name = "Send", Tap = Button_SendMessage });
@@ -39,59 +38,17 @@ public sealed class ChatPanel : Control, IFrame
     void IFrame.Frame(double seconds)
     {
         if (rests > 0 && (rests -= seconds) <= 0) send.Off("", false);
-        if (seen != Chat.News) Show();
+        if (seen != Chat.News || heard != Chat.IsChatEnable) Show();
     }
 
     void Show()
     {
-        bool follows = seen < 0 || talk.Most - talk.Offset < 60;
-        seen = Chat.News;
+        (seen, heard) = (Chat.News, Chat.IsChatEnable);
         hide.Deed = Data.IsHideChat ? Deed.Plain : Deed.No;
         blocks.Deed = blockView ? Deed.No : Deed.Plain;
-        talk.Inner.Clear();
-        if (blockView) ShowBlocked(); else ShowTalk();
-        if (follows && !blockView) talk.Position = 1;
-    }
-
-    void ShowTalk()
-    {
-        float y = 0, width = talk.Width;
-        if (!Chat.IsChatEnable) Whisper($"– {Word.GetSentence(Chat.IsThere ? Word.Sentence.Chat_DisConnectServer : Word.Sentence.Chat_ServerClose)} –");
-        string speaker = "";
-        foreach (var one in Chat.PreChatList)
-        {
-            if (one.IsSystem) Whisper(one.Message);
-            else if (one.IsOwn) y += Bubble(one.Message, y, true) + 12;
-            else
-            {
-                if (speaker != one.Id)
-                {
-                    var face = talk.Inner.Add(new ItemUI(new(0, y, 112, 112)) { Name = one.NickName, Tap = () => Button_PlayerInfo(one) });
-                    face.SetCostumeInfo(one.Card.Costume, 0);
-                    talk.Inner.Add(new Text(new(138, y, width - 138, 44), one.Title, 34, ink: one.Rank is >= 1 and <= 3 || one.IsAdmin ? Theme.OnPaper(Resource.GetRankColor(one.Rank, one.IsAdmin)) : Theme.Soft, loud: true));
-                    y += 48;
-                }
-                y += Bubble(one.Message, y, false) + 12;
-            }
-            speaker = one.Id;
-        }
-
-        void Whisper(string words)
-        {
-            talk.Inner.Add(new Text(new(0, y, width, 44), words, 30, Side.Centre, Theme.Soft));
-            y += 56;
-        }
-    }
-
-    /// <summary>As wide as its words need, and then as high. Returns that.</summary>
-    float Bubble(string words, float y, bool own)
-    {
-        float most = talk.Width - 240, w = MathF.Min(Typeset.Measure(words, Em) + 4, most) + 62;
-        var bubble = talk.Inner.Add(new Picture { Piece = own ? "bubble-own" : "bubble", Area = new(own ? talk.Width - w : 136, y, w, 4000) });
-        var text = bubble.Add(new Lines(bubble.Inside.In(31, 12), words, Em, middle: true));
-        float h = text.Set.Lines * Step + 32;
-        (bubble.Height, text.Height) = (h, h - 24);
-        return h;
+        if (!blockView) { ShowTalk(); return; }
+        ClearTalk();
+        ShowBlocked();
     }
 
     void ShowBlocked()
@@ -108,7 +65,7 @@ public sealed class ChatPanel : Control, IFrame
         if (y == 0) talk.Inner.Add(new Text(new(0, 0, talk.Width, 60), "–", 40, Side.Centre, Theme.Soft));
     }
 
-    void Button_BlockView() { Click(); blockView = !blockView; Show(); }
+    void Button_BlockView() { Click(); ClearTalk(); blockView = !blockView; Show(); }
 
     void Button_ChatHide()
     {

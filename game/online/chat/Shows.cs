@@ -7,14 +7,26 @@ static class ChatShows
         ("Lumi", 38, 0, "Thanks, both of you!"), ("Lumi", 38, 0, "Off to the well now."),
     ];
 
-    /// <summary>A quiet evening in the room; `--click 3,Chat` opens it.</summary>
-    [Show] static Node Chatting() => new Game.Shows.Visit(() =>
+    /// <summary>All that people write.</summary>
+    static readonly (string Who, int Place, int Costume, string Text)[] crowd =
+    [
+        ("별하늘달빛바람", 1, 6, "안녕하세요! 오늘도 골렘을 잡으러 가요. 물 드래곤 두 마리면 금방 잠들어요, 정말이에요."), ("WWWWWWW", 2, 7, "MMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMM"),
+        ("M123456789", 100, 2, "😀 🐉🔥 👩‍👩‍👧 ❤️ <#ff0000>red</color><br><size=900>big"), ("Pip", 101, 4, "Donaudampfschifffahrtsgesellschaftskapitänsmütze! Größe, Maß, Ärger."),
+        ("Mira", -1, 0, "日本語と简体中文と繁體中文、ひとつの部屋で。"), ("Tomte", 3, 5, "مرحبا שלום Привет ไทย हिन्दी Ελληνικά"), ("Lumi", 38, 0, "?"), ("Lumi", 38, 0, new string('a', 199) + "!"),
+    ];
+
+    static readonly string[] rooms = ["Evening", "Crowd"];
+    static IEnumerable<string> Rooms => rooms;
+
+    /// <summary>A quiet evening in the room, and a loud one; `--click 3,Chat` opens it.</summary>
+    [Show(nameof(Rooms))]
+    static Node Chatting(string name) => new Game.Shows.Visit(() =>
     {
         Data.StageIndex = 461;
         (Cloud.Uid, Service.IsConnected, Cloud.ChatEnable) = ("Lumi", true, true);
     }, () =>
     {
-        foreach (var (who, place, costume, text) in lines)
+        foreach (var (who, place, costume, text) in name == "Crowd" ? Enumerable.Repeat(crowd, 20).SelectMany(all => all) : lines)
             Chat.Take(new(who, who, Wire.Role.Player, place, text, Scene.Rank.ToStringRankData(Scene.RankShows.Card(place == 1 ? 0 : costume)), DateTime.UtcNow, 1822 - place, "Global 03"));
     });
 }

@@ -3,7 +3,7 @@ static class MailShows
     /// <summary>A parcel of each kind of letter.</summary>
     [Show] static Node Mail() => new Game.Shows.Visit(() =>
     {
-        Data.StageIndex = 461;
+        (Data.StageIndex, Service.IsConnected) = (461, true);
         PostManager.Take(new(
         [
             Letter("Yesterday’s best", 6, ("Dia", 160)),

@@ -14,7 +14,9 @@ public sealed partial class ValueStore(bool prompt = false)
     readonly Dictionary<string, Value> values = [];
     StoreFile? file;
 
-    public bool IsOpen => file != null;
+    public bool IsOpen { get; private set; }
+    /// <summary>Its values live in memory only, and end with it.</summary>
+    public bool Passes => IsOpen && file == null;
     /// <summary>The last save is not on the disk.</summary>
     public bool Fails => file?.Fails == true;
 
@@ -25,21 +27,24 @@ public sealed partial class ValueStore(bool prompt = false)
         file = new(path);
         var state = file.Read(Read);
         if (state is not (StoreFile.State.Sound or StoreFile.State.Older)) values.Clear();
-        if (state == StoreFile.State.Locked) file = null; // nothing is written over what may be good
+        IsOpen = state != StoreFile.State.Locked;
+        if (!IsOpen) file = null; // nothing is written over what may be good
         return state;
     }
 
-    /// <summary>Starts with nothing, whatever the file holds. It stays as it is until the next save.</summary>
-    public void OpenEmpty(string path)
+    /// <summary>Starts with nothing, whatever the file holds. It stays as it is until the next save; without a path there is none.</summary>
+    public void OpenEmpty(string? path)
     {
         Close();
-        file = new(path);
+        file = path == null ? null : new(path);
+        IsOpen = true;
     }
 
     public void Close()
     {
         Settle();
         file = null;
+        IsOpen = false;
         values.Clear();
     }
 

@@ -67,12 +67,12 @@ public partial class Cloud
     public static void StartRemoveAccount()
     {
         if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Ask(true, new Remove(code, verifier), _ => Vanish(), Tell));
-        else
+        else Ask(true, new Remove(), _ =>
         {
             if (Service.Address != "" && !Service.IsConnected)
                 Storage.Secrets.Set(At(Gone), $"{Storage.Secrets.Get(At(Gone), "")} {Uid}:{Storage.Secrets.Get(At(Key), "")}".Trim());
-            Ask(true, new Remove(), _ => Vanish(), Tell);
-        }
+            Vanish();
+        }, Tell);
     }
 
     static void Vanish()

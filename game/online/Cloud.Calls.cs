@@ -15,6 +15,7 @@ public partial class Cloud
     /// </summary>
     public static void Ask<T>(bool wait, ICall<T> call, Action<T> answer, Action<Trouble> lost)
     {
+        if (Data.IsBorrowed && !OnlyLooks(call)) { lost(new(Code.Lost)); return; }
         int tries = 0;
         if (wait) Popup.SetWait(true);
         Try();
@@ -40,6 +41,9 @@ public partial class Cloud
             if (wait) Popup.SetWait(false);
         }
     }
+
+    /// <summary>It changes nothing there: all that is asked while somebody else's record is played.</summary>
+    static bool OnlyLooks(object call) => call is Status or Wire.SignIn or Wire.Renew or Wire.Load or Board or Mails or Channels;
 
     /// <summary>Puts work into the queue. What is there already is done once, and all who wait for it hear of it.</summary>
     public static void AddWait(WaitType type, Action? end) => waiting[type] = waiting.GetValueOrDefault(type) + end;

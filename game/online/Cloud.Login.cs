@@ -102,6 +102,7 @@ public partial class Cloud
         if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, "", true, Configure.NightAppPush, () => { });
         if (unlinked is { } login) Link(login.Code, login.Verifier, () => { });
         unlinked = null;
+        TestManager.OpenTest();
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);

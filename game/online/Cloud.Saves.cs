@@ -54,7 +54,7 @@ public partial class Cloud
         if ((stored.Text ?? Service.CopyOf(Uid)) is { } text)
         {
             if (Read(text) is not { } record) { GoDataError(Word.Sentence.Exit_DataUnknown); return; }
-            Data.InitCloudData(record, null);
+            Data.InitCloudData(record);
             Data.SetAfter(Uid, stored.Version);
         }
         else if (Data.LocalState == StoreFile.State.Damaged)
@@ -64,6 +64,10 @@ public partial class Cloud
         }
         Complete();
     }, trouble => Title.GoOffline((int)trouble.Code));
+
+    /// <summary>Another player's record, for testers. Null: there is none, or none that can be read.</summary>
+    public static void LoadData(string player, Action<Dictionary<string, object>?> next) =>
+        Ask(true, new Wire.Load(player), stored => next(stored.Text is { } text ? Read(text) : null), Tell);
 
     /// <summary>Null when it can't be read. A value that no file can hold is left out, and noted.</summary>
     static Dictionary<string, object>? Read(string record)
@@ -100,7 +104,7 @@ public partial class Cloud
     }
 
     /// <summary>Another state goes on: the way in is gone once more.</summary>
-    static void GoTitle()
+    internal static void GoTitle()
     {
         if (!CloudStart) return;
         Data.SaveLocalData();

@@ -23,7 +23,7 @@ public partial class Cloud : Node, IFrame
     public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "None" : string.Join(", ", kinds);
 
     /// <summary>0 a player, 1 a tester, 2 a master; each sign-in tells it anew.</summary>
-    public static int AdminIndex { get; private set; }
+    public static int AdminIndex { get; set; }
     public static bool IsAdmin => AdminIndex > 0;
     /// <summary>Testers are among themselves, masters among the players.</summary>
     public static bool IsTester => AdminIndex == (int)Wire.Role.Tester;

@@ -33,9 +33,12 @@ public static partial class Service
     static object? Answer(object call) => call switch
     {
         Status => new ServerState(Time(), Closed.From, Closed.To, LeastBuild, false, false, Entrance, [], true),
-        SignIn who => new Welcome("", who.Name, Role.Player, Word.language == Word.Language.Korean ? "Korea" : "Global", "01", [], false, []),
+        // who practises alone tests what he likes; as soon as there is a server, it says who may
+        SignIn who => new Welcome("", who.Name, Desk.Practice && Address == "" ? Role.Master : Role.Player, Word.language == Word.Language.Korean ? "Korea" : "Global", "01", [], false, []),
         Save state => new Saved(Write(state.Record)),
-        Wire.Load => new Stored(0, Text(Cloud.Uid)),
+        Wire.Load { Player: null } => new Stored(0, Text(Cloud.Uid)),
+        // a key, and never a part of a path
+        Wire.Load other => new Stored(0, Guid.TryParseExact(other.Player, "N", out var id) ? Text($"{id:N}") : null),
         Name => new Free(true),
         Remove => Clear(Cloud.Uid),
         SignOut or Push => new Done(),

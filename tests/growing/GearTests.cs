@@ -137,8 +137,7 @@ public class GearTests
     public void A_testers_key_gives_nothing_into_a_real_adventure(bool practises, int got)
     {
         using var game = Open(Menu.Info, 0, () => Own(Equip.Weapon, (3, 0)));
-        typeof(Cloud).GetProperty(nameof(Cloud.AdminIndex))!.SetValue(null, 1);
-        Desk.Practice = practises;
+        (Cloud.AdminIndex, Desk.Practice) = (1, practises);
         game.Press(Key.Q);
         Assert.Equal(got, Weapons[3]);
     }

@@ -61,8 +61,10 @@ public partial class Data
         catch (Exception e)
         {
             Faults.Report($"The player's state can't be read: {e}");
+            bool borrowed = IsBorrowed;
             store.Close();
-            Cloud.GoDataError(Word.Sentence.Exit_DataUnknown);
+            if (borrowed) Cloud.GoTitle(); // the player's own is all right
+            else Cloud.GoDataError(Word.Sentence.Exit_DataUnknown);
         }
     }
 }

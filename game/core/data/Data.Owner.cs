@@ -44,8 +44,8 @@ public partial class Data
         if (his) return LocalState;
         string owner = Owner;
         store.Close();
-        StoreFile.Move(FilePath, PathOf("player-" + owner));
-        StoreFile.Move(PathOf("player-" + player), FilePath);
+        StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+        StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
         InitLocalData();
         return LocalState;
     }

@@ -37,6 +37,7 @@ public partial class Data
     {
         string text = LoadCache(key, "");
         Faults.Report($"{key} is mended: {text}");
+        if (IsBorrowed) return;
         try { File.AppendAllText(Storage.PathOf("unreadable"), $"{Clock.Now:u} {key} {text}\n"); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }

@@ -5,8 +5,6 @@ public partial class Data
 {
     static readonly ValueStore store = new();
 
-    /// <summary>The name of a second file, which holds the cloud copy that was loaded last.</summary>
-    public static string CloudKey => "CloudKey";
     /// <summary>What was found when the player's file was opened. Damaged isn't missing: the file was set aside, and the player should know.</summary>
     public static StoreFile.State LocalState { get; private set; }
 
@@ -17,14 +15,17 @@ public partial class Data
     /// <summary>Opens the player's own file. False when there is none.</summary>
     public static bool InitLocalData()
     {
-        LocalState = store.Open(PathOf(null));
+        LocalState = store.Open(FilePath);
         return LocalState != StoreFile.State.Missing;
     }
 
-    /// <summary>A copy from the cloud becomes all that there is.</summary>
-    public static void InitCloudData(IEnumerable<KeyValuePair<string, object>> cloudData, string? path)
+    /// <summary>Another player's record is played. Until the next start nothing of it is kept, and nothing is sent.</summary>
+    public static bool IsBorrowed => store.Passes;
+
+    /// <summary>A copy from the cloud becomes all that there is. A borrowed one only in memory: the player's file waits as it is.</summary>
+    public static void InitCloudData(IEnumerable<KeyValuePair<string, object>> cloudData, bool borrowed = false)
     {
-        store.OpenEmpty(PathOf(path));
+        store.OpenEmpty(borrowed ? null : FilePath);
         foreach (var (key, value) in cloudData)
             switch (value)
             {
@@ -45,7 +46,7 @@ public partial class Data
     /// </summary>
     public static string? ToJson()
     {
-        if (!store.IsOpen) return null;
+        if (!store.IsOpen || IsBorrowed) return null;
         SetAllData();
         return store.ToJson();
     }
@@ -77,6 +78,5 @@ public partial class Data
         return new StoreFile(FilePath).SetAside();
     }
 
-    public static string FilePath => PathOf(null);
-    static string PathOf(string? name) => Storage.PathOf(string.IsNullOrEmpty(name) ? "player" : name);
+    public static string FilePath => Storage.PathOf("player");
 }

@@ -83,7 +83,7 @@ public partial class Event : SceneUI
 
     protected override bool KeyDown(Key key, bool repeats)
     {
-        if (key != Key.Q || repeats || !Cloud.IsAdmin) return base.KeyDown(key, repeats);
+        if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
         if (eventMenu == Menu.Login2) EventLogin2Count++;
         else if (eventMenu is Menu.PayBack or Menu.PayBack2) StoreBuyCount++;
         else return base.KeyDown(key, repeats);

@@ -85,7 +85,7 @@ public partial class Mission : SceneUI
     /// <summary>For testers: Q completes the day.</summary>
     protected override bool KeyDown(Key key, bool repeats)
     {
-        if (!Cloud.IsAdmin || key != Key.Q || missionMenu != Menu.Day) return base.KeyDown(key, repeats);
+        if (!Desk.HasTestKeys || key != Key.Q || missionMenu != Menu.Day) return base.KeyDown(key, repeats);
         foreach (var row in Logic.missionDayInfo) Data.dayMissionDic[row.mission].count = row.goal;
         UpdateScene();
         return true;

@@ -14,7 +14,7 @@ public partial class Store : Node, IFrame
     double rests;
 
     /// <summary>Something can be bought for money; else nothing of that kind is offered.</summary>
-    public static bool IsOpen => Desk.Practice || Cloud.IsAdmin || Cloud.StoreTest;
+    public static bool IsOpen => (Desk.Practice || Cloud.IsAdmin || Cloud.StoreTest) && !Data.IsBorrowed;
 
     public Store() => base.Name = "Store";
     protected override void Leave() { wishes.Clear(); unknown.Clear(); Desk.Forget(); }

@@ -170,7 +170,7 @@ public class DataSetTests
         Data.InitCloudData(new Dictionary<string, object>
         {
             ["PlayerLevel"] = 5L, ["AcceLevel"] = 4294967297L, ["PlayerExp"] = 2.5, ["Odd"] = new List<int>(),
-        }, null);
+        });
         Assert.Equal((5, 1, 2.5, 0), (Data.PlayerLevel, Data.AcceLevel, Data.PlayerExp, Data.StageIndex));
         Assert.Equal("Odd, List`1", Assert.Single(player.Told));
         Assert.True(Data.InitLocalData());

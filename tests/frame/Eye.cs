@@ -55,7 +55,8 @@ sealed class Eye
     void Note(Control control, Area seen, Area room, Control? on)
     {
         Area at;
-        if (control is Fill { Alpha: > .5f } && Holds(Box(control, control.Span), view)) Compare(); // a veil: what lies behind it is another picture
+        // a veil, or a panel that can be dragged away: what lies behind it is another picture
+        if (control is Movable || control is Fill { Alpha: > .5f } && Holds(Box(control, control.Span), view)) Compare();
         if (control is Label { Text: not "" } label)
         {
             at = Box(label, Letters(label));

@@ -81,11 +81,15 @@ public partial class Data
     {
         ReadLevels(SkillActiveDictionary, "SkillInfoData", ActiveSkill.Name.NumOf, _ => -1, skill => Logic.GetMaxActiveLevel(skill) - 1);
         ReadLevels(SkillPassiveDictionary, "SkillPassiveInfoData", PassiveSkill.Name.NumOf,
-            i => i == (int)PassiveSkill.Name.Bounce ? 0 : -1, skill => Logic.GetMaxPassiveLevel(skill) - 1);
+            i => BornLevel((PassiveSkill.Name)i), skill => Logic.GetMaxPassiveLevel(skill) - 1);
         ReadLevels(SkillSpecialDictionary, "SkillSpecialInfoData", SpecialSkill.Name.NumOf,
-            i => i <= (int)SpecialSkill.Name.Teleport ? 0 : -1, skill => Logic.GetMaxSpecialLevel(skill) - 1);
+            i => BornLevel((SpecialSkill.Name)i), skill => Logic.GetMaxSpecialLevel(skill) - 1);
         SetData(DataSet.Skill);
     }
+
+    // a few skills every mage knows from his first day on
+    public static int BornLevel(PassiveSkill.Name skill) => skill == PassiveSkill.Name.Bounce ? 0 : -1;
+    public static int BornLevel(SpecialSkill.Name skill) => skill <= SpecialSkill.Name.Teleport ? 0 : -1;
 
     static void SetSkillData()
     {

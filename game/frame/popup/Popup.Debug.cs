@@ -6,6 +6,8 @@ public partial class Popup
     readonly Dictionary<string, Label> debugTextDic = [];
     Strip debugTrans = null!;
 
+    public static bool IsDebugText(string key) => _instance?.debugTextDic.GetValueOrDefault(key) is { Active: true };
+
     public static void SetDebugText(string key, string dis)
     {
         if (!Cloud.IsAdmin || _instance is not { } canvas) return;

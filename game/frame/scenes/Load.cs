@@ -25,6 +25,8 @@ public partial class Load : Node
     /// <summary>The running battle; one that has ended counts as absent.</summary>
     public static GameManager? gameUI { get => battle is { Destroyed: false } ? battle : null; set => battle = value; }
     public static int Count => sceneList.Count;
+    /// <summary>The one at the bottom.</summary>
+    public static CanvasUI? Base => sceneList.Count > 0 ? sceneList[0].sceneCanvas : null;
     static SceneInfo? Top => sceneList.Count > 0 ? sceneList[^1] : null;
 
     internal static void Forget()

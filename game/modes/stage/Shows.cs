@@ -62,7 +62,7 @@ public static partial class Shows
         protected override void Leave()
         {
             if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born;
-            (Desk.Practice, Service.IsConnected, Cloud.ChatEnable, Cloud.Uid) = (false, false, false, "");
+            (Desk.Practice, Service.IsConnected, Cloud.ChatEnable, Cloud.AdminIndex, Cloud.Uid) = (false, false, false, 0, "");
         }
 
         public IEnumerable<Poke> Pokes =>

@@ -10,6 +10,9 @@ public partial class StageManager : GameManager
 {
     public const int MaxStep = 2, StagesToFinalBoss = 50;
 
+    /// <summary>For testers: the next fight leaves out the waves before its first boss.</summary>
+    public static bool BeginsWithBoss { get; set; }
+
     /// <summary>The running campaign with its home screen.</summary>
     public static StageManager? _stageManager { get; private set; }
 
@@ -33,7 +36,8 @@ public partial class StageManager : GameManager
 
     protected override void SetGame()
     {
-        GameStep = 0;
+        GameStep = BeginsWithBoss ? MaxStep : 0;
+        BeginsWithBoss = false;
         SetStageData();
         foreach (var drop in Enum.GetValues<Drop.DropName>()) Drop.SetObjectPrefab(drop);
         SetPlayer(Vector3.Zero, false, true);

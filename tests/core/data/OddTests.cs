@@ -112,7 +112,7 @@ public sealed class OddTests : IDisposable
     }
 
     /// <summary>Has all there is.</summary>
-    static void Own()
+    internal static void Own()
     {
         Data.PlayerLevel = Logic.MaxPlayerLevel;
         Data.StageIndex = Data.BestStageIndex = global::Game.StageManager.MaxStage;

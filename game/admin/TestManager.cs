@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Single.Manager;
+
+/// <summary>The testers' panel, above all screens: any state of the game within two clicks. Nobody else ever has it.</summary>
+public sealed partial class TestManager : Canvas, IFrame
+{
+    internal static TestManager? instance { get; private set; }
+    /// <summary>Only the fight itself is seen.</summary>
+    static bool screenMode;
+
+    Menu testMenu;
+    Case caseIndex;
+
+    /// <summary>After each login; the role came with it.</summary>
+    public static void OpenTest() { if (Cloud.IsAdmin && instance == null) App.Globals.Add(new TestManager()); }
+
+    protected override void Enter() => instance = this;
+    protected override void Leave() => (instance, screenMode) = (null, false);
+
+    /// <summary>The one way to every case: for testers, and a number arrives finite, whole and within what it takes. False: nothing has happened.</summary>
+    public static bool Do(Row row, double n = 0)
+    {
+        if (!Cloud.IsAdmin || !double.IsFinite(n)) return false;
+        if (row.Asks?.Invoke() is { } span)
+        {
+            if (row.Refuses && n < span.Least) return false;
+            n = Math.Clamp(Math.Truncate(n), span.Least, span.Most);
+        }
+        row.Do(n);
+        if (GetMenu(row.Case) is Menu.Battle or Menu.Growth) Refresh();
+        Load.UpdateLastScene();
+        return true;
+    }
+
+    // ---- what its buttons do
+    void Button_OpenMenu()
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Open(Menu.Item);
+    }
+
+    internal void Open(Menu menu)
+    {
+        mainButton.Active = false;
+        testMainPanel.Active = true;
+        testMainPanel.At = mainButton.At;
+        testMainPanel.At = testMainPanel.Home;
+        Button_CloseFieldPanel();
+        tabs.Choose((int)menu);
+        Button_SelectMenu(menu);
+    }
+
+    void Button_SelectMenu(Menu menu)
+    {
+        testMenu = menu;
+        LayCases();
+    }
+
+    void Button_SelectTest(Row row)
+    {
+        Sound.PlayUI(Sound.UI.UI_Cilck);
+        caseIndex = row.Case;
+        if (row.Asks != null) OpenFieldPanel();
+        else
+        {
+            Button_CloseFieldPanel();
+            Do(row);
+            ShowCases();
+        }
+    }
+
+    void Button_Confirm()
+    {
+        var row = Of(caseIndex);
+        if (caseIndex == Case.LoadUserData) Borrow(field.Text);
+        else if (!double.TryParse(field.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out double n) || !Do(row, n))
+        {
+            field.Wrong = RangeOf(row);
+            return;
+        }
+        CloseMenu();
+    }
+
+    void Button_Ready(Action ready)
+    {
+        Sound.PlayUI(Sound.UI.UI_Decide);
+        CloseMenu();
+        ready();
+    }
+
+    void CloseMenu() => (mainButton.Active, testMainPanel.Active) = (true, false);
+
+    /// <summary>Escape closes it before anything below. False: it isn't open.</summary>
+    public static bool Back()
+    {
+        if (instance is not { Shown: true, testMainPanel.Active: true } panel) return false;
+        if (panel.testFieldPanel.Active) panel.Button_CloseFieldPanel(); else panel.CloseMenu();
+        return true;
+    }
+
+    void IFrame.Frame(double seconds)
+    {
+        if (sign.Active != Data.IsBorrowed) sign.Active = Data.IsBorrowed;
+        if (!Cloud.IsAdmin) mainButton.Active = testMainPanel.Active = screenMode = false; // the role can fall at any time
+        else if (screenMode) ShowScreen(false); // also what has come since
+    }
+
+    // ---- pictures without anything before them
+    void SwitchScreen()
+    {
+        if (Load.Base == null) return;
+        screenMode = !screenMode;
+        ShowScreen(!screenMode);
+    }
+
+    void ShowScreen(bool on)
+    {
+        mainButton.Alpha = on ? 1 : 0; // it still opens the panel
+        if (Load.Base is { } screen) screen.canvasArea.Active = on;
+        if (on) Item.OpenMoneyArea(); else Item.CloseMoneyArea();
+    }
+}

@@ -1,6 +1,3 @@
-using Single;
-using Single.Manager;
-
 /// <summary>The testers' panel over the campaign.</summary>
 static class TestShows
 {

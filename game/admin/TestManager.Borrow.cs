@@ -1,5 +1,3 @@
-using Scene;
-
 namespace Single.Manager;
 
 /// <summary>Plays on with another player's record. It lives in memory only: the tester's own waits in its file for the next start.</summary>
@@ -7,13 +5,13 @@ public sealed partial class TestManager
 {
     static void Borrow(string player) => Cloud.LoadData(player.Trim(), record =>
     {
-        if (record == null) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Test_Nobody), 3); return; }
-        GameManager.MoveScene(Load.SceneName.Stage); // what lies on the ground is still his own
+        if (record == null) { Popup.SystemPopUp(Word.GetSentence(Rule.Test_Nobody), 3); return; }
+        GameManager.MoveScene(SceneName.Stage); // what lies on the ground is still his own
         Data.SaveLocalData();
         Data.InitCloudData(record, borrowed: true);
         Data.ActivateData();
         if (!Data.IsBorrowed) return; // it can't be read, and the tester has been told
         TimeManager.ActiveTime();
-        if (Game.StageManager.OpenCheck(Load.SceneName.Rank)) RankManager.GetMyStageRank(true, null);
+        if (Game.StageManager.OpenCheck(SceneName.Rank)) RankManager.GetMyStageRank(true, null);
     });
 }

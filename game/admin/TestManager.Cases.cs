@@ -2,7 +2,6 @@ using Game;
 using Scene;
 using static Single.Data;
 using static Single.Word.Label;
-using Goods = Single.Item.Name;
 
 namespace Single.Manager;
 
@@ -32,7 +31,7 @@ public sealed partial class TestManager
     static Words Level(Words of) => new(() => $"{of} Lv.");
     static Words With(Words thing, Words deed) => new(() => $"{thing}: {deed}");
     static Words Named(Goods item) => new(() => Word.GetItemName(item));
-    static Words Guide => new(() => Word.GetSplitDis(Word.Sentence.TutorialMission, ""));
+    static Words Guide => new(() => Word.GetSplitDis(Rule.TutorialMission, ""));
 
     static Row Own(Case now, Goods item) => new(now, Named(item).After($"Item/{item}"), () => new(0, MostOf(item)), n => Item.SetItem(item, n));
 
@@ -55,7 +54,7 @@ public sealed partial class TestManager
             new(Case.Stage, Menu_Stage, LevelOf(() => StageManager.MaxStage + 1), GoStage) { Refuses = true },
             new(Case.BattleStep, Menu_Contents, LevelOf(() => int.MaxValue), SetSteps),
             new(Case.TicketCount, With(Menu_Contents, Word.Name.TicketCharge), count, SetTickets),
-            new(Case.Kill, new(() => Word.GetSplitDis(Word.Sentence.KillCount, "+")), () => new(1, Many), AddKills) { Refuses = true },
+            new(Case.Kill, new(() => Word.GetSplitDis(Rule.KillCount, "+")), () => new(1, Many), AddKills) { Refuses = true },
             new(Case.GameSpeed, new(() => $"{Word.GetLabel(Test_Speed)} ×{StageManager.SpeedOf(gameSpeedIndex):0.#}"), NextSpeed),
             new(Case.NoDieMode, Test_NoDie, SwitchNoDie) { IsOn = () => GameManager.IsPlayerNoDie },
         ],

@@ -16,14 +16,14 @@ public sealed partial class TestManager
 
     static void GiveTickets(double n)
     {
-        foreach (var ticket in (Item.Name[])[Item.Name.StageEquipTicket, Item.Name.HighEquipTicket, Item.Name.SpecialEquipTicket]) Item.AddItem(ticket, n);
+        foreach (var ticket in (Goods[])[Goods.StageEquipTicket, Goods.HighEquipTicket, Goods.SpecialEquipTicket]) Item.AddItem(ticket, n);
     }
 
     static void GoStage(double n)
     {
         StageIndex = (int)n - 1;
         BestStageIndex = StageIndex - 1;
-        Load.MoveGame(GameManager.Game.Stage);
+        Load.MoveGame(Mode.Stage);
     }
 
     static void SetSteps(double n)
@@ -33,7 +33,7 @@ public sealed partial class TestManager
 
     static void SetTickets(double n)
     {
-        for (var mode = GameManager.Game.Tower; mode <= GameManager.Game.Treasure; mode++) Battle.SetTicket(mode, (int)n);
+        for (var mode = Mode.Tower; mode <= Mode.Treasure; mode++) Battle.SetTicket(mode, (int)n);
     }
 
     static void NextSpeed()
@@ -125,21 +125,21 @@ public sealed partial class TestManager
         }
         ForgePieces(Logic.MaxEquipLevel);
         foreach (var skill in SkillActiveDictionary.Keys) SkillActiveDictionary[skill] = 0;
-        Party.GetPartyInfo(GameManager.Game.Stage).activeSkill = ActiveSkill.Name.Dark;
-        Load.MoveGame(GameManager.Game.Stage);
+        Party.GetPartyInfo(Mode.Stage).activeSkill = ActiveSkill.Name.Dark;
+        Load.MoveGame(Mode.Stage);
         if (IsBorrowed) return;
         SaveLocalData();
-        if (Settle()) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Test_Saved), 3);
+        if (Settle()) Popup.SystemPopUp(Word.GetSentence(Rule.Test_Saved), 3);
         Cloud.SetSaveTime(0);
     }
 
-    static void AskReset() => Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_BeginAnew), Word.GetSentence(Word.Sentence.Test_Reset), new(() =>
+    static void AskReset() => Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_BeginAnew), Word.GetSentence(Rule.Test_Reset), new(() =>
     {
         ClearLocalData(true);
         // else the server's longer record would bring all of it back
         (Owner, IsOwnerLinked, IsNewBeginning) = (Cloud.Uid, Cloud.LoginType.Count > 0, true);
         Inventory.UpdateData();
         TimeManager.ActiveTime();
-        GameManager.MoveScene(Load.SceneName.Story);
+        GameManager.MoveScene(SceneName.Story);
     }), isReverse: true);
 }

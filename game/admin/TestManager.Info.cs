@@ -1,7 +1,6 @@
 using Scene;
 using static Single.Data;
 using static Single.Word.Label;
-using Goods = Single.Item.Name;
 using Group = Single.Store.Name;
 using ShopItem = Scene.Shop.ShopItem;
 

@@ -21,7 +21,7 @@ public sealed partial class TestManager
     public TestManager()
     {
         (Name, Depth) = ("Test", 960); // over the screens and their panels, under questions
-        sign = Add(new Tag(Word.Sentence.Test_Borrowed, Design.X / 2, Design.Y - 20, 26, warm: true, Side.Centre) { Name = "Borrowed", Pin = Pin.Bottom, Active = false });
+        sign = Add(new Tag(Rule.Test_Borrowed, Design.X / 2, Design.Y - 20, 26, warm: true, Side.Centre) { Name = "Borrowed", Pin = Pin.Bottom, Active = false });
         mainButton = Add(new Round(new(812, 22, 84, 84), Deed.Plain, "Sign/star") { Name = "TestButton", Tap = Button_OpenMenu });
 
         testMainPanel = Add(new Movable { Name = "TestPanel", Piece = "sheet", Size = new(1480, 2 * Pad + (Lines + 2) * (Line + Gap) + Line - Gap), Active = false });
@@ -73,5 +73,5 @@ public sealed partial class TestManager
     void Button_CloseFieldPanel() => (ready.Active, testFieldPanel.Active) = (true, false);
 
     static string RangeOf(Row row) => row.Asks?.Invoke() is { } span
-        ? Word.GetSplitDis(Word.Sentence.Test_Between, Tool.UnitToString(span.Least, false), span.Most < 1e6 ? Tool.NumberToString(span.Most) : Tool.UnitToString(span.Most, false)) : "";
+        ? Word.GetSplitDis(Rule.Test_Between, Tool.UnitToString(span.Least, false), span.Most < 1e6 ? Tool.NumberToString(span.Most) : Tool.UnitToString(span.Most, false)) : "";
 }

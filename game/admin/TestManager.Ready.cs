@@ -24,14 +24,14 @@ public sealed partial class TestManager
     {
         foreach (var (now, count) in month) Do(Of(now), count);
         foreach (var slot in Equipment.Slots) if (Equipment.BetterPiece(slot) is >= 0 and var better) Data.equipDictionary[slot].index = better;
-        Party.FillBest(Party.GetPartyInfo(GameManager.Game.Stage), Entity.ElementType.None);
+        Party.FillBest(Party.GetPartyInfo(Mode.Stage), Entity.ElementType.None);
         Refresh();
     }
 
     static void FillBag()
     {
         foreach (var item in Item.ItemDictionary.Keys) Item.SetItem(item, 1000);
-        Inventory.OpenInventory(Item.Name.None);
+        Inventory.OpenInventory(Goods.None);
     }
 
     /// <summary>Whoever meets him like that stays alive.</summary>

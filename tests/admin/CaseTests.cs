@@ -5,16 +5,14 @@ using static Single.Manager.TestManager;
 namespace Tests.Admin;
 
 /// <summary>A tester presses the buttons of his panel. Whatever he asks for, the game that results can be played.</summary>
-public sealed class CaseTests : IDisposable
+public class CaseTests
 {
-    public CaseTests() => Cloud.AdminIndex = 1;
-    public void Dispose() => Cloud.AdminIndex = 0;
-
     static void HaveAll() { OddTests.Own(); Item.StampTimes(); }
 
     static Play Open(Action? given = null)
     {
         var game = Play.New(given: given);
+        Cloud.AdminIndex = 1;
         OpenTest();
         return game.Run(seconds: .2);
     }

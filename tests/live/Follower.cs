@@ -1,9 +1,13 @@
+using System.Numerics;
 using Single;
 using Single.Manager;
 
 namespace Tests.Live;
 
-/// <summary>Somebody who can't read: he clicks where a finger points, then where a dot promises something, and answers what asks.</summary>
+/// <summary>
+/// Somebody who can't read: he clicks where a finger points, then where a dot promises something, and answers what asks. Asked how many,
+/// he takes all that he can pay.
+/// </summary>
 sealed class Follower(Play game)
 {
     /// <summary>Seconds until he looks at the same thing again, and answers that he gives as the keyboard suggests.</summary>
@@ -27,6 +31,7 @@ sealed class Follower(Play game)
         if (game.Find("GuideHint") is { } hint) game.Click(hint);
         else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
         else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
+        else if (game.Find<Amount>("Amount") is { Slide: { Share: < 1 } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(1, .5f), slide.Pixels));
         else if (IsAsked) Answer();
         else if (game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
         else if (Dotted(App.World.Root) is { } promise) Click(promise);

@@ -77,8 +77,8 @@ public partial class GameUI : Control
         }
     }
 
-    /// <summary>For the guide, which points at it.</summary>
-    public Control AutoButton => autoButton;
+    /// <summary>For the guide, which points at it: first on, then in leaps.</summary>
+    public Control? NextWay(int auto) => auto == 0 ? autoButton : auto == 1 && fastAutoButton.Active ? fastAutoButton : null;
 
     public void Button_MoveButton() { Sound.PlayUI(Sound.UI.UI_Cilck); GameManager.MoveStage(); }
     public void Button_ExitButton() => GameManager.ExitStage();

@@ -4,6 +4,7 @@ public class Segments : Picture, IChoice
     static readonly Ink idle = "#7a5a92";
 
     readonly Area[] cells;
+    readonly Part[] parts;
     readonly Label?[] labels;
     readonly Picture scarf;
     readonly Dot?[] dots;
@@ -13,6 +14,7 @@ public class Segments : Picture, IChoice
     {
         (Area, Piece, Solid) = (area, "segment", true);
         cells = Share(Inside.In(6), [.. names.Select(n => Wide(n.ToString(), em))]);
+        parts = new Part[names.Count];
         labels = new Label?[names.Count];
         dots = new Dot?[names.Count];
         scarf = Add(new Picture { Piece = "segment-on" });
@@ -20,7 +22,7 @@ public class Segments : Picture, IChoice
         {
             int index = i;
             var cell = cells[i];
-            var button = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
+            var button = parts[i] = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
             var inside = button.Inside;
             if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
@@ -37,7 +39,7 @@ public class Segments : Picture, IChoice
     {
         var cell = cells[index];
         float half = labels[index] is { } label ? Typeset.Measure(label.Text, label.Em, true) / 2 : cell.H * .43f;
-        dots[index] ??= Add(new Dot(MathF.Min(cell.MidX + half + 24, cell.Right - 18), cell.Y + 12, 32));
+        dots[index] ??= parts[index].Add(new Dot(MathF.Min(cell.W / 2 + half + 24, cell.W - 18), 12, 32));
         dots[index]!.Active = shown;
     }
 

@@ -28,7 +28,7 @@ public partial class StageManager
     public override void CheckTutorial()
     {
         bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
-        autoArrow.PointAt(learns && Data.AutoStageIndex == 0 && !offlineTrans.Active ? gameUI?.AutoButton : null);
+        autoArrow.PointAt(learns && !offlineTrans.Active ? gameUI?.NextWay(Data.AutoStageIndex) : null);
         missionArrow.PointAt(null);
         if (Tutorial.Now == null) return;
         Tutorial.UpdateClearCount();

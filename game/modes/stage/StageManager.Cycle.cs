@@ -76,6 +76,7 @@ public partial class StageManager
             FadeIn(.5f, () => _SetGameSpeed(SpeedOf(Data.gameSpeedIndex)));
             StartStep(null);
             UpdateUI();
+            CheckTutorial(); // there may be a faster way on now
         }));
     }
 

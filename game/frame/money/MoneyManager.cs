@@ -10,6 +10,8 @@ public partial class MoneyManager : CanvasController
 
     readonly MoneyPanel[] _moneyPanelList;
     public Control MoneyGrid { get; }
+    /// <summary>Where it begins.</summary>
+    public Control First => Array.Find(_moneyPanelList, panel => panel.Active) ?? MoneyGrid;
 
     public MoneyManager()
     {

@@ -21,7 +21,7 @@ public partial class Popup
     sealed class SystemUI : ToastPlate
     {
         public float endPos, time;
-        public SystemUI(string text, float top) : base(text, Design.X / 2, top) => (Pin, Scale, endPos) = (Pin.Middle, new(1, 0), top);
+        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale) = (Pin.Middle, new(1, 0));
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -47,22 +47,32 @@ public partial class Popup
         {
             older.Stop();
             older.endPos -= Climb;
-            (older.Scale, older.Alpha) = (System.Numerics.Vector2.One, .7f);
+            (older.Scale, older.Alpha) = (Vector2.One, .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
-        var toast = systemTrans.Add(new SystemUI(line, FirstTop()) { time = time });
+        var toast = new SystemUI(line) { time = time };
+        toast.At = Begin(toast.Width);
+        toast.endPos = toast.Y;
+        systemTrans.Add(toast);
         toast.ScaleTo(1, Unfold);
         SystemActivePanelList.Add(toast);
     }
 
-    /// <summary>Nobody reads what a toast lies on: while a window is open they climb from its upper edge, as far as there is room.</summary>
-    float FirstTop()
+    /// <summary>
+    /// Nobody reads what a toast lies on: over a menu it comes between the name and the currencies, and while a window is open they climb
+    /// from its upper edge, as far as there is room.
+    /// </summary>
+    Vector2 Begin(float wide)
     {
-        var open = Dialog ?? App.Scenes.Children.OfType<CanvasController>().LastOrDefault(screen => screen.Shown)?.Dialog;
-        if (open == null) return ToastTop;
-        // it may still grow, about its middle
-        float above = (systemTrans.Span.Y - Design.Y) / 2, top = open.In(systemTrans).MidY - open.Height / 2;
-        return MathF.Min(ToastTop, MathF.Max(12, top - Clasp - ToastTall) - above);
+        var screen = App.Scenes.Children.OfType<CanvasController>().LastOrDefault(screen => screen.Shown);
+        var grown = (systemTrans.Span - Design) / 2;
+        float left = (Design.X - wide) / 2;
+        if ((Dialog ?? screen?.Dialog) is { } open) // it may still grow, about its middle
+            return new(left, MathF.Min(ToastTop, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - grown.Y));
+        if (screen is not Scene.SceneUI || screen.Front<Head>("Head") is not { } head) return new(left, ToastTop);
+        var (name, money) = (head.In(systemTrans), Item.instance!.First.In(systemTrans));
+        float from = name.X + head.End;
+        return new Vector2(MathF.Max(from + 24, (from + money.X - wide) / 2), money.MidY - ToastTall / 2) - grown;
     }
 
     void Remove(SystemUI toast) { SystemActivePanelList.Remove(toast); toast.Destroy(); }

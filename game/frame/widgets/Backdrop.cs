@@ -41,12 +41,17 @@ public class Head : Control
     /// <summary>What it leaves of a window of this size.</summary>
     public static Area Below(Vector2 window) => new(40, 176, window.X - 80, window.Y - 216);
 
+    /// <summary>Up to here it is taken.</summary>
+    public float End { get; }
+
     public Head(Words title, Action back, Action? help = null, float room = 1600)
     {
         (Name, Size) = ("Head", new(2960, 150));
         Add(new Round(new(32, 24, 104, 104), Deed.Warn, "Sign/back") { Name = "Back", Tap = back });
         var name = Add(new White(new(160, 26, room, 100), title, 66));
-        if (help != null)
-            Add(new Round(new(160 + name.Set.Width + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
+        End = 160 + name.Set.Width;
+        if (help == null) return;
+        Add(new Round(new(End + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });
+        End += 95;
     }
 }

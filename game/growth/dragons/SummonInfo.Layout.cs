@@ -81,7 +81,7 @@ public partial class SummonInfo
         {
             ClearRig();
             GetSummonRig(selectIndex, Summon.GetSkinName(selectIndex, Own.level, Own.limitBreak), place).Stands = true;
-            (stars.Count, stars.IsBroken) = (GetStarLevel(Own.level, Own.limitBreak), Own.limitBreak);
+            (stars.Count, stars.IsBroken) = (Own.count < 0 ? -1 : GetStarLevel(Own.level, Own.limitBreak), Own.limitBreak);
             lead.Active = IsAlong && selectIndex != tempSummonLeader;
         });
     }

@@ -86,8 +86,10 @@ public partial class Shop
             {
                 Name = "Buy", Tap = () => { if (ware.Product is { } it) Popup.ActiveBuyPopup(it, bought); else Popup.ActiveBuyItemPopup(ware.Item!.Value, bought); },
             });
+            bool poor = !sold && offer is ShopProduct { costCount: > 0 } dear && !Item.IsOrMore(dear.costItem, dear.costCount);
             bool noMoney = ware.Product != null && !Store.IsOpen;
-            buy.Off(noMoney ? Word.Sentence.Popup_NoMoney : Shop_SoldOut, sold || noMoney);
+            buy.Off(noMoney ? Word.Sentence.Popup_NoMoney : Shop_SoldOut, sold || noMoney || poor);
+            if (poor) buy.Refuse = buy.Tap; // he may read what he saves for
             buy.IsDot = !sold && ware.Item is { } free && Logic.shopProductInfo[free].CostCount < 1;
         }
 

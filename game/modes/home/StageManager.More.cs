@@ -55,7 +55,7 @@ public partial class StageManager
 
     Control News(Strip on, EtcMenu menu)
     {
-        var button = on.Add(new Engine.Button { Size = new(104), Active = false, Tap = () => Button_OpenEtcMenu(menu) });
+        var button = on.Add(new Engine.Button { Name = $"{menu}News", Size = new(104), Active = false, Tap = () => Button_OpenEtcMenu(menu) });
         button.Add(new Picture { Piece = $"Menu/{menu}", Area = button.Inside.Inner(92, 92) });
         button.Add(new Dot(92, 16, 30));
         return button;

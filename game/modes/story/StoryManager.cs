@@ -105,6 +105,7 @@ public sealed partial class StoryManager : GameManager
     IEnumerable<Wait> StoryLoop()
     {
         Sound.SetBGM(Sound.BGM.BGM_Stage4);
+        if (!Cloud.IsName(Cloud.NickName)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_GetTempName), 3); // nobody may choose such a long one
         yield return Walk(newMage, new(-20, 0, 0));
 
         var talkRig = Put("Story_Bubble", newMage.Position + new Vector3(2, 5, 0));

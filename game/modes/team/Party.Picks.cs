@@ -108,11 +108,18 @@ public partial class Party
     {
         var room = on.Room;
         on.Add(new Text(room.CutTop(46, 14), Option_Sets, 42, loud: true));
-        foreach (var (row, (kind, icon, name, _)) in room.Rows(sets.Length, 14).Zip(sets))
+        foreach (var (row, (kind, icon, name, page)) in room.Rows(sets.Length, 14).Zip(sets))
         {
             var card = on.Add(new CardButton(row, pad: 18) { Name = $"{kind}", Tap = () => Button_PresetInfo(kind) });
             var inside = Middle(card, 120);
             card.Add(new Picture { Piece = icon, Area = inside.CutLeft(inside.H, 18) });
+            if (!Growth.OpenCheck(page))
+            {
+                card.Off(Growth.GetNeedText(page));
+                card.Add(new Picture { Piece = "Sign/lock", Area = inside.CutRight(84, 14).Inner(64, 64) });
+                card.Add(new Caption(inside, name, 38, Side.Left, Theme.Soft));
+                continue;
+            }
             var choice = card.Add(new Segments(inside.CutRight(330, 14).Inner(330, 84), ["1", "2", "3"], Chosen(kind), set => Button_SelectPreset(kind, set), 40) { Name = $"{kind}Set" });
             card.Add(new Caption(inside, name, 38, Side.Left));
             Live(() => { choice.Choose(Chosen(kind)); card.Chosen = kind == presetMenu; });

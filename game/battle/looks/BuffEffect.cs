@@ -10,11 +10,12 @@ public sealed partial class BuffEffect : Look
     public Name Kind { get; private set; }
     double effectTime;
 
-    public void Init(Name name, Transform owner, Transform on, Vector3 offset, float size, float time)
+    public void Init(Name name, Entity owner, Transform on, Vector3 offset, float size, float time)
     {
         var recipe = Library.Marks.GetValueOrDefault(Names.Of(name));
-        (Kind, parentTrans) = (name, owner);
+        (Kind, parentTrans) = (name, owner.Trans);
         Play(recipe, default, size);
+        Nearer = owner.Nearer; // else it would be hidden by whoever is seen before a crowd
         Trans.Hang(on);
         Trans.Local = offset;
         Trans.Settle();

@@ -93,6 +93,7 @@ public class EndingTests
         game.Run(seconds: .1);
         Effect.SetEntityBuff(BuffEffect.Name.Reverse, game.Mage, default, .5f);
         var picture = game.Stage.EffectManager.FindBuff(BuffEffect.Name.Reverse, game.Mage.Trans)!;
+        Assert.True(picture.Nearer >= game.Mage.Nearer); // not behind her
         global::GameManager.SetGameSpeed(100);
         game.Run(seconds: .1);
         Assert.Equal((null, false), (game.Stage.EffectManager.FindBuff(BuffEffect.Name.Reverse, game.Mage.Trans), picture.Active));

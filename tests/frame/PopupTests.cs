@@ -1,5 +1,6 @@
 using System.Numerics;
 using Single;
+using Single.Manager;
 
 namespace Tests.Frame;
 
@@ -131,6 +132,18 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .3);
         var canvas = Game.Find("Messages")!;
         Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find("Question")!.In(canvas).Y);
+    }
+
+    [Fact]
+    public void In_a_menu_a_toast_stands_beside_its_name()
+    {
+        CanvasUI.AddScene(Load.SceneName.Configure);
+        Game.Run(seconds: .5);
+        Popup.SystemPopUp("one", 3);
+        Game.Run(seconds: .3);
+        var place = ((Control)Game.Find("Messages")!.Children[0]).In(Game.Find("Messages")!);
+        Assert.InRange(place.X, Game.Find<Head>("Head")!.End, 2000);
+        Assert.InRange(place.Bottom, 0, Head.Below(default).Y);
     }
 
     /// <summary>What was clicked last must not be paid again, whatever lies over it now.</summary>

@@ -49,6 +49,16 @@ public class HomeTests
     }
 
     [Fact]
+    public void A_present_waits_for_whoever_leaves_before_it_is_light()
+    {
+        using var game = Play.New(given: () => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true));
+        game.Run(seconds: .2);
+        Load.MoveGame(global::GameManager.Game.Gold);
+        game.Run(seconds: .1);
+        Assert.Null(game.Find("FirstDays"));
+    }
+
+    [Fact]
     public void The_guide_asks_for_nothing_that_cannot_be_done()
     {
         int team = 0;

@@ -76,7 +76,8 @@ public class PartyTests
     [Fact]
     public void Only_the_sets_that_were_chosen_here_are_kept_also_when_the_window_closes()
     {
-        using var game = Open(Mode.Tower);
+        using (var early = Open(Mode.Tower)) Assert.Null(early.Find("DarkSet")); // there are no dark stones yet
+        using var game = Open(Mode.Tower, () => Data.BestStageIndex = 900);
         game.Click(game.Find("DarkSet")!.Find<Engine.Button>("2")!);
         var tower = Data.PartyDictionary[Team.Tower];
         tower.accePresetIndex = 1; // on a screen above this one

@@ -136,7 +136,7 @@ public abstract partial class GameManager
         FailEffect(null);
     }
 
-    bool leaving;
+    protected bool leaving { get; private set; }
 
     /// <summary>Leaves the fight for another base scene: once, whoever asks first.</summary>
     public static void MoveScene(Load.SceneName game)

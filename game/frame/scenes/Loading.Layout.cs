@@ -4,7 +4,7 @@ public sealed partial class Loading
 {
     const float Road = 800, Zoom = 2.3f;
     static readonly string[] roads = ["Tent", "Bridge", "Signpost"];
-    static readonly Word.Sentence[] tips = [Word.Sentence.Popup_StatAtkInfo, Word.Sentence.Popup_StatHpInfo, Word.Sentence.Popup_ClearStageHp];
+    static readonly Word.Sentence[] tips = [Word.Sentence.Popup_StatAtkInfo, Word.Sentence.Popup_StatHpInfo, Word.Sentence.Tip_ClearStageHp];
     static int loadingIndex = -1;
 
     readonly Controller.SkeletonControllerUI road, walker;

@@ -8,7 +8,7 @@ public partial class StageManager
     /// <summary>Once they have come up, whatever is ready waits at the start: also what was put off.</summary>
     void OfferPresents()
     {
-        if (Destroyed) return; // another fight began before it was light
+        if (leaving || Destroyed) return; // another fight began before it was light
         if ((Data.loginCheckAddReceiveList[0] || Data.TutorialIndex > Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon)) && LoginCheck.HasPresent) LoginAddReward();
     }
 

@@ -53,7 +53,7 @@ public partial class Word
         Popup_NoTicket, Popup_NoSummon, Popup_NoNameChange, Popup_EndStep, Popup_ExpirePost, Popup_AdBingoReset,
         Popup_AdTicket, Popup_EquipBreak, Popup_AutoStageDis, Popup_FastAutoStageDis, Popup_FastAutoBattleDis,
         Popup_UnAutoStageDis, Popup_NeedTutorialClear, Popup_UnLockOption, Popup_NeedSummonMaxLevel,
-        Popup_ImmuneDebuff, Popup_StatAtkInfo, Popup_StatHpInfo, Popup_ClearStageHp, Popup_FailLoadData,
+        Popup_ImmuneDebuff, Popup_StatAtkInfo, Popup_StatHpInfo, Popup_ClearStageHp, Tip_ClearStageHp, Popup_FailLoadData,
         Popup_FailServer, Popup_FailAccountLink, Popup_SuccessAccountLink, Popup_FailGoogleStoreLink,
         Popup_FailStoreLink, Popup_NameError, Popup_NameMulti, Popup_RemoveAccountWait, Popup_RemoveAccountFail,
         Popup_GuestWarning, Popup_GuestWarning2, Popup_GuestWarning3, Popup_GetTempName, Popup_ChangeName,

@@ -52,6 +52,7 @@ public class HomeTests
     public void A_present_waits_for_whoever_leaves_before_it_is_light()
     {
         using var game = Play.New(given: () => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true));
+        Popup.Fade(true, true); // he comes out of the dark
         game.Run(seconds: .2);
         Load.MoveGame(global::GameManager.Game.Gold);
         game.Run(seconds: .1);

@@ -51,9 +51,13 @@ public class HomeTests
     [Fact]
     public void A_present_waits_for_whoever_leaves_before_it_is_light()
     {
-        using var game = Play.New(given: () => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true));
-        Popup.Fade(true, true); // he comes out of the dark
-        game.Run(seconds: .2);
+        using var game = Play.New();
+        game.Run(seconds: 1.2);
+        (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true);
+        var before = game.Stage;
+        Load.MoveGame(global::GameManager.Game.Stage);
+        game.Until(() => global::GameManager.Now is StageManager now && now != before, atMost: 3).Run(seconds: .3);
+        Assert.Null(game.Find("FirstDays"));
         Load.MoveGame(global::GameManager.Game.Gold);
         game.Run(seconds: .1);
         Assert.Null(game.Find("FirstDays"));

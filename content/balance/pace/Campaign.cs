@@ -1,3 +1,4 @@
+using Character;
 using Game;
 using Single;
 using Single.Manager;
@@ -10,8 +11,13 @@ sealed class Campaign
     const double Frame = .1, Limit = 300;
 
     readonly World world = new();
-    readonly Dictionary<(int Stage, int Attack, int Hp, string Skills), (double Seconds, bool Wins)> known = [];
-    public int Fights { get; private set; }
+    readonly Dictionary<(int Stage, int Attack, int Flat, int Speed, int Hp, string Skills), (double Seconds, bool Wins)> known = [];
+
+    /// <summary>How a fight went: seconds for both waves, from there until the boss is struck, and until he falls; and who dealt what.</summary>
+    public readonly record struct Course(int Stage, string Boss, bool Wins, double First, double Second, double Way, double Duel, Dictionary<string, double> Dealt);
+
+    /// <summary>Every fight that was fought.</summary>
+    public readonly List<Course> Fought = [];
 
     /// <summary>From here on the sheet counts the campaign's loadout.</summary>
     public Campaign() => App.Start(world, Load.SceneName.Stage);
@@ -21,10 +27,11 @@ sealed class Campaign
     {
         // a twelfth of a factor of e more or less changes nothing
         var (attack, hp) = Player.Power();
-        var key = (stage, (int)(Math.Log(attack) * 12), (int)(Math.Log(hp) * 12), Player.Skills);
+        var sheet = Logic.playerMainStat;
+        static int Step(double amount) => (int)(Math.Log(1 + amount) * 12);
+        var key = (stage <= Data.BestStageIndex ? -stage : stage, Step(attack), Step(sheet.addDamage), Step(10 * PlayerCharacter.GetTotalAts(sheet)), Step(hp), Player.Skills);
         if (known.TryGetValue(key, out var result)) return result;
 
-        Fights++;
         var (best, level, exp, kills, guide) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount);
         var missions = Data.repeatMissionList.Concat(Data.dayMissionDic.Values).Concat(Data.jarMissionDic.Values)
             .Select(mission => (mission, mission.count)).ToArray();
@@ -48,14 +55,27 @@ sealed class Campaign
 
     (double, bool) Run(StageManager campaign)
     {
-        bool boss = false;
-        for (double time = 0; time < Limit; time += Frame)
+        // the end of each wave, the first blow at the boss, and the end
+        Span<double> at = stackalloc double[4];
+        string name = "";
+        bool boss = false, wins = false;
+        double time = 0;
+        for (; time < Limit; time += Frame)
         {
             world.Advance(Frame);
-            if (campaign.player is { isAlive: false }) return (time, false);
-            if (boss && !campaign.bossMode) return (time, campaign.Field.monsterList.Count == 0);
+            if (campaign.player is { isAlive: false }) break;
+            if (boss && !campaign.bossMode) { wins = campaign.Field.monsterList.Count == 0; break; }
             boss = campaign.bossMode;
+            if (campaign.GameStep > 0 && at[0] == 0) at[0] = time;
+            if (campaign.GameStep > 1 && at[1] == 0) at[1] = time;
+            if (boss && at[2] == 0 && campaign.Field.monsterList is [var one, ..])
+            {
+                name = one.GetType().Name;
+                if (one.entityStat.currentHp < one.entityStat.DefMaxHp) at[2] = time;
+            }
         }
-        return (Limit, false);
+        at[3] = time;
+        Fought.Add(new(Data.StageIndex, name, wins, at[0], at[1] - at[0], at[2] - at[1], at[3] - at[2], new(campaign.Dealt)));
+        return (time, wins);
     }
 }

@@ -50,8 +50,6 @@ sealed class Life
         Directory.Delete(own, recursive: true);
     }
 
-    /// <summary>How many fights were really fought; none where they are a model.</summary>
-    public int Fights => Player.Fights;
     /// <summary>Where he stands at the end, counted from 1.</summary>
     public int Stage => Moments[^1].Stage;
 

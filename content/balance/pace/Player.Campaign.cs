@@ -22,7 +22,8 @@ sealed partial class Player
     public readonly List<(int Stage, double Time)> Fallen = [];
     public readonly List<(double Time, double Seconds)> Cycles = [];
     public int Falls { get; private set; }
-    public int Fights => campaign?.Fights ?? 0;
+    /// <summary>How the fights went that were really fought; none where they are a model.</summary>
+    public IReadOnlyList<Campaign.Course> Fought => campaign?.Fought ?? [];
 
     /// <summary>The best that he has learned.</summary>
     static int Spell => Data.SkillActiveDictionary.Values.Max();

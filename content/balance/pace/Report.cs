@@ -18,7 +18,9 @@ static class Report
         Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef,
             sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
         Stands(life.Player);
-        string fights = life.Fights > 0 ? $"{life.Fights} fights were fought" : "fights are a model";
+        foreach (var f in life.Player.Fought)
+            Console.WriteLine($"F {f.Stage + 1,4} {f.Boss,-12} {(f.Wins ? "won " : "lost")} {f.First,5:0.0} {f.Second,5:0.0} {f.Way,5:0.0} {f.Duel,5:0.0}  {string.Join(' ', f.Dealt.Select(d => $"{d.Key}:{d.Value / f.Dealt.Values.Sum():0%}"))}");
+        string fights = life.Player.Fought.Count > 0 ? $"{life.Player.Fought.Count} fights were fought" : "fights are a model";
         Console.WriteLine($"\nmilestones ({fights}; shops, draws and side modes are one)");
         foreach (var (what, wanted, now, holds) in Milestones.Of(life))
             Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");

@@ -4,6 +4,9 @@ public abstract partial class GameManager
     readonly Dictionary<string, double> damageRankDic = [];
     bool damageRankChange;
 
+    /// <summary>All damage since the fight began, by who dealt it.</summary>
+    public IReadOnlyDictionary<string, double> Dealt => damageRankDic;
+
     public void SetDamageRank(CharacterEntity characterEntity)
     {
         damageRankDic.Clear();

@@ -17,14 +17,29 @@ public static class Curves
         (20, 1.092, 1.077),
         (60, 1.095, 1.052),
         (100, 1.062, 1.035),
-        (150, 1.030, 1.035),
-        (400, 1.034, 1.02),
+        (150, 1.037, 1.035),
+        (400, 1.0326, 1.02),
         (800, 1.034, 1.024),
         (1300, 1.026, 1.017),
         (Stages, 1.018, 1.014),
     ];
 
     public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);
+
+    const double FirstHp = 300;
+    static readonly double[] health = Healths();
+
+    /// <summary>What the HP of all monsters of a stage are shares of.</summary>
+    public static double Health(double stage) =>
+        (int)stage is var full && full + 1 < Stages ? health[full] * Math.Pow(health[full + 1] / health[full], stage - full) : health[^1];
+
+    static double[] Healths()
+    {
+        var all = new double[Stages];
+        all[0] = FirstHp * GentleHp;
+        for (int stage = 1; stage < Stages; stage++) all[stage] = all[stage - 1] * Growth(stage).Hp;
+        return all;
+    }
 
     /// <summary>Gold of one monster, and its experience.</summary>
     public static double Gold(double stage) => 10 * Math.Pow(1.010, stage);

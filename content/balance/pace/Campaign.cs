@@ -14,7 +14,7 @@ sealed class Campaign
     readonly Dictionary<(int Stage, int Attack, int Flat, int Speed, int Hp, string Skills), (double Seconds, bool Wins)> known = [];
 
     /// <summary>How a fight went: seconds for both waves, from there until the boss is struck, and until he falls; and who dealt what.</summary>
-    public readonly record struct Course(int Stage, string Boss, bool Wins, double First, double Second, double Way, double Duel, Dictionary<string, double> Dealt);
+    public readonly record struct Course(int Stage, bool Wins, double First, double Second, double Way, double Duel, Dictionary<string, double> Dealt);
 
     /// <summary>Every fight that was fought.</summary>
     public readonly List<Course> Fought = [];
@@ -55,9 +55,8 @@ sealed class Campaign
 
     (double, bool) Run(StageManager campaign)
     {
-        // the end of each wave, the first blow at the boss, and the end
-        Span<double> at = stackalloc double[4];
-        string name = "";
+        // the end of each wave, and the first blow at the boss
+        Span<double> at = stackalloc double[3];
         bool boss = false, wins = false;
         double time = 0;
         for (; time < Limit; time += Frame)
@@ -68,14 +67,10 @@ sealed class Campaign
             boss = campaign.bossMode;
             if (campaign.GameStep > 0 && at[0] == 0) at[0] = time;
             if (campaign.GameStep > 1 && at[1] == 0) at[1] = time;
-            if (boss && at[2] == 0 && campaign.Field.monsterList is [var one, ..])
-            {
-                name = one.GetType().Name;
-                if (one.entityStat.currentHp < one.entityStat.DefMaxHp) at[2] = time;
-            }
+            if (boss && at[2] == 0 && campaign.Field.monsterList is [var one, ..] && one.entityStat.currentHp < one.entityStat.DefMaxHp) at[2] = time;
         }
-        at[3] = time;
-        Fought.Add(new(Data.StageIndex, name, wins, at[0], at[1] - at[0], at[2] - at[1], at[3] - at[2], new(campaign.Dealt)));
+        if (at[2] == 0) at[2] = time; // the first blow felled him
+        Fought.Add(new(Data.StageIndex, wins, at[0], at[1] - at[0], at[2] - at[1], time - at[2], new(campaign.Dealt)));
         return (time, wins);
     }
 }

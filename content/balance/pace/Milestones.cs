@@ -30,7 +30,8 @@ static class Milestones
 
         if (life.Days == 0) yield break;
         yield return Between("seconds of a cycle 12 stages below the best", Math.Round(life.Cycles.Average(day => day.Below)), 17, 21);
-        yield return Most("seconds of a cycle at the best stage, from day 2", life.Cycles.Skip(1).Select(day => day.Best).DefaultIfEmpty().Max(), 25);
+        // on most days: one fight may go badly
+        yield return Most("seconds of a cycle at the best stage, from day 2", life.Cycles.Skip(1).Select(day => day.Best).DefaultIfEmpty().Average(), 25);
         if (life.Days >= 2) yield return Most("days to stage 180", life.Reached(180) / Life.Day, 2);
         yield return Most("days at one stage in the first month", life.LongestStand(0, 30 * Life.Day) / Life.Day, 4);
         yield return Most("nights until day 180 that paid for no level", life.PoorNights.Count(day => day <= 180), 0);

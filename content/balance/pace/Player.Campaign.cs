@@ -134,6 +134,7 @@ sealed partial class Player
     public void Sleep(double until)
     {
         int seconds = (int)Math.Min(MostAbsence, (until - Time) * 60);
+        (Gains, strength) = ([], Strength());
         if (seconds > 0)
         {
             for (var item = StageManager.OfflineItem.Exp; item < StageManager.OfflineItem.NumOf; item++)
@@ -142,8 +143,10 @@ sealed partial class Player
             UseMaps();
             advances = true;
         }
+        Credit("experience");
         Time = Math.Max(Time, until);
         Spend();
+        strength = 0;
     }
 
     public void Play(double minutes)
@@ -154,10 +157,12 @@ sealed partial class Player
         {
             Cycle();
             FollowGuide();
+            LookAround();
             if (Time > 90 && cycle % 10 != 0) continue;
             Spend();
             PlayModes();
             FollowGuide();
+            LookAround();
         }
     }
 }

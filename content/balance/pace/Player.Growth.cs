@@ -15,21 +15,32 @@ sealed partial class Player
         OpenBoxes();
         ClaimMissions();
         UseTickets();
+        if (OpenCheck(Load.SceneName.Equipment)) Wear();
+        Credit("tickets");
         if (OpenCheck(Load.SceneName.Growth)) RaiseBrooch();
-        if (OpenCheck(Load.SceneName.Equipment)) { Wear(); Forge(); }
+        Credit("gold");
+        if (OpenCheck(Load.SceneName.Equipment)) Forge();
+        Credit("whetstones");
         if (OpenCheck(Load.SceneName.Mage)) SpendPoints();
+        Credit("experience");
         if (OpenCheck(Load.SceneName.RandomShop) && Reached(Tutorial.Mission.PartyAllSummon)) SpendGems();
+        if (OpenCheck(Load.SceneName.Equipment)) Wear();
+        Credit("gems");
         SpendPieces();
+        Credit("pieces");
         OpenSpecials();
         RaiseDragons();
-        if (!Tutorial.IsGuide) { PlayBingo(); RaiseLate(); RollOptions(); }
+        if (!Tutorial.IsGuide) { PlayBingo(); Credit("bingo"); RaiseLate(); Credit("late"); RollOptions(); Credit("dice"); }
         foreach (var bonus in Data.StatLevelDictionary.Keys) Data.StatLevelDictionary[bonus] = Logic.GetStatNextLevel(bonus);
+        Credit("gems");
         Logic.UpdateLogic();
     }
 
     void SpendGems()
     {
-        double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0);
+        // the guide has paid for what it asks for now
+        int asked = Tutorial.Asks(Tutorial.Mission.WeaponDraw) ? Tutorial.GetTutorialInfoCount(Tutorial.Mission.WeaponDraw) - Data.TutorialClearCount : 0;
+        double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0) - GemsADraw * asked;
         // weapon and armor count for more than hat and shoes
         var slot = Tool.GetRandomElement((Equipment.Equip[])[Slots[0], Slots[0], Slots[1], Slots[1], Slots[2], Slots[3]]);
         if (gems >= 10 * GemsADraw) DrawPieces((int)gems / GemsADraw, slot);

@@ -51,6 +51,7 @@ sealed partial class Player
             double reached = info.NeedType == NeedType.Wait ? (Time - boxSince.GetValueOrDefault(box)) * 60 : Data.PlayerLevel;
             if (reached < info.NeedCount) continue;
             SetItem(box, 0);
+            Meet($"{box}");
             foreach (var (item, count) in content)
             {
                 AddItem(item, count);

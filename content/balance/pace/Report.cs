@@ -1,3 +1,4 @@
+using Monster.Friend;
 using Single;
 
 namespace Pace;
@@ -17,13 +18,31 @@ static class Report
             sheet => (sheet.defAtk, sheet.defWeaponAtk, sheet.perWeaponAtk));
         Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef,
             sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
+        Evening(life.Player);
+        Nights(life);
         Stands(life.Player);
-        foreach (var f in life.Player.Fought)
-            Console.WriteLine($"F {f.Stage + 1,4} {f.Boss,-12} {(f.Wins ? "won " : "lost")} {f.First,5:0.0} {f.Second,5:0.0} {f.Way,5:0.0} {f.Duel,5:0.0}  {string.Join(' ', f.Dealt.Select(d => $"{d.Key}:{d.Value / f.Dealt.Values.Sum():0%}"))}");
+        Courses(life.Player.Fought);
         string fights = life.Player.Fought.Count > 0 ? $"{life.Player.Fought.Count} fights were fought" : "fights are a model";
         Console.WriteLine($"\nmilestones ({fights}; shops, draws and side modes are one)");
         foreach (var (what, wanted, now, holds) in Milestones.Of(life))
             Console.WriteLine($"{(holds ? "  " : "✗ ")}{what,-46} {now,8:0.0}   {wanted}");
+    }
+
+    /// <summary>What was new when.</summary>
+    static void Evening(Player player)
+    {
+        Console.WriteLine($"\nnew on the first evening: nothing for {player.LongestBoredom(0, 15):0.0} min of the first quarter of an hour, {player.LongestBoredom(15, Life.Evening):0.0} min later");
+        foreach (var some in player.News.GroupBy(each => each.Time < 15 ? (int)each.Time : (int)each.Time / 5 * 5))
+            Console.WriteLine($"{some.Key,4} min  {string.Join(", ", some.Select(each => each.What))}");
+    }
+
+    /// <summary>How many times as strong each currency made him over a night: near 1 nobody feels it.</summary>
+    static void Nights(Life life)
+    {
+        var nights = life.Moments.Where(moment => moment.Gains.Count > 0 && moment.Time <= 30 * Life.Day).ToArray();
+        Console.WriteLine($"\n{"a night pays by",-20}" + string.Concat(nights.Select(night => $"{night.Name,8}")));
+        foreach (string currency in nights.SelectMany(night => night.Gains.Keys).Distinct())
+            Console.WriteLine($"{currency,-20}" + string.Concat(nights.Select(night => $"{$"×{night.Gains.GetValueOrDefault(currency, 1):0.00}",8}")));
     }
 
     /// <summary>Where he was stuck, and how often he fell.</summary>
@@ -33,6 +52,22 @@ static class Report
             .OrderByDescending(stand => stand.Time).Take(6)
             .Select(stand => $"stage {stand.Stage} for {(stand.Time.TotalHours < 3 ? $"{stand.Time.TotalMinutes:0} min" : $"{stand.Time.TotalHours:0} h")}");
         Console.WriteLine($"\n{player.Falls} defeats in {player.Cycles.Count} cycles; he stood longest before {string.Join(", ", longest)}");
+    }
+
+    /// <summary>What the time of a fight goes into, and who deals the damage.</summary>
+    static void Courses(IReadOnlyList<Campaign.Course> fought)
+    {
+        if (fought.Count == 0) return;
+        Console.WriteLine("\nstages      fights   won  first wave  second   way   boss   mage  dragons  archers");
+        foreach (var some in fought.GroupBy(fight => fight.Stage / 100).OrderBy(some => some.Key))
+        {
+            double Share(Func<string, bool> who) => some.Average(fight => fight.Dealt.Sum(each => who(each.Key) ? each.Value : 0) / fight.Dealt.Values.Sum());
+            double mage = Share(name => name == CharacterEntity.EntityName), archers = Share(name => name == Archer.FriendName);
+            Console.WriteLine(
+                $"{some.Key * 100 + 1,4} – {some.Key * 100 + 100,-4} {some.Count(),6} {some.Average(fight => fight.Wins ? 1 : 0),5:0%} " +
+                $"{some.Average(fight => fight.First),10:0.0}s {some.Average(fight => fight.Second),6:0.0}s {some.Average(fight => fight.Way),4:0.0}s " +
+                $"{some.Average(fight => fight.Duel),5:0.0}s {mage,6:0%} {1 - mage - archers,8:0%} {archers,8:0%}");
+        }
     }
 
     static GameManager.StageInfo Ahead(Life.Moment moment) => Logic.stageInfoList[Math.Min(moment.Stage, Logic.stageInfoList.Length - 1)];

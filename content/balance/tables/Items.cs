@@ -52,7 +52,7 @@ static class Items
     const string Tickets =
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
-    static int Level(int box) => (800 * box + 24 * box * box + 99) / 100;
+    static int Level(int box) => (450 * box + 31 * box * box + 99) / 100;
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

@@ -29,8 +29,8 @@ static class Skills
     static readonly int[] Cooldown = [6, 6, 6, 6, 5, 5, 5, 5, 4, 4];
     static readonly string[] Price =
     [
-        "Weapon,0,4", "Weapon,3,5", "Weapon,4,8", "Weapon,5,8", "Weapon,6,10",
-        "Weapon,7,10", "Weapon,8,12", "Weapon,9,10", "Weapon,10,8", "Weapon,11,5",
+        "Weapon,0,4", "Weapon,3,5", "Weapon,4,10", "Weapon,5,15", "Weapon,6,25",
+        "Weapon,7,30", "Weapon,8,40", "Weapon,9,40", "Weapon,10,20", "Weapon,11,5",
     ];
 
     static Table Active() => new("SkillActiveInfo",
@@ -87,7 +87,7 @@ static class Skills
         {
             Percent = level => 40 + level, Count = level => 1 + level / 2, Second = level => 8 + 2 * level,
         },
-        new("Teleport", [10, 50, 100, 200, 300, 450, 600], _ => 5) { Percent = level => 10 + level }, // mage's level
+        new("Teleport", [10, 44, 100, 200, 300, 450, 600], _ => 5) { Percent = level => 10 + level }, // mage's level
         new("Element", [0, 1, 2, 3, 5, 7, 9], _ => 8)               // bond
         {
             Percent = level => 50 + 5 * level, Count = level => level < 6 ? 4 + level / 2 : 8,

@@ -6,13 +6,13 @@ static class Stages
 {
     const int Files = 4, Chapter = 50;
 
-    /// <summary>The first chapters are shorter, so that the first evening goes places. Together they are as long as one: the last boss comes at each fiftieth stage.</summary>
-    static readonly int[] First = [15, 15, 20];
+    /// <summary>The first chapters are shorter, so that the first evening goes places. One ends at each fiftieth stage, where the last boss comes.</summary>
+    static readonly int[] First = [15, 15, 20, 25, 25, 30, 20];
 
     public static Table[] Tables =>
     [
         .. Enumerable.Range(1, Files).Select(Strength),
-        new("StageChapterInfo", "속성,배경,총 스테이지,등장 몬스터,등장 정예,등장 보스,등장 최종보스", First.Length + Curves.Stages / Chapter - 1, row =>
+        new("StageChapterInfo", "속성,배경,총 스테이지,등장 몬스터,등장 정예,등장 보스,등장 최종보스", First.Length + (Curves.Stages - First.Sum()) / Chapter, row =>
         {
             var place = Road[row % Road.Length];
             return [place.Element, place.View, row < First.Length ? First[row] : Chapter, place.Crowd, place.Elite, place.Bosses, place.Last];

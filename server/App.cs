@@ -42,6 +42,17 @@ public static class App
                 way.RequireHttpsMetadata = !(Uri.TryCreate(way.Authority, UriKind.Absolute, out var at) && at.IsLoopback);
                 way.Scope.Clear();
                 way.Scope.Add("openid");
+                // the framework believes an unsigned proof, as it comes straight from the provider
+                way.Events.OnTokenValidated = proof =>
+                {
+                    if (proof.SecurityToken.RawSignature.Length == 0) proof.Fail("The proof isn't signed");
+                    return Task.CompletedTask;
+                };
+                way.Events.OnRemoteFailure = async failure =>
+                {
+                    failure.HandleResponse();
+                    await Logins.Failed(failure.Request).ExecuteAsync(failure.HttpContext);
+                };
             });
 
         await using var app = builder.Build();

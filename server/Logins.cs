@@ -33,12 +33,15 @@ public sealed class Logins(Database database, Limits limits, IConfiguration sett
             app.MapGet("/login/back/" + provider.Key, async (HttpContext http, int port, string challenge) =>
             {
                 var who = await http.AuthenticateAsync(Guest);
-                if (who.Principal?.FindFirst("sub")?.Value is not { } subject || who.Properties?.Items[".AuthScheme"] != provider.Key) return Results.Unauthorized();
+                if (who.Principal?.FindFirst("sub")?.Value is not { } subject || who.Properties?.Items[".AuthScheme"] != provider.Key) return Failed(http.Request);
                 await http.SignOutAsync(Guest);
                 return Results.Redirect(await WayBack(provider.Key, subject, port, challenge));
             });
         }
     }
+
+    /// <summary>Cancelled, perhaps. The game still shows its buttons.</summary>
+    public static IResult Failed(HttpRequest request) => Results.Text(Pages.Words.For(request).Failed, statusCode: 400);
 
     /// <summary>To the game, and nowhere else: it listens on the same machine as the browser.</summary>
     public async Task<string> WayBack(string kind, string subject, int port, string challenge)

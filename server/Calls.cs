@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Microsoft.AspNetCore.Http.Features;
+using Npgsql;
 using Wire;
 
 namespace Server;
@@ -23,8 +24,8 @@ public static class Calls
                 await Write(http, await answer(call, http));
             }
             catch (Refusal refusal) { await Refuse(http, refusal); }
-            // too long, broken off or no JSON at all
-            catch (Exception e) when (e is JsonException or BadHttpRequestException) { await Refuse(http, new(Code.Senseless)); }
+            // too long, broken off, no JSON at all, or letters that no database takes
+            catch (Exception e) when (e is JsonException or BadHttpRequestException or PostgresException { SqlState: PostgresErrorCodes.CharacterNotInRepertoire }) { await Refuse(http, new(Code.Senseless)); }
         });
 
     /// <summary>For whoever has signed in.</summary>

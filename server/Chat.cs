@@ -25,7 +25,7 @@ public sealed class Chat(Database database, Streams streams, Limits limits, Choi
     async Task<Done> Say(Say call, Caller caller)
     {
         if (!choices.Chat) throw new Refusal(Code.NotAllowed);
-        Refusal.Unless(IsLine(call.Text) && call.Card.Length <= LongestCard);
+        Refusal.Unless(IsLine(call.Text) && Encoding.UTF8.GetByteCount(call.Card) <= LongestCard && !call.Card.Any(char.IsControl));
         Limits.Take(limits.Lines, caller.Id);
         var own = await database.Read(db => Scores.Own(db, caller.BoardOf("stage"), caller.Id));
         var line = new Line(caller.Id, caller.Name, (Role)caller.Role, own?.Place ?? -1, call.Text.Trim(), call.Card, DateTime.UtcNow, own?.Value ?? -1, $"{caller.Land} {caller.Channel}");

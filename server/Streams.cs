@@ -14,7 +14,10 @@ public sealed record Post(string Event, string Data, string? Room = null, string
 /// <summary>The open streams of events. Several servers on one PostgreSQL pass everything on to each other.</summary>
 public sealed class Streams(Database database) : BackgroundService
 {
-    const string Wire = "mage";
+    const string Wire = "mage", Count = "count";
+    const long CountEach = 5000;
+    // a notice of PostgreSQL's holds 8,000 bytes: signs that need none aren't written as six
+    static readonly JsonSerializerOptions plain = new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     static readonly TimeSpan signOfLife = TimeSpan.FromSeconds(20);
     static readonly byte[] alive = ":\n\n"u8.ToArray();
 
@@ -26,7 +29,11 @@ public sealed class Streams(Database database) : BackgroundService
 
     readonly ConcurrentDictionary<Listener, bool> listeners = [];
 
-    public int In(string room) => listeners.Keys.Count(one => one.Room == room);
+    readonly string me = Secret.New();
+    /// <summary>What the other servers have told lately.</summary>
+    readonly ConcurrentDictionary<string, (long At, Dictionary<string, int> Rooms)> others = [];
+
+    public int In(string room) => listeners.Keys.Count(one => one.Room == room) + others.Values.Sum(one => one.Rooms.GetValueOrDefault(room));
 
     public void Map(IEndpointRouteBuilder app) => app.MapGet("/v1/events", async http =>
     {
@@ -85,7 +92,17 @@ public sealed class Streams(Database database) : BackgroundService
     public Task Send(Post post)
     {
         if (database.Postgres == null) { Here(post); return Task.CompletedTask; }
-        return database.Read(db => db.ExecuteAsync("select pg_notify(@Wire, @text)", new { Wire, text = JsonSerializer.Serialize(post) }));
+        return database.Read(db => db.ExecuteAsync("select pg_notify(@Wire, @text)", new { Wire, text = JsonSerializer.Serialize(post, plain) }));
+    }
+
+    Task TellCount() => Send(new(Count, JsonSerializer.Serialize(listeners.Keys.CountBy(one => one.Room).ToDictionary()), Except: me));
+
+    void Hear(Post post)
+    {
+        if (post.Event != Count) { Here(post); return; }
+        long now = Environment.TickCount64;
+        if (post.Except is { } server && server != me) others[server] = (now, JsonSerializer.Deserialize<Dictionary<string, int>>(post.Data)!);
+        foreach (var (one, known) in others) if (now - known.At > 3 * CountEach) others.TryRemove(one, out _); // it has ended
     }
 
     public Task Leave(string player, Code code, string? except = null) =>
@@ -97,9 +114,14 @@ public sealed class Streams(Database database) : BackgroundService
             try
             {
                 await using var line = await database.Postgres.OpenConnectionAsync(end);
-                line.Notification += (_, news) => { if (JsonSerializer.Deserialize<Post>(news.Payload) is { } post) Here(post); };
+                line.Notification += (_, news) => { if (JsonSerializer.Deserialize<Post>(news.Payload) is { } post) Hear(post); };
                 await line.ExecuteAsync("listen " + Wire);
-                while (true) await line.WaitAsync(end);
+                for (long told = -CountEach; ; await line.WaitAsync(TimeSpan.FromMilliseconds(CountEach), end))
+                    if (Environment.TickCount64 - told >= CountEach)
+                    {
+                        told = Environment.TickCount64;
+                        await TellCount();
+                    }
             }
             catch (NpgsqlException) { await Task.Delay(1000, end).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing); }
             catch (OperationCanceledException) { }

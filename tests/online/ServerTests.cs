@@ -114,6 +114,34 @@ public abstract class ServerTests(OwnServer server)
         }
         Assert.Equal("{\"a\":1}", one.Ask<Save, Saved>(new(0, "{\"a\":1}")).Version == 1 ? one.Ask<Load, Stored>(new()).Text : null);
     }
+
+    /// <summary>What letters can do to a database, or to whoever reads them.</summary>
+    [Fact]
+    public void Odd_texts_are_answered_wherever_they_stand()
+    {
+        var one = New();
+        var sound = new Dictionary<string, string>
+        {
+            ["player"] = $"\"{one.Id}\"", ["key"] = $"\"{one.Key}\"", ["name"] = "\"Ann\"", ["language"] = "\"English\"", ["code"] = "\"C\"", ["verifier"] = "\"v\"",
+            ["text"] = "\"hi\"", ["record"] = "\"{}\"", ["board"] = "\"stage\"", ["extra"] = "\"\"", ["kind"] = "\"stage\"", ["card"] = "\"\"", ["mails"] = "[]",
+            ["build"] = "1", ["after"] = "0", ["value"] = "5", ["top"] = "5", ["taken"] = "0", ["onlyLook"] = "true", ["on"] = "true", ["agree"] = "true", ["atNight"] = "true",
+        };
+        string Many(string text, int times) => string.Concat(Enumerable.Repeat(text, times));
+        string[] odd = ["", @"\u0000", @"a\u0000b", @"\ud800", "' or 1=1 --", Many(@"\""", 1000), Many(@"\ud83d\ude00", 100), Many(@"\u0001", 1000)];
+        var failed = new List<string>();
+        foreach (var call in typeof(Format).Assembly.GetTypes().Where(type => type.GetInterfaces().Any(i => i.Name.StartsWith("ICall")) && type != typeof(Remove)))
+            foreach (string field in call.GetProperties().Where(one => one.PropertyType == typeof(string)).Select(one => one.Name.ToLowerInvariant()))
+                foreach (string text in odd)
+                {
+                    string body = string.Join(",", sound.Select(one => $"\"{one.Key}\":{(one.Key == field ? $"\"{text}\"" : one.Value)}"));
+                    using var request = new HttpRequestMessage(HttpMethod.Post, server.Url + Format.PathOf(call)) { Content = new StringContent($"{{{body}}}") };
+                    request.Headers.Authorization = new("Bearer", one.Token);
+                    using var response = server.Http.Send(request);
+                    if ((int)response.StatusCode >= 500) failed.Add($"{call.Name}.{field} {text[..Math.Min(20, text.Length)]}");
+                    if (call == typeof(SignIn)) one.SignIn();
+                }
+        Assert.Empty(failed);
+    }
 }
 
 public sealed class InFile : OwnHome
@@ -136,7 +164,7 @@ public sealed class InPostgres : OwnHome
 public abstract class OwnHome : IDisposable
 {
     /// <summary>All friends come from one address.</summary>
-    protected static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000")];
+    protected static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000"), ("Limits:Lines", "100000"), ("Limits:Coupons", "100000")];
     public abstract void Dispose();
 }
 
@@ -162,6 +190,8 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
         string? heard;
         do heard = await lines.ReadLineAsync(patience.Token); while (heard != null && !heard.Contains("Hello over there"));
         Assert.NotNull(heard);
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return one.Ask<Channels, ChannelList>(new()).List.Single(room => room.Name == "English").Listeners == 1; }, 20_000),
+            "whoever listens to the other server isn't counted");
 
         new Friend(there, one.Id, one.Key).SignIn();
         Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);

@@ -38,8 +38,15 @@ public static class Storage
     {
         Leave();
         Folder = folder;
+        Look();
+    }
+
+    /// <summary>Reads the files anew: another user may have given them back. False when they are still locked.</summary>
+    public static bool Look()
+    {
         Preferences.Open(PathOf("preferences"));
         IsLocked = Secrets.Open(PathOf("secrets")) == StoreFile.State.Locked;
+        return !IsLocked;
     }
 
     /// <summary>Changes to an empty folder, which is gone when another one is used or the program ends: for tests, pictures and the gallery.</summary>

@@ -87,11 +87,12 @@ public sealed class StoreFile(string path)
         }
     }
 
-    /// <summary>All generations change their name; what lay under the new one is gone.</summary>
+    /// <summary>All generations change their name; those that lay under the new one are gone. What was set aside stays.</summary>
     public static void Move(string from, string to)
     {
-        new StoreFile(to).Delete();
-        foreach (string end in new[] { "", ".old" }) if (File.Exists(from + end)) File.Move(from + end, to + end);
+        foreach (string end in new[] { "", ".old" })
+            if (File.Exists(from + end)) File.Move(from + end, to + end, overwrite: true);
+            else File.Delete(to + end);
     }
 
     /// <summary>Writes on a worker thread. When texts come faster than the disk takes them, only the newest is written.</summary>

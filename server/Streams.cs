@@ -28,6 +28,7 @@ public sealed class Streams(Database database) : BackgroundService
     }
 
     readonly ConcurrentDictionary<Listener, bool> listeners = [];
+    readonly System.Threading.Channels.Channel<Post> posts = System.Threading.Channels.Channel.CreateUnbounded<Post>(new() { SingleReader = true });
 
     readonly string me = Secret.New();
     /// <summary>What the other servers have told lately.</summary>
@@ -51,7 +52,6 @@ public sealed class Streams(Database database) : BackgroundService
         try
         {
             await http.Response.Body.WriteAsync(alive, http.RequestAborted);
-            await http.Response.Body.FlushAsync(http.RequestAborted);
             using var clock = new PeriodicTimer(signOfLife);
             var tick = clock.WaitForNextTickAsync(http.RequestAborted).AsTask();
             var news = listener.Waiting.Reader.WaitToReadAsync(http.RequestAborted).AsTask();
@@ -70,22 +70,29 @@ public sealed class Streams(Database database) : BackgroundService
                     while (listener.Waiting.Reader.TryRead(out var data)) await http.Response.Body.WriteAsync(data, http.RequestAborted);
                     news = listener.Waiting.Reader.WaitToReadAsync(http.RequestAborted).AsTask();
                 }
-                await http.Response.Body.FlushAsync(http.RequestAborted);
             }
         }
         finally { listeners.TryRemove(listener, out _); }
     }
 
     /// <summary>To whoever listens to this server.</summary>
-    public void Here(Post post)
+    public void Here(Post post) => posts.Writer.TryWrite(post);
+
+    /// <summary>One after the other, and with a breath after each part of a crowd: whoever asks something doesn't wait behind all of it.</summary>
+    async Task Deliver(CancellationToken end)
     {
-        var data = Encoding.UTF8.GetBytes($"event: {post.Event}\ndata: {post.Data}\n\n");
-        foreach (var (one, _) in listeners)
+        await foreach (var post in posts.Reader.ReadAllAsync(end))
         {
-            if (post.Room != null && post.Room != one.Room || post.Player != null && post.Player != one.Player) continue;
-            if (post.Except != null && post.Except == one.Token) continue;
-            one.Waiting.Writer.TryWrite(data);
-            if (post.Event == "leave") one.Waiting.Writer.TryComplete();
+            var data = Encoding.UTF8.GetBytes($"event: {post.Event}\ndata: {post.Data}\n\n");
+            int told = 0, part = Math.Max(250, listeners.Count / 20);
+            foreach (var (one, _) in listeners)
+            {
+                if (post.Room != null && post.Room != one.Room || post.Player != null && post.Player != one.Player) continue;
+                if (post.Except != null && post.Except == one.Token) continue;
+                one.Waiting.Writer.TryWrite(data);
+                if (post.Event == "leave") one.Waiting.Writer.TryComplete();
+                if (++told % part == 0) await Task.Delay(5, end);
+            }
         }
     }
 
@@ -108,7 +115,9 @@ public sealed class Streams(Database database) : BackgroundService
     public Task Leave(string player, Code code, string? except = null) =>
         Send(new("leave", JsonSerializer.Serialize(new(code), Format.Plain.Leave), Player: player, Except: except));
 
-    protected override async Task ExecuteAsync(CancellationToken end)
+    protected override Task ExecuteAsync(CancellationToken end) => Task.WhenAll(Deliver(end), Hear(end));
+
+    async Task Hear(CancellationToken end)
     {
         while (database.Postgres != null && !end.IsCancellationRequested)
             try

@@ -17,7 +17,7 @@ public partial class Cloud
 
     static void SignIn()
     {
-        if (Storage.IsLocked) { GoDataError(Word.Sentence.Exit_DataLocked); return; }
+        if (Storage.IsLocked && !Storage.Look()) { GoDataError(Word.Sentence.Exit_DataLocked); return; }
         bool isNew = Identify(out string key), far = Service.IsConnected;
         if (isNew) NickName = FirstName(Uid);
         Storage.Secrets.Remove(SignedOut);

@@ -79,6 +79,22 @@ public class StartTests
         Assert.Equal(Word.Language.French, Word.language);
     }
 
+    /// <summary>Whoever the file says it belongs to: nobody could ever come back for it.</summary>
+    [Fact]
+    public void An_owner_who_can_not_exist_takes_nothing_away()
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Item.AddItem(Item.Name.Dia, 77);
+        double owned = Item.GetItemCount(Item.Name.Dia);
+        Data.Owner = "../x";
+        game.Run(seconds: 2);
+        App.End();
+        foreach (string copy in Directory.GetFiles(Storage.Folder, "cloud-*")) File.Delete(copy);
+        game.Restart().Login();
+        Assert.Equal(owned, Item.GetItemCount(Item.Name.Dia));
+    }
+
     [Fact]
     public void Without_his_file_the_copy_of_the_cloud_takes_over()
     {
@@ -121,23 +137,27 @@ public class StartTests
         }
     }
 
+    public enum Cause { File, AllFiles, Rules }
+
     /// <summary>Another user's file, or a fault in the rules: whoever tries again later goes on, and only his own word begins anew.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_can_not_get_in_reads_why_and_loses_nothing(bool locked)
+    [InlineData(Cause.File)]
+    [InlineData(Cause.AllFiles)]
+    [InlineData(Cause.Rules)]
+    public void Who_can_not_get_in_reads_why_and_loses_nothing(Cause cause)
     {
         using var game = Play.Fresh();
         game.Login();
         Item.AddItem(Item.Name.Dia, 77);
         double owned = Item.GetItemCount(Item.Name.Dia);
         game.Run(seconds: 3).World.End();
-        string file = Storage.PathOf("player"), away = file + "-away";
+        string file = Storage.PathOf("player");
+        string[] locked = cause switch { Cause.File => [file], Cause.AllFiles => [file, Storage.PathOf("secrets"), Storage.PathOf("preferences")], _ => [] };
 
         game.Restart();
         Block();
         game.Title().Run(seconds: 1);
-        Assert.Equal(Word.GetSplitDis(locked ? Word.Sentence.Exit_DataLocked : Word.Sentence.Exit_DataUnknown, file), game.Find<Label>("Text")!.Text);
+        Assert.Equal(Word.GetSplitDis(cause != Cause.Rules ? Word.Sentence.Exit_DataLocked : Word.Sentence.Exit_DataUnknown, file), game.Find<Label>("Text")!.Text);
         game.Click("Yes").Title().Run(seconds: 1); // too early
         Assert.False(Cloud.CloudStart);
         Free();
@@ -153,16 +173,24 @@ public class StartTests
 
         void Block()
         {
-            if (!locked) { Logic.abilityDictionary[Logic.StatName.None] = new(Logic.StatName.None, 0f); return; }
-            File.Move(file, away);
-            Directory.CreateDirectory(file);
+            if (cause == Cause.Rules) Logic.abilityDictionary[Logic.StatName.None] = new(Logic.StatName.None, 0f);
+            Storage.Preferences.Settle();
+            Storage.Secrets.Settle();
+            foreach (string one in locked)
+            {
+                File.Move(one, one + "-away");
+                Directory.CreateDirectory(one);
+            }
+            Storage.Look(); // as the program does when it starts
         }
         void Free()
         {
             Logic.abilityDictionary.Remove(Logic.StatName.None);
-            if (!locked) return;
-            Directory.Delete(file);
-            File.Move(away, file);
+            foreach (string one in locked)
+            {
+                Directory.Delete(one);
+                File.Move(one + "-away", one);
+            }
         }
     }
 

@@ -6,7 +6,7 @@ namespace Tests.Online;
 /// <summary>A server, and the real game of somebody who has got far and plays on it.</summary>
 public sealed class Company : IDisposable
 {
-    public OwnServer Server { get; } = new(null, ("Limits:SignIns", "1000"), ("Limits:Accounts", "1000"), ("Limits:Lines", "1000"));
+    public OwnServer Server { get; } = new(null, ("Limits:SignIns", "1000"), ("Limits:Accounts", "1000"), ("Limits:Lines", "1000"), ("Limits:Rooms", "1000"));
     public Play Game { get; } = Play.Fresh();
 
     public Company()

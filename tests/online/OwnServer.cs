@@ -57,6 +57,15 @@ public sealed class OwnServer : IDisposable
         Url = File.ReadAllText(address);
     }
 
+    public (TimeSpan Processor, long Memory) Cost
+    {
+        get
+        {
+            process!.Refresh();
+            return (process.TotalProcessorTime, process.WorkingSet64);
+        }
+    }
+
     /// <summary>As a power cut does it.</summary>
     public void Kill()
     {

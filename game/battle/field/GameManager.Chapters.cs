@@ -12,7 +12,7 @@ public abstract partial class GameManager
         return new(row.monsterHp, row.monsterAtk);
     }
 
-    public static global::Game.StageManager.ChapterInfo GetChapterInfo(int chapter) => Single.Logic.chapterInfoList[chapter];
+    public static global::Game.StageManager.ChapterInfo GetChapterInfo(int chapter) => Single.Logic.chapterInfoList[Math.Min(chapter, Single.Logic.chapterInfoList.Length - 1)];
 
     /// <summary>Past the last one: the number of chapters.</summary>
     public static int GetChapterIndex(int stage)

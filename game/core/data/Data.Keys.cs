@@ -25,7 +25,8 @@ public partial class Data
     static void SetFlag(bool value, [CallerMemberName] string key = "") => SaveCache(key, value ? 1 : 0);
 
     // Bookkeeping
-    public static int DataVersion { get => Amount(0); set => Set(value); }
+    /// <summary>The build that wrote this. None is ahead by a thousand: such a number would lock the player out for good.</summary>
+    public static int DataVersion { get => Choice(0, AppVersion + 1000); set => Set(value); }
     public static string DataTime { get => Get(""); set => Set(value); }
     public static int PlayTime { get => Amount(0); set => Set(value); }
     public static int OnlinePlayTime { get => Amount(0); set => Set(value); }

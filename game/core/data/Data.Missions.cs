@@ -20,7 +20,7 @@ public partial class Data
     static void GetMissionInfoData()
     {
         // older saves don't know: then it was all that leads to a screen
-        Replace(guidePassedList, LoadCache("GuidePassedData", "") != "" ? Saved<int>("GuidePassedData")
+        Replace(guidePassedList, LoadCache("GuidePassedData", "") != "" ? Saved<int>("GuidePassedData").Where(row => row >= 0 && row < Logic.TutorialMissionList.Count)
             : Logic.TutorialMissionList.Index().Take(TutorialIndex).Where(row => Tutorial.ScreenOf(row.Item.mission) != Manager.Load.SceneName.None).Select(row => row.Index));
         ReadMissions(dayMissionDic, "DayMissionData", "DayMissionClearData", Logic.missionDayInfo.ConvertAll(row => row.mission));
         var repeats = Amounts("RepeatMissionData", Logic.missionRepeatInfo.Count, _ => 0, Any);

@@ -40,7 +40,7 @@ public partial class Data
     {
         InitLocalData();
         if (LocalState is not (StoreFile.State.Sound or StoreFile.State.Older)) return LocalState;
-        bool his = Owner == "" || Owner == player || GetAfter(player) > 0 || isNew && !IsOwnerLinked;
+        bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || GetAfter(player) > 0 || isNew && !IsOwnerLinked;
         if (his) return LocalState;
         string owner = Owner;
         store.Close();

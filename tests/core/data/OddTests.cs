@@ -64,8 +64,10 @@ public sealed class OddTests : IDisposable
     static bool IsMenu(Load.SceneName scene) => scene == Load.SceneName.Contents || !$"{scene}".StartsWith("Contents", StringComparison.Ordinal)
         && scene is not (Load.SceneName.Title or Load.SceneName.Stage or Load.SceneName.Loading or Load.SceneName.Exit or Load.SceneName.Story);
 
-    [Fact]
-    public void A_table_is_shorter_than_yesterday()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(.5)]
+    public void A_table_is_shorter_than_yesterday(double by)
     {
         var lost = new List<string>();
         foreach (string file in Directory.GetFiles(Path.Combine(Assets.Folder, "CSV"), "*.csv").Order())
@@ -73,7 +75,7 @@ public sealed class OddTests : IDisposable
             string name = Path.GetFileNameWithoutExtension(file);
             if (name.StartsWith("Word")) continue;
             string[] rows = File.ReadAllText(file).TrimEnd().Split('\n');
-            using var content = new OwnContent(("CSV/" + name, string.Join('\n', rows[..^1])));
+            using var content = new OwnContent(("CSV/" + name, string.Join('\n', rows[..^(by < 1 ? (int)(rows.Length * by) : (int)by)])));
             if (Enter(Logic.Load, looksAround: true) is { } why) lost.Add($"{name}: {why}");
         }
         Assert.Empty(lost);
@@ -95,7 +97,7 @@ public sealed class OddTests : IDisposable
         IEnumerable<string> Keys()
         {
             using var all = System.Text.Json.JsonDocument.Parse(Data.ToJson()!);
-            foreach (var one in all.RootElement.EnumerateObject()) if (one.Name != "DataVersion") yield return one.Name;
+            foreach (var one in all.RootElement.EnumerateObject()) yield return one.Name;
         }
 
         void Plant(string key)
@@ -117,6 +119,7 @@ public sealed class OddTests : IDisposable
         Data.PlayerLevel = Logic.MaxPlayerLevel;
         Data.StageIndex = Data.BestStageIndex = global::Game.StageManager.MaxStage;
         Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        Data.guidePassedList.Add(Data.TutorialIndex - 1);
         Data.AcceLevel = Logic.MaxAcceLevel - 1; Data.AcceUpgrade = 100; Data.DarkLevel = Logic.MaxDarkLevel - 1;
         Data.DestinyLevel = Logic.MaxDestinyCount; Data.InteractLevel = Logic.MaxInteractLevel - 1; Data.LabLevel = Logic.MaxLabLevel - 1;
         Data.BossPetIndex = Logic.contentsBossInfoList.Length - 1; Data.BossPetSkinIndex = (int)BossPet.Skin.NumOf - 1;

@@ -43,6 +43,8 @@ sealed partial class Book
     Layer Layer(string[] line, Look look, Measure measure)
     {
         string name = line[0];
+        // a great blow is many small pieces, and none of its flashes is larger than the hero
+        float most = name switch { "@flash" => 3, "@puff" or "@chip" or "@mote" or "@tooth" => 4, _ => float.PositiveInfinity };
         var words = Tint(line[1..], ref look);
         if (name[0] == '@') // the element's words first, so that the layer's own win
         {
@@ -52,7 +54,9 @@ sealed partial class Book
             if (!line.Contains("as")) look = own;
         }
         var grain = Grain(name);
-        return Effects.Layer.Read(grain, grain.Painted ? Palette.Own : palettes[look.Colours], words, measure);
+        var layer = Effects.Layer.Read(grain, grain.Painted ? Palette.Own : palettes[look.Colours], words, measure);
+        layer.Most = most;
+        return layer;
     }
 
     /// <summary>Takes "as Name" out of the words.</summary>

@@ -31,6 +31,8 @@ sealed partial class Layer
     /// <summary>Leans outwards, as spikes about a blow do.</summary>
     public float Lean;
     public float Glow = .1f;
+    /// <summary>However large the effect is played, no piece of it grows beyond this.</summary>
+    public float Most = float.PositiveInfinity;
     /// <summary>Flat lies level in the air; Ground is drawn below all figures.</summary>
     public bool Along, Flat, Ground, Mirror;
     public int Trail;

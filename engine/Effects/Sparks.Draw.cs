@@ -60,7 +60,7 @@ public sealed partial class Sparks
             (sin, cos) = Heading(layer, sin, cos, t);
             (s, c) = (s * cos + c * sin, c * cos - s * sin);
         }
-        scale *= layer.Vary.At(luck.Next());
+        scale = MathF.Min(scale * layer.Vary.At(luck.Next()), layer.Most);
         float side = Mirrored ? -1 : 1;
         var up = layer.Flat ? Vector3.UnitZ : Vector3.UnitY;
         var across = (Vector3.UnitX * (c * side) + up * s) * (scale * layer.Wide[t]);

@@ -33,11 +33,15 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     public virtual void SetSummon(CharacterEntity of, bool isMain)
     {
         (master, isMainDragon, IsAlive) = (of, isMain, true);
+        rigController.trans.Local = isMain ? default : Lane(of.summonList.IndexOf(this));
         Settle();
         SetTargetDirection(of.Position);
         SetTimeScale(GameManager.GameSpeed);
         Refresh();
     }
+
+    /// <summary>Those who cast at one place are seen side by side.</summary>
+    static Vector3 Lane(int number) => new(number % 2 == 0 ? 1.8f : -1.8f, 0, number is 0 or 3 ? 1.8f : -1.8f);
 
     /// <summary>Back into the pool.</summary>
     public virtual void DestroyEntity()

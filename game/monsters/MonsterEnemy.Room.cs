@@ -8,7 +8,7 @@ namespace Monster;
 public partial class MonsterEnemy
 {
     // Back: where there is room again, they close up slowly. Free: only who leaps at him comes nearer
-    const float Wide = 2.3f, WideOfBig = 6.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
+    const float Wide = 2.3f, WideOfBig = 5.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
     Vector2 seen, drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;

@@ -18,7 +18,11 @@ public sealed class FontManager(GameManager fight)
     void Show(Name kind, double amount, Entity entity, bool isElement)
     {
         if (!Tool.IsInRange(entity.Position, fight.Scenery.Camera.Focus, Far)) return;
-        if (kind == Name.Damaged) { Suffer(amount, entity); return; }
+        if (kind == Name.Damaged)
+        {
+            if (amount >= 1) Suffer(amount, entity); // a shield has taken it
+            return;
+        }
         var up = kind switch
         {
             Name.Heal => 1.5f * Vector3.UnitY,

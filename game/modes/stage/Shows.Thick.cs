@@ -10,5 +10,16 @@ static partial class Shows
     {
         Learn(Skill.ActiveSkill.Name.Fire, 4);
         (Data.StageIndex, Data.BossPetIndex) = (FirstStage(name) + 10, (int)BossPet.Name.Clown);
-    }, () => Swarm([.. team.Select(dragon => (dragon, 4, false))]));
+    }, () => App.Globals.Run(Together()));
+
+    /// <summary>More than a team ever does at once: each comes out as soon as he is back.</summary>
+    static IEnumerable<Wait> Together()
+    {
+        Swarm([.. team.Select(dragon => (dragon, 4, false))]);
+        while (true)
+        {
+            yield return 1.5;
+            foreach (var dragon in Stage.player!.summonList) if (dragon.entityStep != Entity.Step.Attack) dragon.SkillAction();
+        }
+    }
 }

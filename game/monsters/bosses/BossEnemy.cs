@@ -98,5 +98,5 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 
-    public override float Nearer => isAlive ? 0 : -2;
+    public override float Nearer => isAlive ? 0 : 2;
 }

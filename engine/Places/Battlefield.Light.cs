@@ -7,7 +7,7 @@ public sealed partial class Battlefield
 {
     /// <summary>How much of the air lies over those beside the hero, and over the farthest.</summary>
     const float Least = .16f, Most = .27f, Far = 16;
-    const float Rim = 5, Dusk = .17f;
+    const float Rim = 5, Dusk = .22f;
     static readonly Ink warm = "#fff2c8", cool = "#7f95d8";
 
     ISeen? hero;
@@ -31,6 +31,9 @@ public sealed partial class Battlefield
 
     float RimOf(ISeen? one) => one is { Light: > 0 } ? Rim : 0;
 
+    /// <summary>The place's own colours, deeper: grass stays green in it.</summary>
+    Ink Deep => Place is { Soil: var soil } ? Ink.Mix(soil * soil * soil, dusk, .4f) : dusk;
+
     /// <summary>Snow and sand are bright enough: there it would blind.</summary>
     float Need => Place is { Soil: var soil } ? Math.Clamp(1.9f - (soil.R + soil.G + soil.B) / 3f / 140, .45f, 1) : 1;
 
@@ -50,7 +53,7 @@ public sealed partial class Battlefield
         if (hero != null)
         {
             const float far = 60 * Figure.Unit;
-            Batch.Picture(dim, new(0, 0, dim.Width, dim.Height), Upright(heart with { Y = 0 }), -far, -far * .7f, 2 * far, 1.4f * far, dusk.Fade(Dusk));
+            Batch.Picture(dim, new(0, 0, dim.Width, dim.Height), Upright(heart with { Y = 0 }), -far, -far * .7f, 2 * far, 1.4f * far, Deep.Fade(Dusk));
         }
         const float wide = 5.6f, tall = 2.8f;
         for (int i = 0; i < count; i++)

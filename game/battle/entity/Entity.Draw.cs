@@ -4,7 +4,7 @@ public abstract partial class Entity
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
     /// <summary>Mixed in while a state lasts.</summary>
     static readonly Ink ice = new Ink(73, 182, 255).Fade(.45f), daze = new Ink(232, 168, 40).Fade(.32f);
-    float flash = -FlashRest;
+    float flash = -FlashRest, bright;
     Vector3 away;
 
     public override float Light => Side == Target.Identity.Monster ? 0 : .6f;
@@ -13,10 +13,20 @@ public abstract partial class Entity
     void Flash(Vector3 source, double damage)
     {
         if (flash > -FlashRest) return;
-        flash = FlashSeconds;
+        (flash, bright) = (FlashSeconds, 1);
+        if (Side == Target.Identity.Monster) Dim(Field!.monsterList);
         var way = (Position - source) with { Y = 0 };
         way = way.LengthSquared() < .01f ? -AttackDirection : Vector3.Normalize(way);
         away = way * Yields(damage);
+    }
+
+    /// <summary>The more are struck at once, the less each lights up: or the whole crowd would be white.</summary>
+    static void Dim(List<Monster.MonsterEntity> crowd)
+    {
+        int many = 0;
+        foreach (var one in crowd) if (one.flash > 0) many++;
+        float most = Math.Clamp(1.1f - many * .02f, .35f, 1);
+        foreach (var one in crowd) one.bright = MathF.Min(one.bright, most);
     }
 
     /// <summary>How far a blow drives the picture of it, in units of the field. One of the player's side shrugs off what is small.</summary>
@@ -39,8 +49,8 @@ public abstract partial class Entity
         // the crowd around a mage would stop him all the time, and leave him pale
         actor.Still = monster && flash > FlashSeconds - StopSeconds;
         // a giant that turned white as a whole would blind the screen
-        var strength = monster ? Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f) : .13f;
-        actor.Flash = MathF.Max(0, flash / FlashSeconds) * strength;
+        var strength = monster ? Math.Clamp(90 / MathF.Max(actor.Look.Box.H, 1), .2f, .65f) : .08f;
+        actor.Flash = MathF.Max(0, flash / FlashSeconds) * strength * bright;
     }
 
     /// <summary>Out at once, back within a fifth of a second, and a little beyond.</summary>

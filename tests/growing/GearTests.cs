@@ -112,6 +112,27 @@ public class GearTests
         Assert.All(price, one => Assert.Equal(0, GetCount(one.type, one.index)));
     }
 
+    /// <summary>The power goes so many frames after the click.</summary>
+    [Theory, InlineData(0, false), InlineData(4, false), InlineData(6, false), InlineData(9, false), InlineData(120, true)]
+    public void Price_and_goods_are_lost_together_or_not_at_all(int frames, bool kept)
+    {
+        const double much = 1e12;
+        using var game = Open(Menu.Upgrade, 0, () =>
+        {
+            Data.equipAddDictionary[Equip.Weapon].level = 60;
+            Item.SetItem(Item.Name.Stone, much);
+        });
+        TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 0); // as after a login
+        game.Run(seconds: .9);
+        game.Click("Upgrade");
+        double cost = much - Item.GetItemCount(Item.Name.Stone);
+        Assert.True(cost > 0);
+        game.Run(seconds: frames / 60.0).Kill();
+        bool lost = Data.equipAddDictionary[Equip.Weapon] is { level: 60, exp: 0 };
+        Assert.Equal(lost, Item.GetItemCount(Item.Name.Stone) > much - cost / 2);
+        Assert.False(kept && lost);
+    }
+
     [Theory, InlineData(1, false, 5), InlineData(1, true, 0), InlineData(0, false, 0)]
     public void A_spare_piece_of_grade_U_breaks_into_five_unless_it_is_locked(int spare, bool locked, int got)
     {

@@ -54,10 +54,15 @@ public partial class Charm
         if (infoMenu == Menu.Info) LayInfo(panel, room); else LayCombine(panel, room);
     });
 
+    void LayShown(Control on, Area area)
+    {
+        var head = on.Add(new PieceHead(area, "#e0b0ff"));
+        Live(() => head.Show(Resource.GetCharmIcon(charmMenu, selectIndex), Word.GetCharmName(charmMenu, selectIndex), CharmInfo.grade, selectIndex == menuData.index, Spare));
+    }
+
     void LayInfo(Control on, Area room)
     {
-        var head = on.Add(new PieceHead(room.CutTop(330, 32), "#e0b0ff"));
-        Live(() => head.Show(Resource.GetCharmIcon(charmMenu, selectIndex), Word.GetCharmName(charmMenu, selectIndex), CharmInfo.grade, selectIndex == menuData.index, Spare));
+        LayShown(on, room.CutTop(330, 32));
         var deeds = room.CutBottom(124, 26).Columns(2, 20);
         var bolt = on.Add(new Button(deeds[0], Deed.Plain, Word.Label.Lock, "Sign/lock", 40) { Name = "Lock", Tap = Button_Lock });
         var equip = on.Add(new Button(deeds[1], Deed.Yes, Equip, em: 44) { Name = "Equip", Tap = Button_Equip });
@@ -75,6 +80,7 @@ public partial class Charm
 
     void LayCombine(Control on, Area room)
     {
+        LayShown(on, room.CutTop(270, 20));
         if (selectIndex is >= FirstExchange and < Last)
             on.Add(new Segments(room.CutTop(92, 20), [Equip_Better, Exchange], isExchangeCombine ? 1 : 0, i => Button_SetCombineMenu(i == 1), 36) { Name = "Into" });
         var deeds = room.CutBottom(130, 26).Columns(2, 24);

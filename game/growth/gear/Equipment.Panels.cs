@@ -44,7 +44,7 @@ public partial class Equipment
             var all = Stats();
             stats.SetStat(all);
             stats.SetStatColor(Owned ? Ink.White : Theme.Soft);
-            if (all.Length > 1 + EquipInfo.addInfo.Length && menuData.index != PieceW) stats.SetStatColor(all.Length - 1, Theme.Soft);
+            if (all.Length > 1 + EquipInfo.addInfo.Length && (selectIndex, menuData.index) != (PieceW, PieceW)) stats.SetStatColor(all.Length - 1, Theme.Soft);
         });
     }
 

@@ -16,7 +16,7 @@ public partial class PlayerUI
         playerLevelText = Add(new Tag("1", 109, 182, 38, true, Side.Centre));
 
         playerNameText = Add(new White(new(216, 32, 300, 60), "", 42));
-        pen = Add(new Engine.Button { Area = new(0, 32, 60, 60), Tap = Button_NickName });
+        pen = Add(new Engine.Button { Name = "Rename", Area = new(0, 32, 60, 60), Tap = Button_NickName });
         pen.Add(new Picture { Piece = "Sign/pen", Area = pen.Inside.Inner(34, 34), Alpha = .8f });
         playerNameDot = pen.Add(new Dot(50, 10, 28));
         playerServerText = Add(new White(new(520, 32, 180, 60), "", 28, Side.Right, Theme.Faint, thick: .12f));

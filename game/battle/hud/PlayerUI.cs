@@ -19,7 +19,7 @@ public partial class PlayerUI : Control
     {
         playerNameText.Text = Tags.Escape(Cloud.NickName);
         pen.Active = CanRename;
-        playerNameDot.Active = CanRename && Data.GetLogCount(Data.DataLog.NameChange) <= 0;
+        playerNameDot.Active = CanRename && Item.IsOrMore(Item.Name.NameChangeTicket, 1) && Data.GetLogCount(Data.DataLog.NameChange) <= 0;
         pen.X = playerNameText.X + MathF.Min(playerNameText.Width, Typeset.Measure(playerNameText.Text, playerNameText.Em, true)) + 10;
     }
 

@@ -123,13 +123,14 @@ public class HomeTests
         game.Run(seconds: 1.2);
         GameManager.MoveStage();
         game.Run(seconds: .4).Click("Chapter4").Run(seconds: .1).Click("Previous").Click("Go");
-        Assert.Equal((98, 0), (Data.StageIndex, Data.AutoStageIndex));
+        int chosen = global::GameManager.GetChapterInfo(4).minStage - 2;
+        Assert.Equal((chosen, 0), (Data.StageIndex, Data.AutoStageIndex));
         game.Run(seconds: 3);
         GameManager.MoveStage();
         game.Run(seconds: .4).Click("Chapter1").Run(seconds: .1);
         for (int i = 0; i < 40; i++) game.Click("Previous");
         game.Click("Go"); // more than a hundred stages back: nothing happens
-        Assert.Equal(98, Data.StageIndex);
+        Assert.Equal(chosen, Data.StageIndex);
         game.Click("GoBest");
         Assert.Equal((120, 1), (Data.StageIndex, Data.AutoStageIndex));
         game.Run(seconds: 3);

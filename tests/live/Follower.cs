@@ -31,7 +31,7 @@ sealed class Follower(Play game)
         if (game.Find("GuideHint") is { } hint) game.Click(hint);
         else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
         else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
-        else if (game.Find<Amount>("Amount") is { Slide: { Share: < 1 } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(1, .5f), slide.Pixels));
+        else if (game.Find<Amount>("Amount") is { Slide: { Share: < .99f } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(.995f, .5f), slide.Pixels));
         else if (IsAsked) Answer();
         else if (game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
         else if (Dotted(App.World.Root) is { } promise) Click(promise);

@@ -91,6 +91,9 @@ public partial class Equipment : SceneUI
         foreach (var slot in Slots)
             if (BetterPiece(slot) is >= 0 and var better) Data.equipDictionary[slot].index = better;
         Tutorial.AddClearCount(Tutorial.Mission.SetEquip, 1);
+        if (infoMenu is not (Menu.Info or Menu.Upgrade)) return;
+        selectIndex = menuData.index; // what was put on is shown, and not the old piece beside it
+        LayPanel();
     }, Sound.UI.UI_ItemOn, saveWithin: 60);
 
     /// <summary>Who has put on the best piece by piece can still do what the guide asks for.</summary>

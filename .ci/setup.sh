@@ -68,12 +68,14 @@ pictures() {
     else say "Not all pictures could be drawn: $(tail -n 1 .cache/art.log)"; fi
 }
 
-# rehearse: goes through the game once, unseen. So the runtime knows which code a player needs, and compiles it beside the title
+# rehearse: makes machine code of the game, then goes through it once, unseen. So the runtime knows what else a player needs, and compiles it beside the title
 rehearse() {
     export DOTNET_MultiCoreJitProfile=$PWD/.cache/built/rehearsal
     if [ ! .cache/built/rehearsed -nt .cache/built/game ]; then
-        dotnet desktop/bin/Release/net10.0/Desktop.dll --rehearse >.cache/rehearsal.log 2>&1 </dev/null || return 0
+        { dotnet publish desktop -c Release --no-build -o desktop/bin/ready -v q -nodeReuse:false &&
+            dotnet desktop/bin/ready/Desktop.dll --rehearse; } >.cache/rehearsal.log 2>&1 </dev/null || return 0
         touch .cache/built/rehearsed
     fi
+    program=desktop/bin/ready
     export DOTNET_MultiCoreJitNoProfileGather=1
 }

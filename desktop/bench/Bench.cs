@@ -65,10 +65,14 @@ sealed partial class Bench(Window window, Renderer renderer)
         world.Root.Add(Gallery.Find("Home/All").Make());
         global::Game.StageManager.ExpectHome();
         renderer.Idle = true;
-        for (int i = 0; i < Warm; i++) Frame(world);
+        // at a player's pace: what is compiled beside the game takes its time
+        for (int i = 0; i < Warm; i++) { Frame(world); Thread.Sleep(16); }
+        Resource.UnLoadAsset(); // as behind the loading picture
         (string Name, Action Open)[] all =
         [
-            ("the settings", () => CanvasUI.AddScene(Load.SceneName.Configure)), ("the stages", GameManager.MoveStage),
+            ("the settings", Screen(Load.SceneName.Configure)), ("the stages", GameManager.MoveStage),
+            ("the gear", Screen(Load.SceneName.Equipment)), ("the skills", Screen(Load.SceneName.Skill)), ("the jewellery", Screen(Load.SceneName.Charm)),
+            ("the collections", Screen(Load.SceneName.Collection)), ("the growth", Screen(Load.SceneName.Growth)),
             ("a question", Popup.QuitPopUp), ("help", Popup.StatHelpPopUp), ("odds", () => Popup.GetRateInfoPopup(Item.Name.SummonToken)),
         ];
         foreach (var (name, open) in all)
@@ -82,6 +86,8 @@ sealed partial class Bench(Window window, Renderer renderer)
             for (int i = 0; i < 60; i++) Frame(world);
         }
         App.End();
+
+        static Action Screen(Load.SceneName name) => () => CanvasUI.AddScene(name);
     }
 
     void Measure(string name, Node scene, double limit)
@@ -90,6 +96,7 @@ sealed partial class Bench(Window window, Renderer renderer)
         world.Root.Add(scene);
         renderer.Idle = true;
         for (int i = 0; i < Warm; i++) Frame(world);
+        Resource.UnLoadAsset();
 
         var times = new double[Frames];
         long garbage = GC.GetTotalAllocatedBytes(true);

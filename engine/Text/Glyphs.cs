@@ -10,9 +10,7 @@ namespace Engine;
 /// </summary>
 static class Glyphs
 {
-    const int Wide = 2048, Least = 512, Most = 2048;
-    /// <summary>Rows kept free: the sheet can't grow while a frame is being drawn.</summary>
-    const int Ahead = 256;
+    const int Wide = 2048, Tall = 2048;
     /// <summary>Of one frame. When the sheet begins anew, a long frame is better than one without words.</summary>
     static readonly TimeSpan share = TimeSpan.FromMilliseconds(4), anew = TimeSpan.FromMilliseconds(24);
     /// <summary>Larger letters are drawn at this size and stretched.</summary>
@@ -24,7 +22,8 @@ static class Glyphs
     static int busy, x, y, row, edition;
     static TimeSpan left = share;
 
-    public static Texture Sheet { get; } = new("(letters)", Wide, Least) { Pixels = new byte[Wide * Least * 4] };
+    /// <summary>As large as it ever gets: growing would cost a long frame, and rows that nobody has written on take no memory.</summary>
+    public static Texture Sheet { get; } = new("(letters)", Wide, Tall) { Pixels = new byte[Wide * Tall * 4] };
     /// <summary>Counts how often the sheet was full and began anew; what was asked for before is void.</summary>
     public static int Edition => edition;
     /// <summary>Nothing is being drawn: all that was asked for can be seen.</summary>
@@ -35,7 +34,7 @@ static class Glyphs
     {
         if (all.TryGetValue(key, out var glyph)) return glyph;
         all[key] = glyph = new(key);
-        if (!now && left <= TimeSpan.Zero || y + row + 2 * key.Pixels >= Sheet.Height) { wanted.Add(glyph); return glyph; }
+        if (!now && left <= TimeSpan.Zero || y + row + 2 * key.Pixels >= Tall) { wanted.Add(glyph); return glyph; }
         long begun = Stopwatch.GetTimestamp();
         Place(glyph, Draw(glyph));
         left -= Stopwatch.GetElapsedTime(begun);
@@ -58,7 +57,6 @@ static class Glyphs
             ThreadPool.UnsafeQueueUserWorkItem(static g => drawn.Enqueue((g, Draw(g))), glyph, preferLocal: false);
         }
         wanted.Clear();
-        while (y + row + Ahead > Sheet.Height && Grow()) { }
     }
 
     static byte[] Draw(Glyph glyph)
@@ -107,7 +105,7 @@ static class Glyphs
     {
         int w = glyph.Width, h = glyph.Height;
         if (x + w + 1 > Wide) { x = 0; y += row + 1; row = 0; }
-        while (y + h + 1 > Sheet.Height) if (!Grow()) return false;
+        if (y + h + 1 > Tall) return false;
         for (int i = 0; i < h; i++) pixels.AsSpan(i * w * 4, w * 4).CopyTo(Sheet.Pixels.AsSpan(((y + i) * Wide + x) * 4));
         var dirty = Sheet.Dirty;
         Sheet.Dirty = dirty.To <= dirty.From ? (y, y + h) : (Math.Min(dirty.From, y), Math.Max(dirty.To, y + h));
@@ -116,21 +114,11 @@ static class Glyphs
         return true;
     }
 
-    /// <summary>Most games get by with a small sheet; a page of chat in four scripts doesn't.</summary>
-    static bool Grow()
-    {
-        if (Sheet.Height == Most) return false;
-        var pixels = Sheet.Pixels;
-        Array.Resize(ref pixels, pixels!.Length * 2);
-        (Sheet.Pixels, Sheet.Height) = (pixels, Sheet.Height * 2);
-        return true;
-    }
-
     static void Clear()
     {
         all.Clear(); wanted.Clear();
         Array.Clear(Sheet.Pixels!);
-        Sheet.Dirty = (0, Sheet.Height);
+        Sheet.Dirty = (0, Tall);
         x = y = row = 0;
         left = anew;
         edition++;

@@ -21,7 +21,6 @@ public sealed partial class Loading : CanvasUI
         Single.Item.CloseMoneyArea();
         Single.Sound.SetBGM(Single.Sound.BGM.None);
         Single.Popup.Fade(false, false);
-        Single.Resource.UnLoadAsset();
         Run(Go());
     }
 
@@ -37,5 +36,6 @@ public sealed partial class Loading : CanvasUI
         yield return Wait.Turn; // "100%" is seen
         try { Load.Show(MoveSceneName); }
         catch (Exception e) when (MoveSceneName != Load.SceneName.Stage && Faults.Outlived(e)) { Load.Show(Load.SceneName.Stage); }
+        Single.Resource.UnLoadAsset(); // now, while it is dark: the new scene has grown old, and no frame of play stops for that
     }
 }

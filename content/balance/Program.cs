@@ -7,7 +7,8 @@ switch (args)
 {
     case []:
         foreach (var table in Tables.All) File.WriteAllText(Path.Combine(Assets.Folder, "CSV", table.Name + ".csv"), table.Text);
-        Console.WriteLine($"{Tables.All.Count} tables written");
+        File.WriteAllText(Path.Combine(Assets.Folder, "Day30.json"), new Life(30, 120, 1).Record);
+        Console.WriteLine($"{Tables.All.Count} tables written, and whom they make of a player in 30 days");
         return;
     case ["pace" or "fight", .. var numbers]:
         if (args[0] == "fight" && !File.Exists(Path.Combine(Assets.Art, "ui.json")))
@@ -23,7 +24,7 @@ switch (args)
         return;
     default:
         Console.WriteLine("""
-            (nothing)                      writes every table that follows a rule
+            (nothing)                      writes every table that follows a rule, and the player of day 30
             pace [DAYS] [MINUTES] [SEED]   lives by the tables for so many days, with so many minutes of play in each
             fight [DAYS] [MINUTES] [SEED]  the same, but each fight is fought: add -c Release and some patience
             """);

@@ -79,7 +79,7 @@ public sealed partial class TestManager
             int last = Logic.GetMaxSummonLevel(name);
             dragon.level = (int)Math.Clamp(n - 1, 0, last);
             if (dragon.level > 0) dragon.count = Math.Max(0, dragon.count);
-            if (Logic.summonInfoList[name].isLimitBreak) dragon.limitBreak = n - 1 > last;
+            dragon.limitBreak = n - 1 > last && Logic.summonInfoList[name].isLimitBreak;
         }
     }
 

@@ -70,11 +70,11 @@ public sealed partial class TestManager
         _ => Word.GetShopProductName(Tool.ToEnum<Shop.ProductItem>($"{group}")),
     };
 
-    static void OpenInfoPopup() => Show(Setting_Account, 2, 52, Statistics, (row, area) =>
+    static void OpenInfoPopup() => Show(Setting_Account, 3, 42, Statistics, (row, area) =>
     {
         var line = new Control { Size = area.Size };
-        line.Add(new Text(area.CutRight(250), row.Value(), 32, Side.Right, loud: true));
-        line.Add(new Text(area, row.Name, 30, ink: Theme.Soft));
+        line.Add(new Text(area.CutRight(210), row.Value(), 30, Side.Right, loud: true));
+        line.Add(new Text(area, row.Name, 28, ink: Theme.Soft));
         return line;
     });
 
@@ -85,7 +85,7 @@ public sealed partial class TestManager
         var window = new Dialog(title, 2060, 1200) { Name = "TestInfo" };
         var room = window.Room;
         room.CutRight(30, 0);
-        window.Add(new Listing<T>(() => all, make) { Area = room, Columns = columns, Tall = tall, Gap = 40 });
+        window.Add(new Listing<T>(() => all, make) { Area = room, Columns = columns, Tall = tall, Gap = 32 });
         Popup.AppearPopup(window);
     }
 }

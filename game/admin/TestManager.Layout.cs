@@ -22,7 +22,7 @@ public sealed partial class TestManager
     {
         (Name, Depth) = ("Test", 960); // over the screens and their panels, under questions
         sign = Add(new Tag(Rule.Test_Borrowed, Design.X / 2, Design.Y - 20, 26, warm: true, Side.Centre) { Name = "Borrowed", Pin = Pin.Bottom, Active = false });
-        mainButton = Add(new Round(new(812, 22, 84, 84), Deed.Plain, "Sign/star") { Name = "TestButton", Tap = Button_OpenMenu });
+        mainButton = Add(new Round(new(744, 22, 84, 84), Deed.Plain, "Sign/star") { Name = "TestButton", Tap = Button_OpenMenu });
 
         testMainPanel = Add(new Movable { Name = "TestPanel", Piece = "sheet", Size = new(1480, 2 * Pad + (Lines + 2) * (Line + Gap) + Line - Gap), Active = false });
         var room = testMainPanel.Inside.In(Pad);
@@ -32,8 +32,8 @@ public sealed partial class TestManager
 
         var foot = room.CutBottom(Line, Gap);
         ready = testMainPanel.Add(new Control { Name = "Ready", Area = foot });
-        foreach (var (cell, (words, act)) in ready.Inside.Columns(Ready.Length, Gap).Zip(Ready))
-            ready.Add(new Button(cell, Deed.Yes, words, em: 34) { Name = $"Ready{ready.Children.Count}", Tap = () => Button_Ready(act) });
+        foreach (var (cell, (label, act)) in ready.Inside.Columns(Ready.Length, Gap).Zip(Ready))
+            ready.Add(new Button(cell, Deed.Yes, label, em: 34) { Name = $"{label}", Tap = () => Button_Ready(act) });
 
         testFieldPanel = testMainPanel.Add(new Control { Name = "TestField", Area = foot, Active = false });
         var line = testFieldPanel.Inside;

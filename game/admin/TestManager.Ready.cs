@@ -1,31 +1,24 @@
 using Game;
-using Scene;
 
 namespace Single.Manager;
 
 /// <summary>What testers want to see most often stands ready: one click for many cases.</summary>
 public sealed partial class TestManager
 {
-    /// <summary>Where the balance has a player after a month, as `dotnet run --project content/balance pace 30` tells.</summary>
-    static readonly (Case Case, double Count)[] month =
+    public static readonly (Word.Label Name, Action Do)[] Ready =
     [
-        (Case.TutorialStep, 1000), (Case.PlayerLevel, 343), (Case.AllSummon, 20), (Case.SummonLevel, 4), (Case.GetEquip, 40), (Case.EquipLevel, 175), (Case.SkillLevel, 8), (Case.InteractLevel, 187),
-        (Case.BattleStep, 40), (Case.Gold, 2e9), (Case.Stone, 2e5), (Case.Dia, 2094), (Case.Stage, 671),
-    ];
-
-    public static readonly (Words Name, Action Do)[] Ready =
-    [
-        (Word.Label.Test_Day30, GrowForMonth),
+        (Word.Label.Test_Day30, LiveMonth),
         (Word.Label.Test_FullBag, FillBag),
         (Word.Label.Test_LastBoss, MeetLastBoss),
     ];
 
-    static void GrowForMonth()
+    /// <summary>Who has lived by the tables for so long, on the best stage that he has beaten.</summary>
+    static void LiveMonth()
     {
-        foreach (var (now, count) in month) Do(Of(now), count);
-        foreach (var slot in Equipment.Slots) if (Equipment.BetterPiece(slot) is >= 0 and var better) Data.equipDictionary[slot].index = better;
-        Party.FillBest(Party.GetPartyInfo(Mode.Stage), Entity.ElementType.None);
-        Refresh();
+        Data.Take(Cloud.Read(Assets.Text("Day30.json"))!);
+        Data.LoadData(Refresh);
+        Data.StageIndex = Data.BestStageIndex;
+        Load.MoveGame(Mode.Stage);
     }
 
     static void FillBag()

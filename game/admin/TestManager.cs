@@ -12,10 +12,16 @@ public sealed partial class TestManager : Canvas, IFrame
     Menu testMenu;
     Case caseIndex;
 
-    /// <summary>After each login; the role came with it.</summary>
-    public static void OpenTest() { if (Cloud.IsAdmin && instance == null) App.Globals.Add(new TestManager()); }
+    /// <summary>After each sign-in: the role came with it.</summary>
+    public static void OpenTest()
+    {
+        if (!Cloud.IsAdmin) return;
+        instance ??= App.Globals.Add(new TestManager());
+        instance.mainButton.Active = !instance.testMainPanel.Active;
+    }
 
-    protected override void Enter() => instance = this;
+    public override bool Shown => base.Shown && Cloud.CloudStart;
+
     protected override void Leave() => (instance, screenMode) = (null, false);
 
     /// <summary>The one way to every case: for testers, and a number arrives finite, whole and within what it takes. False: nothing has happened.</summary>
@@ -84,6 +90,7 @@ public sealed partial class TestManager : Canvas, IFrame
 
     void Button_Ready(Action ready)
     {
+        if (!Cloud.IsAdmin) return;
         Sound.PlayUI(Sound.UI.UI_Decide);
         CloseMenu();
         ready();

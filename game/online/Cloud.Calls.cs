@@ -20,9 +20,17 @@ public partial class Cloud
         if (wait) Popup.SetWait(true);
         Try();
 
-        void Try() => Service.Ask(call, result => { End(); answer(result); }, trouble =>
+        void Try()
+        {
+            string token = Service.Token;
+            Service.Ask(call, result => { End(); answer(result); }, trouble => Fail(trouble, token != Service.Token));
+        }
+
+        // `late`: meanwhile this game has signed in once more, and it was the old token that was refused
+        void Fail(Trouble trouble, bool late)
         {
             bool silent = trouble.Code == Code.Lost;
+            if (late && trouble.Code is (Code.UnknownToken or Code.SignedInElsewhere)) { Try(); return; }
             if (silent && tries < patience.Length)
             {
                 if (wait) CloudActive = false;
@@ -33,7 +41,7 @@ public partial class Cloud
             if (silent && Service.IsConnected) Service.IsConnected = false; // the time check looks for it again
             if (trouble.Code == Code.UnknownToken) SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
             else if (!Ends(trouble)) lost(trouble);
-        });
+        }
 
         void End()
         {

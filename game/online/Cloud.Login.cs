@@ -52,21 +52,34 @@ public partial class Cloud
         next?.Invoke();
     }, _ => next?.Invoke());
 
+    /// <summary>Who waits for the new token. A second sign-in beside the first would throw the first one out.</summary>
+    static Action<bool>? signing;
+
     /// <summary>The game plays; its token is worth nothing any more, or the server is there again.</summary>
     static void SignInAgain(Action? next, Action? fail)
     {
+        bool under = signing != null;
+        signing += there => (there ? next : fail)?.Invoke();
+        if (under) return;
         Identify(out string key);
         Service.Far(new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
         {
             Service.IsConnected = true;
             Greet(welcome);
             SetAccountServer();
-            next?.Invoke();
+            Go(true);
         }, trouble =>
         {
             Service.IsConnected = false;
-            if (!Ends(trouble)) fail?.Invoke();
+            if (Ends(trouble)) signing = null; else Go(false);
         });
+
+        static void Go(bool there)
+        {
+            var all = signing;
+            signing = null;
+            all?.Invoke(there);
+        }
     }
 
     /// <summary>What the server says of the player holds until it says otherwise.</summary>
@@ -77,6 +90,7 @@ public partial class Cloud
         LoginType = KindsOf(welcome.Ways);
         (land, channel, blocked) = (welcome.Land, welcome.Channel, welcome.Blocked);
         if (NewName == "") NickName = welcome.Name;
+        TestManager.OpenTest();
     }
 
     static IReadOnlyList<Login> KindsOf(IEnumerable<string> ways) =>
@@ -102,7 +116,6 @@ public partial class Cloud
         if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, "", true, Configure.NightAppPush, () => { });
         if (unlinked is { } login) Link(login.Code, login.Verifier, () => { });
         unlinked = null;
-        TestManager.OpenTest();
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);

@@ -58,7 +58,7 @@ public partial class Cloud : Node, IFrame
         ClosePage();
         (_instance, CloudStart, CloudActive, Uid, LoginType) = (null, false, false, "", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
-        (AdminIndex, StoreTest, TreasureData, EntranceMode, Ways, unlinked) = (0, false, null, false, [], null);
+        (AdminIndex, StoreTest, TreasureData, EntranceMode, Ways, unlinked, signing) = (0, false, null, false, [], null, null);
         waiting.Clear();
         Service.Forget();
     }

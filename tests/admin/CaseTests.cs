@@ -7,7 +7,13 @@ namespace Tests.Admin;
 /// <summary>A tester presses the buttons of his panel. Whatever he asks for, the game that results can be played.</summary>
 public class CaseTests
 {
-    static void HaveAll() { OddTests.Own(); Item.StampTimes(); }
+    static void HaveAll()
+    {
+        OddTests.Own();
+        Item.StampTimes();
+        foreach (var party in Data.PartyDictionary.Values) Scene.Party.FillBest(party, Entity.ElementType.Fire);
+        foreach (var log in (Data.DataLog[])[Data.DataLog.UseDia, Data.DataLog.UseBingoToken]) Data.SetLogCount(log, 1e9);
+    }
 
     static Play Open(Action? given = null)
     {
@@ -47,6 +53,7 @@ public class CaseTests
             string before = Data.ToJson()!;
             Press(game, now, text);
             if (text is "1e999" or "much") Assert.True(game.Find("ConfirmTest") != null && before.Length == Data.ToJson()!.Length, $"{text} did something");
+            Assert.Empty(Impossible());
             game.Run(seconds: 1);
             Data.SaveLocalData();
             Assert.True(Data.Settle());
@@ -54,5 +61,103 @@ public class CaseTests
             Assert.Empty(game.Told);
             Assert.False(File.Exists(Storage.PathOf("unreadable")), $"{text} left what no table knows");
         }
+    }
+
+    /// <summary>What no player can come to, and no table forbids.</summary>
+    static IEnumerable<string> Impossible()
+    {
+        foreach (var (slot, own) in Data.equipDictionary) if (own.countList[own.index] < 0) yield return $"wears a {slot} that he hasn't";
+        foreach (var (kind, own) in Data.charmDictionary) if (own.index >= 0 && own.countList[own.index] < 0) yield return $"wears a {kind} that he hasn't";
+        foreach (var (game, party) in Data.PartyDictionary)
+        {
+            if (party.summonList.Append(party.leaderIndex).Any(dragon => dragon >= 0 && Data.SummonDictionary[dragon].count < 0)) yield return $"{game}: a dragon that he hasn't";
+            if (party.activeSkill >= 0 && Data.SkillActiveDictionary[party.activeSkill] < 0) yield return $"{game}: a spell that he hasn't learned";
+            if (party.labItemIndex >= 0 && Data.LabItemList[party.labItemIndex].itemCount < 0) yield return $"{game}: an invention that he hasn't";
+        }
+        if (Data.BossPetIndex >= Scene.Battle.GetStep(GameManager.Game.Boss)) yield return "a pet whose boss still stands";
+        if (Data.abilityDictionary.Values.Sum() > Logic.GetStatPoint(Data.PlayerLevel)) yield return "more points than levels bring";
+        foreach (var stat in Data.StatLevelDictionary.Keys) if (Logic.GetStatExp(stat) < 0) yield return $"{stat}: more than there was to claim";
+        foreach (var (mode, own) in Data.contentsDic) if (own.dayStep > own.step || own.ticketCount < 0) yield return $"{mode}: {own.dayStep} of {own.step}, {own.ticketCount} tickets";
+        if (Data.StageKillCount < 0 || Data.repeatMissionList.Any(mission => mission.count < 0)) yield return "kills turned round";
+        if (Data.JarIndex >= Jar.GetJarMaxCount(Data.JarFree)) yield return "a jar without end";
+    }
+
+    static readonly int last = Game.StageManager.MaxStage;
+
+    public static TheoryData<Case, string, string, Func<object>> Effects() => new()
+    {
+        { Case.Stage, "1", "(0, -1)", () => (Data.StageIndex, Data.BestStageIndex) },
+        { Case.Stage, "99999", $"({last}, {last - 1})", () => (Data.StageIndex, Data.BestStageIndex) },
+        { Case.SkillLevel, "0", "(-1, 0, None)", () => (Data.SkillActiveDictionary.Values.Max(), Data.SkillPassiveDictionary.Values.Max(), Scene.Party.GetPartyInfo(GameManager.Game.Stage).activeSkill) },
+        { Case.SkillLevel, "1", "(0, 0)", () => (Data.SkillActiveDictionary.Values.Max(), Data.SkillSpecialDictionary.Values.Min()) },
+        { Case.SummonLevel, "0", "(0, False)", () => (Data.SummonDictionary.Values.Max(dragon => dragon.level), Data.SummonDictionary.Values.Any(dragon => dragon.limitBreak)) },
+        { Case.SummonLevel, "99", "True", () => Data.SummonDictionary.All(one => one.Value.level == Logic.GetMaxSummonLevel(one.Key) && one.Value.limitBreak == Logic.summonInfoList[one.Key].isLimitBreak) },
+        { Case.GetEquip, "77", "(77, 5)", () => (Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[3], Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[^1]) },
+        { Case.CharmCount, "77", "(77, 5)", () => (Data.charmDictionary[Scene.Charm.Type.Ring].countList[3], Data.charmDictionary[Scene.Charm.Type.Ring].countList[^1]) },
+        { Case.RandomShopLevel, "0", "0", () => Data.RandomLevel },
+        { Case.OfflineTime, "999999", $"{TimeManager.MostOfflineSeconds}", () => Data.OfflineSeconds },
+        { Case.TutorialStep, "3", "(2, 0)", () => (Data.TutorialIndex, Data.TutorialClearCount) },
+        { Case.GameSpeed, "", "2", () => Data.gameSpeedIndex },
+        { Case.DataReset, "", "(0, True)", () => (Data.PlayerLevel, Data.IsNewBeginning) },
+    };
+
+    [Theory, MemberData(nameof(Effects), DisableDiscoveryEnumeration = true)]
+    public void A_number_does_what_its_button_says(Case now, string text, string expected, Func<object> result)
+    {
+        using var game = Open(HaveAll);
+        Press(game, now, text);
+        Assert.Equal(expected, $"{result()}");
+    }
+
+    [Fact]
+    public void The_states_that_are_wanted_most_are_two_clicks_away()
+    {
+        using var game = Open();
+        game.Click("TestButton").Click("Test_FullBag").Run(seconds: .5);
+        Assert.Equal(Item.ItemDictionary.Count, Data.itemDictionary.Count);
+        Assert.NotNull(game.Find("BagPanel"));
+        game.Press(Key.Escape).Run(seconds: .5);
+
+        game.Click("TestButton").Click("Test_Day30").Run(seconds: 3).Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 3);
+        Assert.InRange(Data.BestStageIndex, 400, 1000);
+        game.Run(seconds: 20);
+        Assert.True(game.Mage.isAlive);
+
+        game.Click("TestButton").Click("Test_LastBoss").Run(seconds: 2).Until(() => GameManager.IsStage && game.Stage.bossMode, atMost: 3);
+        Assert.Equal(last, Data.StageIndex);
+        Assert.True(game.Run(seconds: 10).Mage.isAlive);
+        Assert.Empty(game.Told);
+        Assert.Empty(Impossible());
+    }
+
+    [Fact]
+    public void Keys_lead_in_and_out_and_a_picture_shows_nothing_but_the_fight()
+    {
+        using var game = Open();
+        game.World.Keys.Return(game.Find("TestButton")!, true);
+        game.Press(Key.Enter).Run(seconds: .1).Click("Gold");
+        game.World.Input.Type("12");
+        game.Press(Key.Enter);
+        Assert.Equal(12, Item.GetItemCount(Item.Name.Gold));
+        Assert.Null(game.Find("TestPanel"));
+
+        game.Click("TestButton").Click("Dia").Press(Key.Escape);
+        Assert.NotNull(game.Find("Test_Day30"));
+        game.Press(Key.Escape);
+        Assert.Null(game.Find("TestPanel"));
+
+        Press(game, Case.ScreenShopMode, "").Press(Key.Escape).Run(seconds: .2);
+        Assert.Null(game.Find("Bag"));
+        Press(game, Case.ScreenShopMode, "").Press(Key.Escape).Run(seconds: .2); // unseen, it still opens
+        Assert.NotNull(game.Find("Bag"));
+    }
+
+    [Fact]
+    public void Every_case_has_its_button_and_every_counter_its_words()
+    {
+        using var game = Open();
+        Assert.Equal(Enumerable.Range(0, (int)Case.NumOf), Rows.Values.SelectMany(rows => rows).Select(row => (int)row.Case).Order());
+        Assert.Equal(66, Statistics.Select(row => $"{row.Name}").Where(name => name != "").Distinct().Count());
+        Assert.All(Statistics, row => Assert.NotEmpty(row.Value()));
     }
 }

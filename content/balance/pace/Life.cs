@@ -15,6 +15,8 @@ sealed class Life
 
     public readonly Player Player;
     public readonly int Days;
+    /// <summary>All that he owns at the end, as the game saves it.</summary>
+    public readonly string Record;
     public readonly List<Moment> Moments = [];
     /// <summary>Days whose night didn't pay for a single level.</summary>
     public readonly List<int> PoorNights = [];
@@ -45,6 +47,8 @@ sealed class Life
             if (Data.PlayerLevel + Data.AcceLevel == levels) PoorNights.Add(day);
             if (Notes.Contains(day) || day == days) Note($"day {day}");
         }
+        for (int day = 0; day < Data.loginCheckAddReceiveList.Count; day++) Data.loginCheckAddReceiveList[day] = true; // the presents of the first days
+        Record = Data.ToJson()!;
         Player.Leave();
         Storage.Use(before);
         Directory.Delete(own, recursive: true);

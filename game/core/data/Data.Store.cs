@@ -26,7 +26,15 @@ public partial class Data
     public static void InitCloudData(IEnumerable<KeyValuePair<string, object>> cloudData, bool borrowed = false)
     {
         store.OpenEmpty(borrowed ? null : FilePath);
-        foreach (var (key, value) in cloudData)
+        Take(cloudData);
+        store.Save();
+        store.Settle();
+    }
+
+    /// <summary>These values take the place of the player's own; the others stay. The sets have to be read anew.</summary>
+    public static void Take(IEnumerable<KeyValuePair<string, object>> values)
+    {
+        foreach (var (key, value) in values)
             switch (value)
             {
                 case double number: SaveCache(key, number); break;
@@ -37,8 +45,6 @@ public partial class Data
                 case bool yes: SaveCache(key, yes); break;
                 default: Faults.Report($"{key}, {value?.GetType().Name}"); break;
             }
-        store.Save();
-        store.Settle();
     }
 
     /// <summary>

@@ -1,0 +1,129 @@
+using Single;
+using Single.Manager;
+using Tests.Online;
+using Wire;
+
+namespace Tests.Admin;
+
+/// <summary>Who gets the panel, and what becomes of an adventure that is another's.</summary>
+public class RoleTests
+{
+    static bool IsThere(Play game) => game.Find("TestButton") is { IsFree: true };
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Alone_only_whoever_practises_has_it(bool practises)
+    {
+        using var game = Play.Fresh();
+        Desk.Practice = practises;
+        game.Login();
+        game.Begin().Run(seconds: 2);
+        Assert.Equal(practises, IsThere(game));
+        if (practises) return;
+        TestManager.OpenTest();
+        foreach (var row in TestManager.Rows.Values.SelectMany(rows => rows)) Assert.False(TestManager.Do(row, 1));
+        Assert.Null(game.Run(seconds: .2).Find("TestButton"));
+    }
+
+    [Fact]
+    public void On_a_server_the_role_alone_decides_and_it_can_fall()
+    {
+        using var company = new Company();
+        Desk.Practice = true;
+        string player = Cloud.Uid;
+        Become(Role.Player);
+        Assert.False(IsThere(company.Game));
+        Become(Role.Tester);
+        Assert.True(IsThere(company.Game));
+        Become(Role.Player);
+        Assert.False(IsThere(company.Game));
+
+        void Become(Role role)
+        {
+            string token = Service.Token;
+            company.Server.Desk("role", player, $"{role}"); // the game has to sign in again
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+            company.Wait(() => Service.Token != token && Cloud.AdminIndex == (int)role);
+            company.Game.Run(seconds: .2);
+        }
+    }
+
+    /// <summary>What goes over the line.</summary>
+    sealed class Spy(List<string> asked) : DelegatingHandler(Service.Line())
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            lock (asked) asked.Add(request.RequestUri!.AbsolutePath);
+            return base.SendAsync(request, end);
+        }
+    }
+
+    static Dictionary<string, string> Files => Directory.GetFiles(Storage.Folder).ToDictionary(file => file, file => Convert.ToHexString(File.ReadAllBytes(file)));
+
+    [Fact]
+    public void Of_anothers_adventure_nothing_is_kept_or_sent_until_the_next_start()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        var friend = new Friend(company.Server).SignIn();
+        friend.Ask<Save, Saved>(new(0, """{"BestStageIndex":900,"StageIndex":900,"PlayerLevel":77,"TutorialIndex":60,"IsStart":true,"SkillInfoData":"[99,1,"}"""));
+        company.Server.Desk("role", Cloud.Uid, "Tester");
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        company.WaitFor("TestButton");
+        Item.SetItem(Item.Name.Dia, 4321);
+
+        game.Click("TestButton").Click(game.Find("TestMenus")!.Find<Control>("3")!).Run(seconds:.2); Assert.True(game.Find("LoadUserData") != null, string.Join(",", game.World.Root.Find("Cases")?.Children.Select(c=>c.Name)??[]) + game.Find("TestPanel")?.Active); game.Click("LoadUserData");
+        game.World.Input.Type(friend.Id);
+        game.Click("ConfirmTest");
+        company.Wait(() => Data.IsBorrowed);
+        Assert.Equal((77, 0), (Data.PlayerLevel, Item.GetItemCount(Item.Name.Dia)));
+        var files = Files;
+        var records = company.Server.Records(Cloud.Uid);
+        var asked = new List<string>();
+        Service.Carrier = new Spy(asked);
+        try
+        {
+            company.Wait(() => GameManager.IsStage && game.Monsters.Count > 0);
+            Assert.True(game.Find("Borrowed") is { Active: true });
+            Item.SetItem(Item.Name.Dia, 9999);
+            foreach (var due in Members.Of<TimeManager.DelayType>()) TimeManager.EndDelayTime(due, null);
+            Cloud.UseCoupon("WELCOME", _ => { }, _ => { });
+            Cloud.SaveData(true, () => { });
+            Cloud.Speak("hello", "{}", () => { });
+            Cloud.StartRemoveAccount();
+            Store.BuyProduct(Scene.Shop.ProductItem.Dia1, null);
+            RankManager.SetProofRank(false, null);
+            TestManager.Do(TestManager.Of(TestManager.Case.Jumping));
+            game.Run(seconds: 30);
+            Assert.True(Cloud.IsCloud);
+            game.World.End();
+            Service.Settle();
+
+            string[] looks = ["/v1/status", "/v1/sign-in", "/v1/renew", "/v1/load", "/v1/board", "/v1/mails", "/v1/events"];
+            Assert.Empty(asked.Except(looks));
+            Assert.Equal(files, Files);
+            Assert.Equal(records, company.Server.Records(Cloud.Uid));
+        }
+        finally { Service.Carrier = Service.Line(); }
+
+        game.Restart().Title();
+        company.WaitFor("Start");
+        Assert.Equal((false, 460, 4321), (Data.IsBorrowed, Data.BestStageIndex, Item.GetItemCount(Item.Name.Dia)));
+    }
+
+    [Fact]
+    public void An_id_is_a_key_and_no_path()
+    {
+        using var game = Play.New();
+        string id = Guid.NewGuid().ToString("N");
+        foreach (string name in (string[])[id, "x/y"])
+        {
+            var file = new StoreFile(Storage.PathOf("cloud-" + name));
+            file.Write("{\"PlayerLevel\":5}"u8.ToArray());
+            file.Settle();
+        }
+        var found = new List<bool>();
+        foreach (string name in (string[])[id, "x/y", "", "../player"]) Cloud.LoadData(name, record => found.Add(record != null));
+        game.Run(seconds: .2);
+        Assert.Equal([true, false, false, false], found);
+    }
+}

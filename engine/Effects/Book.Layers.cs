@@ -55,7 +55,7 @@ sealed partial class Book
         }
         var grain = Grain(name);
         var layer = Effects.Layer.Read(grain, grain.Painted ? Palette.Own : palettes[look.Colours], words, measure);
-        layer.Most = most;
+        layer.Most = MathF.Min(layer.Most, most);
         return layer;
     }
 

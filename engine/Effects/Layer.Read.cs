@@ -49,6 +49,7 @@ sealed partial class Layer
                 case "spin": layer.Spin = Measure.Angles(v); break;
                 case "lean": layer.Lean = Curve.Number(v) * MathF.PI / 180; break;
                 case "size": layer.Size = Course.Read(v, m.Length); break;
+                case "most": layer.Most = m.Length(v); break;
                 case "wide": layer.Wide = Course.Read(v); break;
                 case "tall": layer.Tall = Course.Read(v); break;
                 case "vary": layer.Vary = Measure.Both(v, Curve.Number); break;

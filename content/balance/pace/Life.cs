@@ -23,12 +23,12 @@ sealed class Life
     /// <summary>Seconds of a cycle at the end of each day: at the best stage, and a little below it, where time is best spent.</summary>
     public readonly List<(double Best, double Below)> Cycles = [];
 
-    public Life(int days, int minutesADay, int seed, bool fights = false)
+    public Life(int days, int minutesADay, int seed, bool fights = false, Habit habit = Habit.Sensible)
     {
         Days = days;
         string before = Storage.Folder, own = Directory.CreateTempSubdirectory("pace").FullName;
         Storage.Use(own);
-        Player = new(seed, fights);
+        Player = new(seed, fights, habit);
         foreach (int minutes in FirstEvening)
         {
             Player.Play(minutes - Player.Time);

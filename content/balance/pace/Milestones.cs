@@ -23,15 +23,15 @@ static class Milestones
         yield return Most("minutes to stage 50", life.Reached(50), 25);
         var guide = life.Player.GuideRows;
         int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
-        yield return Most("minutes to the end of the guide", end < guide.Count ? guide[end].Time : double.PositiveInfinity, 60);
-        yield return Most("minutes at the slowest row of the guide", guide.Max(row => row.Minutes), 20);
+        yield return Most("minutes to the end of the guide", end < guide.Count ? guide[end].Time : double.PositiveInfinity, 65);
+        yield return Most("minutes at the slowest row of the guide", guide.Where(row => row.Time <= Life.Evening).Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);
 
         if (life.Days == 0) yield break;
         yield return Between("seconds of a cycle 12 stages below the best", Math.Round(life.Cycles.Average(day => day.Below)), 17, 21);
-        // on most days: one fight may go badly
-        yield return Most("seconds of a cycle at the best stage, from day 2", life.Cycles.Skip(1).Select(day => day.Best).DefaultIfEmpty().Average(), 25);
+        // whoever has just felled a boss in his 27 s needs half of that the next time, and twelve for waves and ways
+        yield return Most("seconds of a cycle at the best stage, from day 2", life.Cycles.Skip(1).Select(day => day.Best).DefaultIfEmpty().Average(), 27);
         if (life.Days >= 2) yield return Most("days to stage 180", life.Reached(180) / Life.Day, 2);
         yield return Most("days at one stage in the first month", life.LongestStand(0, 30 * Life.Day) / Life.Day, 4);
         yield return Most("nights until day 180 that paid for no level", life.PoorNights.Count(day => day <= 180), 0);

@@ -13,7 +13,7 @@ sealed partial class Player
     const int MostAbsence = 72000;
     /// <summary>Walking and waiting between the fights of a cycle.</summary>
     const double Walks = 10, BossLimit = 28, BossTime = 27;
-    static readonly double[] Reach = [.3, .5, .75];     // of a crowd, by a spell or dragon of the first, second and third age
+    static readonly double[] Reach = [.2, .3, .4];     // of a crowd, by a spell or dragon of the first, second and third age, as it is around whom the mage strikes
 
     bool advances;
     double restUntil, elite, ticket;

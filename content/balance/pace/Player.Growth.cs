@@ -3,6 +3,7 @@ using Single;
 using Single.Manager;
 using static Game.StageManager;
 using static Single.Item;
+using Kind = Tutorial.Mission;
 
 namespace Pace;
 
@@ -17,16 +18,16 @@ sealed partial class Player
         UseTickets();
         if (OpenCheck(Load.SceneName.Equipment)) Wear();
         Credit("tickets");
-        if (OpenCheck(Load.SceneName.Growth)) RaiseBrooch();
+        if (OpenCheck(Load.SceneName.Growth) && Minds(Kind.AcceFirstGrade, Kind.AcceGrade)) RaiseBrooch();
         Credit("gold");
-        if (OpenCheck(Load.SceneName.Equipment)) Forge();
+        if (OpenCheck(Load.SceneName.Equipment) && Minds(Kind.WeaponUpgrade)) Forge();
         Credit("whetstones");
-        if (OpenCheck(Load.SceneName.Mage)) SpendPoints();
+        if (OpenCheck(Load.SceneName.Mage) && Minds(Kind.UseAbilityPoint)) SpendPoints();
         Credit("experience");
-        if (OpenCheck(Load.SceneName.RandomShop) && Reached(Tutorial.Mission.PartyAllSummon)) SpendGems();
+        if (OpenCheck(Load.SceneName.RandomShop) && Reached(Kind.PartyAllSummon) && Minds()) SpendGems();
         if (OpenCheck(Load.SceneName.Equipment)) Wear();
         Credit("gems");
-        SpendPieces();
+        if (Minds(Kind.AddSkill, Kind.SkillLevelUp, Kind.GetElementSkill, Kind.InteractLevelUp)) SpendPieces();
         Credit("pieces");
         OpenSpecials();
         RaiseDragons();
@@ -39,11 +40,12 @@ sealed partial class Player
     void SpendGems()
     {
         // the guide has paid for what it asks for now
-        int asked = Tutorial.Asks(Tutorial.Mission.WeaponDraw) ? Tutorial.GetTutorialInfoCount(Tutorial.Mission.WeaponDraw) - Data.TutorialClearCount : 0;
+        int asked = Tutorial.Asks(Kind.WeaponDraw) ? Tutorial.GetTutorialInfoCount(Kind.WeaponDraw) - Data.TutorialClearCount : 0;
         double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0) - GemsADraw * asked;
         // weapon and armor count for more than hat and shoes
         var slot = Tool.GetRandomElement((Equipment.Equip[])[Slots[0], Slots[0], Slots[1], Slots[1], Slots[2], Slots[3]]);
-        if (gems >= 10 * GemsADraw) DrawPieces((int)gems / GemsADraw, slot);
+        if (habit == Habit.Careless && !Tutorial.IsGuide) SpendGemsOnDragons();
+        else if (gems >= 10 * GemsADraw) DrawPieces((int)gems / GemsADraw, slot);
     }
 
     void RaiseBrooch()
@@ -58,11 +60,11 @@ sealed partial class Player
     }
 
     /// <summary>Half into attack, the rest into speed and luck.</summary>
-    static void SpendPoints()
+    void SpendPoints()
     {
-        int points = Logic.GetStatPoint(Data.PlayerLevel);
-        Data.abilityDictionary[Logic.StatName.Wisdom] = points - points / 4 * 2;
-        Data.abilityDictionary[Logic.StatName.Agility] = Data.abilityDictionary[Logic.StatName.Luck] = points / 4;
+        int points = Logic.GetStatPoint(Data.PlayerLevel), others = habit == Habit.Careless ? points / 2 : points / 4;
+        Data.abilityDictionary[Logic.StatName.Wisdom] = points - 2 * others;
+        Data.abilityDictionary[Logic.StatName.Agility] = Data.abilityDictionary[Logic.StatName.Luck] = others;
     }
 
     void RaiseDragons()
@@ -80,7 +82,7 @@ sealed partial class Player
             var owned = Data.SummonDictionary.Values.Where(dragon => dragon.count >= 0).OrderByDescending(dragon => dragon.level);
             Data.PartyDictionary[Party.Game.Stage1].summonList = [.. owned.Take(4).Select(dragon => dragon.summonName)];
         }
-        if (!Reached(Tutorial.Mission.AcceFirstGrade) || GuideWantsDragons) return;
+        if (!Reached(Kind.AcceFirstGrade) || GuideWantsDragons) return;
         if (Count(Name.SummonToken) is > 0 and var eggs && Pay(Name.SummonToken, eggs)) RandomShop.DrawSummon(1, (int)eggs);
     }
 

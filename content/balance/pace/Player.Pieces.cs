@@ -57,7 +57,8 @@ sealed partial class Player
     {
         while (true)
         {
-            var gear = Data.equipAddDictionary.Values.MinBy(gear => gear.level)!;
+            var (weapon, armor) = (Data.equipAddDictionary[Equip.Weapon], Data.equipAddDictionary[Equip.Armor]);
+            var gear = weapon.level + (habit == Habit.Careless ? ArmorAhead : 0) <= armor.level ? weapon : armor;
             if (gear.level >= Logic.MaxEquipLevel - 1 || !Pay(Name.Stone, 10 * Logic.GetEquipCost(gear.level))) return;
             gear.level++;
             Mission.AddCount(Mission.Name.EquipUpgrade, 10);
@@ -117,7 +118,7 @@ sealed partial class Player
             for (int index = 0; index < U; index++)
             {
                 var waiting = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index);
-                int kept = waiting.Select(price => price.count).DefaultIfEmpty().Max();
+                int kept = habit == Habit.Careless ? 0 : waiting.Select(price => price.count).DefaultIfEmpty().Max();
                 int size = Logic.equipDictionary[slot][index].combineCount, made = (GetCount(slot, index) - kept) / size;
                 if (made <= 0) continue;
                 AddEquip(slot, index, -made * size);

@@ -14,8 +14,9 @@ sealed partial class Player
     public static int Best => Data.BestStageIndex;
 
     /// <summary>A new player, who has opened the chest of the prologue.</summary>
-    public Player(int seed, bool fights)
+    public Player(int seed, bool fights, Habit habit = Habit.Sensible)
     {
+        this.habit = habit;
         if (!Logic.Ready) Logic.Load();
         Dice.Seed(seed);
         Data.Forget();

@@ -72,7 +72,7 @@ static class Skills
         select (object[])[skill.Name, skill.Percent(level), 0, skill.Count(level), 1, $"{skill.Paid},{index},{count}"]);
 
     // ---- what progress elsewhere opens. Opens: how far that must have come for each level. Their damage is a share of the spell's, which
-    // grows by itself: at their top they deal together as much again as staff and spell.
+    // grows by itself: fought at their top, all of them together make a mage half as strong again.
 
     record Talent(string Name, int[] Opens, Func<int, double> Cooldown)
     {

@@ -1,0 +1,27 @@
+using Scene;
+using Single;
+using Kind = Tutorial.Mission;
+
+namespace Pace;
+
+/// <summary>
+/// How somebody spends: well; only what the guide asks for, as long as there is a guide; or badly: his armor
+/// first and his weapon far behind, no point in wisdom, gems for dragons, and pieces combined that a spell would have needed.
+/// </summary>
+enum Habit { Sensible, Guided, Careless }
+
+sealed partial class Player
+{
+    /// <summary>Levels by which a careless player's weapon lags behind his armor.</summary>
+    const int ArmorAhead = 15;
+    readonly Habit habit;
+
+    /// <summary>He would spend on this now.</summary>
+    bool Minds(params ReadOnlySpan<Kind> asked) => habit != Habit.Guided || Tutorial.Now is not { mission: var mission } || asked.Contains(mission);
+
+    /// <summary>Dragons cost as much as a hundred pieces.</summary>
+    void SpendGemsOnDragons()
+    {
+        while (Pay(Item.Name.Dia, GemsADragon)) RandomShop.DrawSummon(1, 1);
+    }
+}

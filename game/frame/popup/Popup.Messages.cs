@@ -69,8 +69,8 @@ public partial class Popup
         float left = (Design.X - wide) / 2;
         if ((Dialog ?? screen?.Dialog) is { } open) // it may still grow, about its middle
             return new(left, MathF.Min(ToastTop, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - grown.Y));
-        if (screen is not Scene.SceneUI || screen.Front<Head>("Head") is not { } head) return new(left, ToastTop);
-        var (name, money) = (head.In(systemTrans), Item.instance!.First.In(systemTrans));
+        if (screen is not Scene.SceneUI || screen.Front<Head>("Head") is not { } head || Item.instance is not { } bar) return new(left, ToastTop);
+        var (name, money) = (head.In(systemTrans), bar.First.In(systemTrans));
         float from = name.X + head.End;
         return new Vector2(MathF.Max(from + 24, (from + money.X - wide) / 2), money.MidY - ToastTall / 2) - grown;
     }

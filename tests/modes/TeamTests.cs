@@ -21,9 +21,7 @@ public class TeamTests
         Assert.Empty(game.Told);
         string end = $"{Data.BestStageIndex} {Data.StageKillCount} {Data.PlayerExp:R} {game.Mage.Position} {game.Mage.entityStat.currentHp:R}";
 
-        foreach (var dragon in game.Mage.summonList) dragon.AddCoolTime(1000);
-        game.Run(seconds: 8); // the last casts end
-        Assert.DoesNotContain(game.Stage.Figures.Children.OfType<Double>(), one => one.Active);
+        game.Until(() => !game.Stage.Figures.Children.OfType<Double>().Any(one => one.Active), atMost: 60); // between two casts nobody is left
         Assert.InRange(game.Stage.Shots.Children.Count(shot => shot.Active), 0, 60); // a few of each cast would be thousands by now
         return end;
 

@@ -54,11 +54,14 @@ public sealed class ChatUI : Control, IFrame
 
     White Put(Chat.ChatInfo one)
     {
-        var line = view.Add(new White(new(0, 4 + Line, 4000, Line + 6), Text(one), 30) { Alpha = 0 });
+        string said = one.Message;
+        var line = view.Add(new White(new(0, 4 + Line, 4000, Line + 6), Text(one, said), 30) { Alpha = 0 });
+        // all of it stands in the chat
+        while (line.Set.Width > view.Span.X && said != "") line.Text = Text(one, said = said[..(said.Length * 9 / 10)]) + "…";
         line.FadeTo(1, .1);
         return line;
     }
 
-    static string Text(Chat.ChatInfo one) => one.IsSystem ? one.Message
-        : $"{Word.GetColorString(one.Title, one.IsAdmin || one.Rank == 1 ? Resource.GetRankColor(one.Rank, one.IsAdmin) : Theme.Bright)}  {one.Message}";
+    static string Text(Chat.ChatInfo one, string said) => one.IsSystem ? said
+        : $"{Word.GetColorString(one.Title, one.IsAdmin || one.Rank == 1 ? Resource.GetRankColor(one.Rank, one.IsAdmin) : Theme.Bright)}  {said}";
 }

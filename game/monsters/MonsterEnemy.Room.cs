@@ -8,7 +8,7 @@ namespace Monster;
 public partial class MonsterEnemy
 {
     // Back: where there is room again, they close up slowly. Free: only who leaps at him comes nearer
-    const float Wide = 2.3f, WideOfBig = 5.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
+    const float Wide = 2.42f, WideOfBig = 5.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
     Vector2 seen, drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
@@ -41,7 +41,7 @@ public partial class MonsterEnemy
             if (crowd[i] is not MonsterEnemy other || other == this) continue;
             var gap = seen - other.seen;
             if (MathF.Abs(gap.X) > WideOfBig) continue; // most are: this is asked a hundred thousand times a second
-            float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy);
+            float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy) * other.localSize;
             float far = (gap / new Vector2(wide, wide * Deep)).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }

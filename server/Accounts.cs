@@ -76,10 +76,11 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
     async Task<Welcome> Greet(Caller caller, string? token) => new(token ?? "", caller.Name, (Role)caller.Role, caller.Land, caller.Channel,
         await database.Read(db => logins.Of(db, caller.Id)), caller.IsAdmin || choices.StoreTest, await Chat.Blocks(database, caller.Id), choices.Treasure);
 
-    async Task<Done> SignOut(SignOut _, Caller caller)
+    async Task<Done> SignOut(SignOut call, Caller caller)
     {
         await database.Write(async db =>
         {
+            await db.ExecuteAsync("delete from keys where hash = @hash and player = @Id", new { hash = Secret.Hash(call.Key), caller.Id });
             await db.ExecuteAsync("update players set token = null where id = @Id", caller);
         });
         return new();

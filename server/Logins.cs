@@ -99,6 +99,7 @@ public sealed class Logins(Database database, Limits limits, IConfiguration sett
     public async Task<bool> Knows(string name, string password, bool isNew, string address)
     {
         string subject = name.Trim().ToLowerInvariant();
+        Limits.Take(limits.SignIns, address); // each costs the processor a while, whatever the name
         Limits.Take(limits.Passwords, address + " " + subject);
         if (subject.Length is 0 or > 60 || password.Length is < 8 or > 200) return false;
         if (isNew)

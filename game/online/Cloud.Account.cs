@@ -40,7 +40,7 @@ public partial class Cloud
     public static void LogOut()
     {
         if (!Service.IsConnected) { Leave(); return; }
-        SaveData(true, () => Ask(true, new SignOut(), _ =>
+        SaveData(true, () => Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ =>
         {
             Service.IsConnected = false; // nothing more is his
             ForgetPlayer();

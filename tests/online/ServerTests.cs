@@ -64,6 +64,12 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal(Code.SignedInElsewhere, new Friend(server) { Token = one.Id + ".guess" }.Refused<Load, Stored>(new()).Code);
         Assert.Equal(Code.UnknownToken, new Friend(server).Refused<Load, Stored>(new()).Code);
 
+        // whoever finds the key of a computer where he has signed out
+        var guest = New();
+        guest.Ask<SignOut, Done>(new(guest.Key));
+        Assert.Equal(Code.UnknownToken, guest.Refused<Load, Stored>(new()).Code);
+        Assert.Equal(Code.NoAccount, guest.Refused<SignIn, Welcome>(new(guest.Id, guest.Key, "", 1, "English")).Code);
+
         one.Ask<Remove, Done>(new());
         Assert.Equal(Code.NoAccount, one.Refused<Load, Stored>(new()).Code);
         Assert.Equal(Code.NoAccount, one.Refused<SignIn, Welcome>(new(one.Id, one.Key, "", 1, "English")).Code);

@@ -22,7 +22,8 @@ public sealed record Identity(string Player, string Key);
 public sealed record Link(string Code, string Verifier) : ICall<Ways>;
 /// <summary>The kinds of login that are linked.</summary>
 public sealed record Ways(string[] Linked);
-public sealed record SignOut : ICall<Done>;
+/// <summary>This device's key opens nothing any more; others keep theirs.</summary>
+public sealed record SignOut(string Key) : ICall<Done>;
 /// <summary>Everything of the player. Who has linked a login proves it once more.</summary>
 public sealed record Remove(string? Code = null, string? Verifier = null) : ICall<Done>;
 

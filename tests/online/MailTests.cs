@@ -51,7 +51,7 @@ public sealed class MailTests
             game.Run(seconds: 5);
             Assert.Equal(before + 500, Dia);
         }
-        Assert.Empty(PostManager.postDataList);
+        company.Wait(() => PostManager.postDataList.Count == 0); // the list comes after the gifts
 
         string why = "";
         int shown = 0;

@@ -15,7 +15,13 @@ public static class App
         var builder = WebApplication.CreateSlimBuilder();
         builder.Configuration.AddConfiguration(settings);
         // only what goes wrong: no line holds a token, a key or what somebody said
-        builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        bool listens = false;
+        builder.Logging.AddFilter((source, level) => level >= LogLevel.Warning && source switch
+        {
+            "Microsoft.Extensions.Hosting.Internal.Host" => listens, // why it can't start is one sentence
+            "Microsoft.AspNetCore.DataProtection.KeyManagement.XmlKeyManager" => level > LogLevel.Warning, // the keys of forms lie open, as all beside them
+            _ => true,
+        });
         builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here);
 
         var services = builder.Services;
@@ -68,7 +74,9 @@ public static class App
         app.Services.GetRequiredService<Chat>().Map(app);
         app.Services.GetRequiredService<Streams>().Map(app);
 
-        await app.StartAsync();
+        try { await app.StartAsync(); }
+        catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {settings["Urls"] ?? Here}: {e.GetBaseException().Message}"); }
+        listens = true;
         using var sign = new Address(app.Urls.First());
         Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
         await app.WaitForShutdownAsync();

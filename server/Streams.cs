@@ -115,7 +115,11 @@ public sealed class Streams(Database database) : BackgroundService
     public Task Leave(string player, Code code, string? except = null) =>
         Send(new("leave", JsonSerializer.Serialize(new(code), Format.Plain.Leave), Player: player, Except: except));
 
-    protected override Task ExecuteAsync(CancellationToken end) => Task.WhenAll(Deliver(end), Hear(end));
+    protected override async Task ExecuteAsync(CancellationToken end)
+    {
+        try { await Task.WhenAll(Deliver(end), Hear(end)); }
+        catch (OperationCanceledException) { }
+    }
 
     async Task Hear(CancellationToken end)
     {
@@ -132,7 +136,6 @@ public sealed class Streams(Database database) : BackgroundService
                         await TellCount();
                     }
             }
-            catch (NpgsqlException) { await Task.Delay(1000, end).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing); }
-            catch (OperationCanceledException) { }
+            catch (NpgsqlException) { await Task.Delay(1000, end); }
     }
 }

@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Data.Common;
 
 namespace Server.Desk;
 
@@ -8,7 +9,7 @@ public static class Commands
     public static RootCommand Of(Database database, Func<Task<int>> serve)
     {
         var all = new RootCommand("The game's server. Without a command it runs until it is stopped.");
-        all.SetAction((_, _) => serve());
+        all.SetAction((_, _) => Try(serve));
         foreach (var command in (Command[])[.. Players.All(database), .. Presents.All(database), .. Upkeep.All(database)]) all.Add(command);
         return all;
     }
@@ -19,21 +20,22 @@ public static class Commands
         var command = new Command(name, help);
         foreach (var word in words) command.Add(word);
         foreach (var option in options) command.Add(option);
-        command.SetAction(async (given, _) =>
+        command.SetAction((given, _) => Try(async () =>
         {
-            try
-            {
-                await database.Prepare();
-                Console.WriteLine(await work(given));
-                return 0;
-            }
-            catch (Complaint complaint)
-            {
-                Console.Error.WriteLine(complaint.Message);
-                return 1;
-            }
-        });
+            await database.Prepare();
+            Console.WriteLine(await work(given));
+            return 0;
+        }));
         return command;
+    }
+
+    /// <summary>Whoever types here can mend what is wrong: he reads it in one line.</summary>
+    static async Task<int> Try(Func<Task<int>> work)
+    {
+        try { return await work(); }
+        catch (Complaint complaint) { Console.Error.WriteLine(complaint.Message); }
+        catch (DbException e) { Console.Error.WriteLine($"The database doesn't answer: {e.GetBaseException().Message}"); }
+        return 1;
     }
 }
 

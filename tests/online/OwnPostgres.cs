@@ -18,10 +18,14 @@ public sealed class OwnPostgres : IDisposable
         folder = Directory.CreateTempSubdirectory("mage-postgres").FullName;
         Run("chown", "postgres", folder);
         As("initdb", "-D", folder + "/data", "-A", "trust", "--no-sync");
-        // only a socket in its own folder: no port is taken
-        As("pg_ctl", "-D", folder + "/data", "-w", "-l", folder + "/log", "-o", $"-c listen_addresses='' -c unix_socket_directories='{folder}'", "start");
+        Start();
         Setting = $"Host={folder};Username=postgres;Database=postgres";
     }
+
+    // only a socket in its own folder: no port is taken
+    public void Start() => As("pg_ctl", "-D", folder + "/data", "-w", "-l", folder + "/log", "-o", $"-c listen_addresses='' -c unix_socket_directories='{folder}'", "start");
+    /// <summary>As a power cut does it.</summary>
+    public void Stop() => As("pg_ctl", "-D", folder + "/data", "-m", "immediate", "stop");
 
     void As(string tool, params string[] words) => Run("setpriv", ["--reuid=postgres", "--regid=postgres", "--clear-groups", Path.Combine(Tools!, tool), .. words]);
 
@@ -35,7 +39,7 @@ public sealed class OwnPostgres : IDisposable
 
     public void Dispose()
     {
-        As("pg_ctl", "-D", folder + "/data", "-m", "immediate", "stop");
+        Stop();
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -121,6 +121,14 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal("{\"a\":1}", one.Ask<Save, Saved>(new(0, "{\"a\":1}")).Version == 1 ? one.Ask<Load, Stored>(new()).Text : null);
     }
 
+    [Fact]
+    public void Who_can_not_listen_says_so_in_one_line()
+    {
+        string why = Assert.ThrowsAny<Exception>(() => server.Desk()).Message; // without a word it is a second server at the same place
+        Assert.Single(why.TrimEnd().Split('\n'));
+        Assert.Contains(server.Url, why);
+    }
+
     /// <summary>What letters can do to a database, or to whoever reads them.</summary>
     [Fact]
     public void Odd_texts_are_answered_wherever_they_stand()
@@ -162,6 +170,7 @@ public sealed class InPostgres : OwnHome
     readonly OwnServer? server;
     /// <summary>One more on the same database.</summary>
     public OwnServer Another() => new(postgres!.Setting, Generous);
+    public OwnPostgres Postgres => postgres!;
     public OwnServer Server { get { Assert.SkipWhen(server == null, "PostgreSQL isn't installed"); return server!; } }
     public InPostgres() { if (postgres != null) server = new(postgres.Setting, Generous); }
     public override void Dispose() { server?.Dispose(); postgres?.Dispose(); }
@@ -177,6 +186,21 @@ public abstract class OwnHome : IDisposable
 /// <summary>Nobody notices which of them he talks to.</summary>
 public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
 {
+    [Fact]
+    public void A_database_that_was_away_is_found_again()
+    {
+        var one = new Friend(home.Server).SignIn();
+        home.Postgres.Stop();
+        try
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Post, home.Server.Url + "/v1/load") { Content = new StringContent("{}"), Headers = { Authorization = new("Bearer", one.Token) } };
+            using var response = home.Server.Http.Send(request);
+            Assert.Equal(System.Net.HttpStatusCode.ServiceUnavailable, response.StatusCode);
+        }
+        finally { home.Postgres.Start(); }
+        Assert.Equal(1, one.Ask<Save, Saved>(new(0, "{}")).Version);
+    }
+
     [Fact]
     public async Task Two_servers_on_one_database_act_as_one()
     {

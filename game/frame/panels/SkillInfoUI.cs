@@ -69,7 +69,9 @@ public partial class SkillInfoUI : Control
         if (skill == SpecialSkill.Name.None) { Show(" - ", " - ", false); return; }
         Show(Word.GetSpecialSkillName(skill), Word.GetSpecialSkillDis(skill, level), true);
         var info = Logic.GetSpecialSkillData(skill, level)!;
-        if (info.IsCount) skillCool.SetCoolCount(info.CoolCount); else skillCool.SetCoolTime(info.CoolTime);
+        if (info.IsCount) skillCool.SetCoolCount(info.CoolCount);
+        else if (info.CoolTime > 0) skillCool.SetCoolTime(info.CoolTime);
+        else skillCool.Text = ""; // it never has to rest
     }
 
     public void SetSummonSkillInfo(Summon.Name summon, int level, bool isLimit)

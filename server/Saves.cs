@@ -26,7 +26,8 @@ public sealed class Saves(Database database)
         var (version, ahead) = await database.Write(async db =>
         {
             // whoever changes something of a player holds his row first, on both databases
-            await db.ExecuteAsync("update players set seen = @now where id = @Id", new { now, caller.Id });
+            if (await db.ExecuteAsync("update players set seen = @now where id = @Id and removed is null", new { now, caller.Id }) == 0)
+                throw new Refusal(Code.NoAccount); // he was removed while this was on its way, and nothing of him may come back
             var last = await db.QuerySingleOrDefaultAsync<Last>("select version, token, at, played, must, record from saves where player = @Id", caller);
             if (last != null && call.After != last.Version && (last.Must > 0 || last.Token != caller.Token || last.Played > played))
             {

@@ -107,10 +107,9 @@ public partial class Cloud
         Data.SetEntranceTest();
         if (CanLink) Popup.GuestSystemPopUp(true, 3);
         TimeManager.ActiveTime();
-        TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
-        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(true, null);
+        LookAround();
         SettleName();
         SettleRemovals();
         if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, "", true, Configure.NightAppPush, () => { });
@@ -119,6 +118,13 @@ public partial class Cloud
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);
+    }
+
+    /// <summary>What has come for him, and his place: also when the server was found later.</summary>
+    static void LookAround()
+    {
+        TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
+        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(true, null);
     }
 
     /// <summary>Where he belongs, as the server tells it; it counts from 1.</summary>

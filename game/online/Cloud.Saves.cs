@@ -126,6 +126,7 @@ public partial class Cloud
 
         static void Told()
         {
+            LookAround();
             SettleName();
             SetSaveTime(0);
         }

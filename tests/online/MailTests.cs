@@ -62,6 +62,18 @@ public sealed class MailTests
         Assert.Equal((before + 530, Word.GetSentence(Word.Sentence.Popup_UsedCoupon)), (Dia, why));
     }
 
+    [Fact]
+    public void A_server_that_is_found_later_brings_the_mail_along()
+    {
+        using var company = new Company();
+        company.Server.Kill();
+        Service.IsConnected = false;
+        company.Server.Desk("mail", "Hello", "Dia=500");
+        company.Game.Run(seconds: 5);
+        company.Server.Start();
+        company.Wait(() => PostManager.postDataList.Count == 1);
+    }
+
     [Theory]
     [InlineData("14:59:59", "15:00")]
     [InlineData("15:00:00", "1.00:00")]

@@ -5,18 +5,29 @@ public sealed partial class ChatPanel : Control, IFrame
 {
     const double Pause = 3;
 
-    readonly Scroll talk;
-    readonly Field field;
-    readonly Button send;
-    readonly Round hide, blocks;
+    readonly Action close;
+    Scroll talk = null!;
+    Field field = null!;
+    Button send = null!;
+    Round hide = null!, blocks = null!;
     Dialog? card;
     bool blockView, heard;
     int seen = -1;
     double rests;
+    Vector2 window;
 
     public ChatPanel(Vector2 window, Action close)
     {
-        (Name, Size, Pin) = ("ChatPanel", Canvas.Design, Pin.All);
+        (Name, Size, Pin, this.close) = ("ChatPanel", Canvas.Design, Pin.All, close);
+        Lay(window);
+    }
+
+    /// <summary>Anew whenever the window has another shape; what was typed stays.</summary>
+    void Lay(Vector2 window)
+    {
+        string typed = field?.Text ?? "";
+        Clear();
+        (this.window, card, rows, seen) = (window, null, [], -1);
         float wide = MathF.Min(1400, window.X * .473f);
         var sheet = Add(new Sheet(new(40, 40, wide, window.Y - 80), 40) { Pin = Pin.Left | Pin.Top });
         var room = sheet.Room;
@@ -30,13 +41,14 @@ public sealed partial class ChatPanel : Control, IFrame
         var say = room.CutBottom(108, 22);
         send = sheet.Add(new Button(say.CutRight(300, 22), Deed.Yes, Send, em: 46) { Name = "Send", Tap = Button_SendMessage });
         field = sheet.Add(new Field(say, Chat.IsChatOpen ? Word.Sentence.ChatWarningDis : Word.GetNeedStage(50), 38) { Name = "Say" });
-        (field.Entry.Most, field.Entry.Sent) = (Chat.Longest, _ => send.Invoke());
+        (field.Entry.Most, field.Entry.Sent, field.Text) = (Chat.Longest, _ => send.Invoke(), typed);
         var well = sheet.Add(new Well(room, 28));
         talk = well.Add(new Scroll { Name = "Talk", Area = well.Room });
     }
 
     void IFrame.Frame(double seconds)
     {
+        if (window != Span) Lay(Span);
         if (rests > 0 && (rests -= seconds) <= 0) send.Off("", false);
         if (seen != Chat.News || heard != Chat.IsChatEnable) Show();
     }

@@ -6,8 +6,8 @@ public sealed class PlayerCard : Dialog
         (Name, Pin) = ("PlayerCard", Pin.Left | Pin.Top);
         var card = one.Card;
         ref var room = ref Room;
-        foreach (var (dragon, cell) in card.SummonList.Zip(room.CutBottom(230, 28).Squares(4, 22)))
-            Add(new ItemUI(cell)).SetSummonInfo(dragon.Name, dragon.Level, dragon.LimitBreak, -1);
+        foreach (var (i, cell) in room.CutBottom(230, 28).Squares(4, 22).Index())
+            Scene.Rank.ShowDragon(Add(new ItemUI(cell)), card, i);
 
         var land = Add(new Vista(room.CutLeft(500, 40), "ContentsRuins", 14, 14, .6f));
         land.Stand("Mage", Logic.GetCostumeInfo(card.Costume).ID, 60, 1.75f, -30);

@@ -75,12 +75,7 @@ public partial class Rank
                 (SpecialSkill.Name.Sweep, card.Sweep - 1), (SpecialSkill.Name.Archer, card.Archer - 1),
             }) Slot(ref room, size * .75f, 10 * wide).SetSpecialSkillInfo(skill, level);
             room.CutLeft(60 * wide, 0);
-            for (int i = 0; i < MostDragons; i++)
-            {
-                var slot = Slot(ref room, size, 14 * wide);
-                if (i < card.SummonList.Length) slot.SetSummonInfo(card.SummonList[i].Name, card.SummonList[i].Level, card.SummonList[i].LimitBreak, -1);
-                else slot.SetSummonInfo(Summon.Name.None, -1, false, -1);
-            }
+            for (int i = 0; i < MostDragons; i++) ShowDragon(Slot(ref room, size, 14 * wide), card, i);
         }
 
         ItemUI Slot(ref Area room, float size, float gap) => Add(new ItemUI(room.CutLeft(size, gap).Inner(size, size)));
@@ -100,6 +95,13 @@ public partial class Rank
         /// <summary>What only the first may wear is shown on them alone: the rest may have dressed while they were.</summary>
         static Mage.Skin Dressed(Mage.Skin costume, int rank) =>
             costume == Mage.Skin.Costume7 && rank > 1 || costume == Mage.Skin.Costume8 && rank > 3 ? Mage.Skin.Costume1 : costume;
+    }
+
+    /// <summary>Whoever has fewer of them leaves places empty.</summary>
+    internal static void ShowDragon(ItemUI slot, StageInfo card, int place)
+    {
+        var dragon = card.SummonList.ElementAtOrDefault(place) ?? new(Summon.Name.None, -1, false);
+        slot.SetSummonInfo(dragon.Name, dragon.Level, dragon.LimitBreak, -1);
     }
 
     void OpenReward()

@@ -18,8 +18,6 @@ public sealed class Limits(IConfiguration settings)
     public PartitionedRateLimiter<string> Passwords => passwords ??= Most("Passwords", 10, TimeSpan.FromMinutes(15));
     /// <summary>Lines of the chat, a player's.</summary>
     public PartitionedRateLimiter<string> Lines => lines ??= Most("Lines", 1, TimeSpan.FromSeconds(3));
-    /// <summary>And a whole room's: nobody can read more, and each goes to all who listen.</summary>
-    public PartitionedRateLimiter<string> Rooms => rooms ??= Most("Rooms", 5, TimeSpan.FromSeconds(1));
 
     /// <summary>Lines of a room: nobody can read more.</summary>
     public PartitionedRateLimiter<string> Rooms => rooms ??= Most("Rooms", 5, TimeSpan.FromSeconds(1));

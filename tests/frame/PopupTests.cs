@@ -146,19 +146,35 @@ public class PopupTests : IDisposable
         Assert.InRange(place.Bottom, 0, Head.Below(default).Y);
     }
 
-    /// <summary>What was clicked last must not be paid again, whatever lies over it now.</summary>
-    [Fact]
-    public void No_key_goes_through_a_barrier()
+    /// <summary>Whatever is held down must not pay on while a show lies over it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Nothing_held_goes_on_below_a_barrier(bool key)
     {
-        var below = Game.Stage.safeArea.Add(new Engine.Button { Name = "Draw", Size = new(500, 500), Tap = () => done.Add("paid") });
+        int paid = 0;
+        var below = Game.Stage.safeArea.Add(new Engine.Button { Name = "Draw", Size = new(500, 500), Repeats = true, Tap = () => paid++ });
         Game.Click("Draw");
+        Hold(1);
+        int before = paid;
+        Assert.True(before > 2);
         Popup.SetTouchActive(false);
-        Game.Press(Key.Enter).Press(Key.Space);
+        Hold(1);
+        Assert.Equal(before, paid);
         Popup.SetTouchActive(true);
-        Assert.Equal(["paid"], done);
+        Game.World.Input.Release();
+        Assert.Equal(before, paid);
         Game.Press(Key.Enter);
-        Assert.Equal(["paid", "paid"], done);
+        Assert.Equal(before + 1, paid);
         below.Destroy();
+
+        void Hold(double seconds)
+        {
+            if (!key && paid == 1) Game.World.Input.Press();
+            for (int i = 0; i < seconds * 20; i++)
+            {
+                if (key) Game.World.Input.Press(Key.Enter, repeats: i > 0);
+                Game.Run(seconds: .05);
+            }
+        }
     }
 
     [Fact]

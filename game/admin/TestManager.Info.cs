@@ -85,6 +85,7 @@ public sealed partial class TestManager
         var window = new Dialog(title, 2060, 1200) { Name = "TestInfo" };
         var room = window.Room;
         room.CutRight(30, 0);
+        if (all.Count == 0) window.Say("–");
         window.Add(new Listing<T>(() => all, make) { Area = room, Columns = columns, Tall = tall, Gap = 32 });
         Popup.AppearPopup(window);
     }

@@ -17,7 +17,7 @@ public sealed partial class TestManager
     {
         Data.Take(Cloud.Read(Assets.Text("Day30.json"))!);
         Data.LoadData(Refresh);
-        Data.StageIndex = Data.BestStageIndex;
+        (Data.IsStart, Data.StageIndex) = (true, Data.BestStageIndex);
         Load.MoveGame(Mode.Stage);
     }
 

@@ -58,5 +58,6 @@ public sealed partial class TestManager
         GameManager.UpdatePlayerLabItem();
         GameManager.UpdatePlayerBossPet();
         GameManager.UpdatePlayerSummon();
+        Load.Reopen();
     }
 }

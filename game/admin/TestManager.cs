@@ -34,8 +34,7 @@ public sealed partial class TestManager : Canvas, IFrame
             n = Math.Clamp(Math.Truncate(n), span.Least, span.Most);
         }
         row.Do(n);
-        if (GetMenu(row.Case) is Menu.Battle or Menu.Growth) Refresh();
-        Load.UpdateLastScene();
+        if (GetMenu(row.Case) is Menu.Battle or Menu.Growth) Refresh(); else Load.UpdateLastScene();
         return true;
     }
 
@@ -109,8 +108,17 @@ public sealed partial class TestManager : Canvas, IFrame
     void IFrame.Frame(double seconds)
     {
         if (sign.Active != Data.IsBorrowed) sign.Active = Data.IsBorrowed;
-        if (!Cloud.IsAdmin) mainButton.Active = testMainPanel.Active = screenMode = false; // the role can fall at any time
-        else if (screenMode) ShowScreen(false); // also what has come since
+        if (!Cloud.IsAdmin && (mainButton.Active || testMainPanel.Active)) Retire();
+        if (screenMode) ShowScreen(false); // also what has come since
+    }
+
+    /// <summary>The role has fallen: what it had switched on falls with it.</summary>
+    void Retire()
+    {
+        if (screenMode) SwitchScreen();
+        if (GameManager.IsPlayerNoDie) SwitchNoDie();
+        while (Data.gameSpeedIndex != 1) NextSpeed();
+        mainButton.Active = testMainPanel.Active = false;
     }
 
     // ---- pictures without anything before them

@@ -1,5 +1,6 @@
 using Single;
 using Single.Manager;
+using SceneName = Single.Manager.Load.SceneName;
 using static Single.Manager.TestManager;
 
 namespace Tests.Admin;
@@ -107,6 +108,23 @@ public class CaseTests
         using var game = Open(HaveAll);
         Press(game, now, text);
         Assert.Equal(expected, $"{result()}");
+    }
+
+    /// <summary>A screen keeps what was chosen on it when it closes.</summary>
+    [Theory, InlineData(SceneName.SummonInfo, Case.AllSummon, "-1"), InlineData(SceneName.Party, Case.AllSummon, "-1"), InlineData(SceneName.Growth, Case.BattleStep, "1")]
+    public void An_open_screen_brings_nothing_back(SceneName screen, Case now, string text)
+    {
+        using var game = Open(() =>
+        {
+            HaveAll();
+            Scene.Growth.MainMenu = Scene.Growth.Menu.Pet;
+        });
+        CanvasUI.AddScene(screen);
+        Press(game.Run(seconds: .5), now, text).Run(seconds: .5);
+        Assert.True(ScreenManager.IsOpen(screen));
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.False(ScreenManager.IsOpen(screen));
+        Assert.Empty(Impossible());
     }
 
     [Fact]

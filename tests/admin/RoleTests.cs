@@ -24,6 +24,20 @@ public class RoleTests
         Assert.Null(game.Run(seconds: .2).Find("TestButton"));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_testers_key_does_missions_in_practice_only(bool practises)
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.JarIndex) = (Logic.TutorialMissionList.Count, 0));
+        (Cloud.AdminIndex, Desk.Practice) = (1, practises);
+        foreach (var screen in (Single.Manager.Load.SceneName[])[Single.Manager.Load.SceneName.Mission, Single.Manager.Load.SceneName.Jar])
+        {
+            CanvasUI.AddScene(screen);
+            game.Run(seconds: .5).Press(Key.Q).Press(Key.Escape).Run(seconds: .5);
+        }
+        Assert.Equal(practises, Data.dayMissionDic.Values.All(mission => mission.count > 0));
+        Assert.Equal(practises, Jar.MissionList.All(mission => Data.jarMissionDic[mission].count >= Jar.GetTutorialMissionGoal(mission)));
+    }
+
     [Fact]
     public void On_a_server_the_role_alone_decides_and_it_can_fall()
     {
@@ -34,8 +48,11 @@ public class RoleTests
         Assert.False(IsThere(company.Game));
         Become(Role.Tester);
         Assert.True(IsThere(company.Game));
+        foreach (var now in (TestManager.Case[])[TestManager.Case.NoDieMode, TestManager.Case.GameSpeed, TestManager.Case.ScreenShopMode]) TestManager.Do(TestManager.Of(now));
+        Assert.True(GameManager.IsPlayerNoDie && company.Game.Find("Bag") == null);
         Become(Role.Player);
         Assert.False(IsThere(company.Game));
+        Assert.Equal((false, 1, false), (GameManager.IsPlayerNoDie, Data.gameSpeedIndex, company.Game.Find("Bag") == null));
 
         void Become(Role role)
         {

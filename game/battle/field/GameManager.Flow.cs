@@ -137,6 +137,8 @@ public abstract partial class GameManager
     }
 
     protected bool leaving { get; private set; }
+    /// <summary>It will be gone in a moment: nothing may open on it any more.</summary>
+    public static bool IsLeaving => _instance is { leaving: true };
 
     /// <summary>Leaves the fight for another base scene: once, whoever asks first.</summary>
     public static void MoveScene(Load.SceneName game)

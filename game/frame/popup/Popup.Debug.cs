@@ -19,6 +19,6 @@ public partial class Popup
 
     public static void RemoveDebugText(string key)
     {
-        if (Cloud.IsAdmin && _instance?.debugTextDic.GetValueOrDefault(key) is { } line) line.Active = false;
+        if (_instance?.debugTextDic.GetValueOrDefault(key) is { } line) line.Active = false;
     }
 }

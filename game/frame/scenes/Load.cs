@@ -98,6 +98,14 @@ public partial class Load : Node
         sceneList[0].ActiveScene();
     }
 
+    /// <summary>The open screen comes anew. What was chosen on it and isn't kept yet is forgotten, as it may not be there any more.</summary>
+    public static void Reopen()
+    {
+        if (Top is not { } top || sceneList.Count < 2) return;
+        UnloadAllScene();
+        if (!GameManager.IsLeaving) CanvasUI.AddScene(top.sceneName);
+    }
+
     /// <summary>The game ends with screens open: each of them ends as if it were closed, the uppermost first.</summary>
     internal static void EndScenes()
     {

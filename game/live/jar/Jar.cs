@@ -46,6 +46,15 @@ public partial class Jar : SceneUI
         return true;
     }
 
+    /// <summary>For testers: Q does what this stage asks for.</summary>
+    protected override bool KeyDown(Key key, bool repeats)
+    {
+        if (key != Key.Q || repeats || !IsRunning || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
+        foreach (var mission in MissionList) Mission.AddCount(mission, GetTutorialMissionGoal(mission));
+        ShowMissions();
+        return true;
+    }
+
     void Button_GetMissionReward(Mission.Name mission) { if (GetMissionReward(mission)) UpdateScene(); }
 
     void Button_GetReward()

@@ -21,7 +21,7 @@ public sealed partial class TestManager
     public TestManager()
     {
         (Name, Depth) = ("Test", 960); // over the screens and their panels, under questions
-        sign = Add(new Tag(Rule.Test_Borrowed, Design.X / 2, Design.Y - 20, 26, warm: true, Side.Centre) { Name = "Borrowed", Pin = Pin.Bottom, Active = false });
+        sign = Add(new Tag(Rule.Test_Borrowed, 1820, Design.Y - 19, 25, warm: true, Side.Right) { Name = "Borrowed", Pin = Pin.Bottom, Active = false });
         mainButton = Add(new Round(new(744, 22, 84, 84), Deed.Plain, "Sign/star") { Name = "TestButton", Tap = Button_OpenMenu });
 
         testMainPanel = Add(new Movable { Name = "TestPanel", Piece = "sheet", Size = new(1480, 2 * Pad + (Lines + 2) * (Line + Gap) + Line - Gap), Active = false });

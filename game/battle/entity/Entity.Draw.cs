@@ -29,9 +29,11 @@ public abstract partial class Entity
         foreach (var one in crowd) one.bright = MathF.Min(one.bright, most);
     }
 
-    /// <summary>How far a blow drives the picture of it, in units of the field. One of the player's side shrugs off what is small.</summary>
-    float Yields(double damage) =>
-        Side != Target.Identity.Monster && damage < entityStat.DefMaxHp / 10 ? 0 : IsBig ? .15f : IsElite ? .25f : .4f;
+    /// <summary>How far a blow drives the picture of it, in units of the field.</summary>
+    protected virtual float Gives => IsElite || IsBig ? .25f : .4f;
+
+    /// <summary>One of the player's side shrugs off what is small.</summary>
+    float Yields(double damage) => Side != Target.Identity.Monster && damage < entityStat.DefMaxHp / 10 ? 0 : Gives;
 
     protected override void Animate() { base.Animate(); FadeFlash(); }
 

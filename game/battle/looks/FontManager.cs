@@ -58,12 +58,9 @@ public sealed class FontManager(GameManager fight)
     }
 
     /// <summary>Where a large one was hit, but on the side of who hits him: his face and his bar stay free.</summary>
-    static Vector3 Beside(Entity entity)
-    {
-        var body = entity.rigController;
-        float half = body.Actor.Look.Box.W / 2 / Figure.Unit * body.trans.WorldSize;
-        return entity.HitLocalPosition + new Vector3(entity.AttackDirection.X * half * .8f, .6f, 0);
-    }
+    static Vector3 Beside(Entity entity) => entity.HitLocalPosition + new Vector3(entity.AttackDirection.X * Half(entity) * .8f, .6f, 0);
+
+    static float Half(Body one) => one.rigController.Actor.Look.Box.W / 2 / Figure.Unit * one.rigController.trans.WorldSize;
 
     /// <summary>What one of the player's side loses stands in a lane behind his head: blow upon blow is one number that grows.</summary>
     void Suffer(double amount, Entity entity)
@@ -86,8 +83,8 @@ public sealed class FontManager(GameManager fight)
         if (entity.Field is not { } field) return lane;
         foreach (var friend in field.summonEntityList)
         {
-            var apart = friend.Position - entity.Position - lane;
-            if (friend.Light > 0 && MathF.Abs(apart.X) < 2.4f && MathF.Abs(apart.Z) < 3) lane.Y = MathF.Max(lane.Y, HeadOf(friend) + 1);
+            var apart = friend.rigController.trans.Position - entity.Position - lane;
+            if (friend.Light > 0 && MathF.Abs(apart.X) < 1.2f + Half(friend) && MathF.Abs(apart.Z) < 3) lane.Y = MathF.Max(lane.Y, HeadOf(friend) + 1);
         }
         return lane;
     }

@@ -7,6 +7,7 @@ public abstract partial class BossEntity : MonsterEntity
 
     public override float HitRange => 1.5f;
     public override bool IsBoss => true;
+    protected override float Gives => .15f;
     public virtual float[] HpSkill => [];
     /// <summary>The panel follows his health by itself.</summary>
     protected virtual bool ShowsHp => true;

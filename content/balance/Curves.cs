@@ -21,7 +21,7 @@ public static class Curves
         (400, 1.032, 1.02),
         (800, 1.034, 1.024),
         (1300, 1.026, 1.017),
-        (Stages, 1.018, 1.014),
+        (Stages, 1.0192, 1.014),
     ];
 
     public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);

@@ -52,7 +52,8 @@ static class Items
     const string Tickets =
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
-    static int Level(int box) => (450 * box + 31 * box * box + 99) / 100;
+    /// <summary>One every ten minutes or so of the first evening; the last at level 1000.</summary>
+    static int Level(int box) => 5 * box + 6 * box * box * box / 1000;
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

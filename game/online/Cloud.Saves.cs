@@ -80,7 +80,7 @@ public partial class Cloud
                 if (one.Value.ValueKind switch
                 {
                     JsonValueKind.String => one.Value.GetString(),
-                    JsonValueKind.Number => one.Value.TryGetInt32(out int whole) ? whole : one.Value.GetDouble(),
+                    JsonValueKind.Number => one.Value.TryGetInt32(out int whole) ? (object)whole : one.Value.GetDouble(),
                     JsonValueKind.True => true,
                     JsonValueKind.False => false,
                     _ => (object?)null,

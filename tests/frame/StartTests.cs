@@ -119,6 +119,7 @@ public class StartTests
         Return("""{"PlayerLevel":5,"Odd":[1],"None":null,"PlayerExp":5.0}""");
         game.Login();
         Assert.Equal((5, 5.0, ""), (Data.PlayerLevel, Data.PlayerExp, Data.LoadCache("None", "")));
+        Assert.Contains("\"PlayerLevel\":5,\"PlayerExp\":5.0,", Data.ToJson());
         Assert.Equal(2, game.Told.Count(told => told.Contains("which is no value")));
 
         Return("[1,2");

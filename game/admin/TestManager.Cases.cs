@@ -8,10 +8,10 @@ namespace Single.Manager;
 public sealed partial class TestManager
 {
     /// <summary>What fits between two numbers: only whole ones reach a case.</summary>
-    public readonly record struct Span(double Least, double Most);
+    public readonly record struct Limits(double Least, double Most);
 
     /// <summary>Something that a tester can do. `Asks`: the numbers that it takes; what lies beyond counts as the last of them. Without, it acts at once.</summary>
-    public sealed record Row(Case Case, Words Name, Func<Span>? Asks, Action<double> Do)
+    public sealed record Row(Case Case, Words Name, Func<Limits>? Asks, Action<double> Do)
     {
         public Row(Case now, Words name, Action act) : this(now, name, null, _ => act()) { }
         /// <summary>Less than the least is no number for it.</summary>
@@ -22,10 +22,10 @@ public sealed partial class TestManager
 
     /// <summary>More copies or tickets than anybody ever sees, and still far from where their sum would turn round.</summary>
     const double Many = 1e9;
-    static readonly Func<Span> copies = () => new(-1, Many), count = () => new(0, Many);
+    static readonly Func<Limits> copies = () => new(-1, Many), count = () => new(0, Many);
 
-    static Func<Span> UpTo(Func<int> most) => () => new(0, most());
-    static Func<Span> LevelOf(Func<int> most) => () => new(1, most());
+    static Func<Limits> UpTo(Func<int> most) => () => new(0, most());
+    static Func<Limits> LevelOf(Func<int> most) => () => new(1, most());
 
     static Words Copies(Words of) => new(() => $"{of} ×");
     static Words Level(Words of) => new(() => $"{of} Lv.");

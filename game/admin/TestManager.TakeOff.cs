@@ -18,6 +18,8 @@ public sealed partial class TestManager
         foreach (var mode in contentsDic.Values) mode.dayStep = Math.Min(mode.dayStep, mode.step);
         foreach (var (pet, own) in BossPetDataList) if (!Logic.IsPetOpen(pet)) (own.option, own.optionIndex) = (Growth.PetOption.None, 0);
         if (!Logic.IsPetOpen((BossPet.Name)BossPetIndex)) BossPetIndex = -1;
+        if (!CostumeDataDic[(Mage.Skin)CostumeIndex].IsActive) CostumeIndex = 0;
+        if (!BossPetSkinDataDic[(BossPet.Skin)BossPetSkinIndex].IsActive) BossPetSkinIndex = 0;
         for (int set = 0; set < AcceOption.optionList.Count; set++)
         {
             Close(AcceOption.optionList[set], Growth.AcceOption.None, AcceOption.optionIndexList[set], Growth.AcceOptionLevelList, AcceLevel);
@@ -57,6 +59,7 @@ public sealed partial class TestManager
         GameManager.UpdatePlayerSpecialSkill();
         GameManager.UpdatePlayerLabItem();
         GameManager.UpdatePlayerBossPet();
+        GameManager.UpdatePlayerCostume();
         GameManager.UpdatePlayerSummon();
         Load.Reopen();
     }

@@ -28,10 +28,10 @@ public sealed partial class TestManager : Canvas, IFrame
     public static bool Do(Row row, double n = 0)
     {
         if (!Cloud.IsAdmin || !double.IsFinite(n)) return false;
-        if (row.Asks?.Invoke() is { } span)
+        if (row.Asks?.Invoke() is { } limits)
         {
-            if (row.Refuses && n < span.Least) return false;
-            n = Math.Clamp(Math.Truncate(n), span.Least, span.Most);
+            if (row.Refuses && n < limits.Least) return false;
+            n = Math.Clamp(Math.Truncate(n), limits.Least, limits.Most);
         }
         row.Do(n);
         if (GetMenu(row.Case) is Menu.Battle or Menu.Growth) Refresh(); else Load.UpdateLastScene();
@@ -54,6 +54,7 @@ public sealed partial class TestManager : Canvas, IFrame
         Button_CloseFieldPanel();
         tabs.Choose((int)menu);
         Button_SelectMenu(menu);
+        Follow(testButtonList[0].Button);
     }
 
     void Button_SelectMenu(Menu menu)
@@ -95,7 +96,14 @@ public sealed partial class TestManager : Canvas, IFrame
         ready();
     }
 
-    void CloseMenu() => (mainButton.Active, testMainPanel.Active) = (true, false);
+    void CloseMenu()
+    {
+        (mainButton.Active, testMainPanel.Active) = (true, false);
+        Follow(mainButton);
+    }
+
+    /// <summary>Whoever came by key goes on from there.</summary>
+    void Follow(Control to) { if (World!.Keys is { Shows: true } keys) keys.Return(to, true); }
 
     /// <summary>Escape closes it before anything below. False: it isn't open.</summary>
     public static bool Back()

@@ -75,6 +75,7 @@ public class CaseTests
             if (party.activeSkill >= 0 && Data.SkillActiveDictionary[party.activeSkill] < 0) yield return $"{game}: a spell that he hasn't learned";
             if (party.labItemIndex >= 0 && Data.LabItemList[party.labItemIndex].itemCount < 0) yield return $"{game}: an invention that he hasn't";
         }
+        if (!Data.CostumeDataDic[(Scene.Mage.Skin)Data.CostumeIndex].IsActive || !Data.BossPetSkinDataDic[(BossPet.Skin)Data.BossPetSkinIndex].IsActive) yield return "a costume that he hasn't";
         if (Data.BossPetIndex >= Scene.Battle.GetStep(GameManager.Game.Boss)) yield return "a pet whose boss still stands";
         if (Data.abilityDictionary.Values.Sum() > Logic.GetStatPoint(Data.PlayerLevel)) yield return "more points than levels bring";
         foreach (var stat in Data.StatLevelDictionary.Keys) if (Logic.GetStatExp(stat) < 0) yield return $"{stat}: more than there was to claim";
@@ -110,6 +111,28 @@ public class CaseTests
         Assert.Equal(expected, $"{result()}");
     }
 
+    [Theory, InlineData(SceneName.Title), InlineData(SceneName.Story), InlineData(SceneName.ContentsTower), InlineData(SceneName.ContentsBoss),
+        InlineData(SceneName.ContentsAssault), InlineData(SceneName.ContentsTreasure)]
+    public void Wherever_he_is_a_tester_can_press_all_of_them(SceneName place)
+    {
+        using var game = Open(() =>
+        {
+            HaveAll();
+            foreach (var mode in Data.contentsDic.Values) (mode.step, mode.dayStep) = (2, 1); // there is something left to play
+        });
+        Load.Show(place);
+        game.Run(seconds: 1.5);
+        // those that lead away come last
+        foreach (var row in Rows.Values.SelectMany(rows => rows).OrderBy(row => row.Case is Case.Stage or Case.Jumping))
+        {
+            Do(row, 3);
+            game.Run(seconds: .1);
+        }
+        game.Run(seconds: 3);
+        Assert.Empty(game.Told);
+        Assert.Empty(Impossible());
+    }
+
     /// <summary>A screen keeps what was chosen on it when it closes.</summary>
     [Theory, InlineData(SceneName.SummonInfo, Case.AllSummon, "-1"), InlineData(SceneName.Party, Case.AllSummon, "-1"), InlineData(SceneName.Growth, Case.BattleStep, "1")]
     public void An_open_screen_brings_nothing_back(SceneName screen, Case now, string text)
@@ -127,10 +150,10 @@ public class CaseTests
         Assert.Empty(Impossible());
     }
 
-    [Fact]
-    public void The_states_that_are_wanted_most_are_two_clicks_away()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_states_that_are_wanted_most_are_two_clicks_away(bool old)
     {
-        using var game = Open();
+        using var game = Open(old ? HaveAll : null);
         game.Click("TestButton").Click("Test_FullBag").Run(seconds: .5);
         Assert.Equal(Item.ItemDictionary.Count, Data.itemDictionary.Count);
         Assert.NotNull(game.Find("BagPanel"));
@@ -153,7 +176,7 @@ public class CaseTests
     {
         using var game = Open();
         game.World.Keys.Return(game.Find("TestButton")!, true);
-        game.Press(Key.Enter).Run(seconds: .1).Click("Gold");
+        game.Press(Key.Enter).Press(Key.Enter); // opens it, and its first case
         game.World.Input.Type("12");
         game.Press(Key.Enter);
         Assert.Equal(12, Item.GetItemCount(Item.Name.Gold));

@@ -10,15 +10,17 @@ public class RoleTests
 {
     static bool IsThere(Play game) => game.Find("TestButton") is { IsFree: true };
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void Alone_only_whoever_practises_has_it(bool practises)
+    /// <summary>Nobody is alone because his server is silent just now.</summary>
+    [Theory, InlineData(true, null, true), InlineData(false, null, false), InlineData(true, "http://127.0.0.1:9", false)]
+    public void Alone_only_whoever_practises_has_it(bool practises, string? server, bool has)
     {
         using var game = Play.Fresh();
-        Desk.Practice = practises;
-        game.Login();
-        game.Begin().Run(seconds: 2);
-        Assert.Equal(practises, IsThere(game));
-        if (practises) return;
+        (Desk.Practice, Service.Asked) = (practises, server);
+        game.Title();
+        Assert.True(SpinWait.SpinUntil(() => game.Run(seconds: .1).Find("Start") is { IsFree: true }, 20_000));
+        game.Run(seconds: .5).Begin().Run(seconds: 2);
+        Assert.Equal(has, IsThere(game));
+        if (has) return;
         TestManager.OpenTest();
         foreach (var row in TestManager.Rows.Values.SelectMany(rows => rows)) Assert.False(TestManager.Do(row, 1));
         Assert.Null(game.Run(seconds: .2).Find("TestButton"));

@@ -78,7 +78,10 @@ public sealed class Streams(Database database) : BackgroundService
     /// <summary>To whoever listens to this server.</summary>
     public void Here(Post post) => posts.Writer.TryWrite(post);
 
-    /// <summary>One after the other, and with a breath after each part of a crowd: whoever asks something doesn't wait behind all of it.</summary>
+    /// <summary>
+    /// One after the other, and with a breath after each part of a crowd: whoever asks something doesn't wait behind all of it. A busy machine
+    /// makes long breaths, so there are none while the next one waits, or the talk falls further and further behind.
+    /// </summary>
     async Task Deliver(CancellationToken end)
     {
         await foreach (var post in posts.Reader.ReadAllAsync(end))
@@ -91,7 +94,7 @@ public sealed class Streams(Database database) : BackgroundService
                 if (post.Except != null && post.Except == one.Token) continue;
                 one.Waiting.Writer.TryWrite(data);
                 if (post.Event == "leave") one.Waiting.Writer.TryComplete();
-                if (++told % part == 0) await Task.Delay(5, end);
+                if (++told % part == 0 && !posts.Reader.TryPeek(out _)) await Task.Delay(5, end);
             }
         }
     }

@@ -74,7 +74,7 @@ public sealed partial class ChatPanel : Control, IFrame
             row.Add(new Text(room, Tags.Escape(one.Name), 42, loud: true));
             y += 140;
         }
-        if (y == 0) talk.Inner.Add(new Text(new(0, 0, talk.Width, 60), "–", 40, Side.Centre, Theme.Soft));
+        if (y == 0) talk.Inner.Add(new Text(talk.Inside.Inner(talk.Width, 80), Chat_NoBlocks, 46, Side.Centre, Theme.Soft, loud: true));
     }
 
     void Button_BlockView() { Click(); ClearTalk(); blockView = !blockView; Show(); }
@@ -105,6 +105,7 @@ public sealed partial class ChatPanel : Control, IFrame
         card?.Destroy();
         card = Add(new PlayerCard(one, () => Ask(Word.Name.Block, one.Id, one.NickName, true)) { Leave = CloseCard });
         card.At = new(MathF.Min(1600, Span.X - card.Width - 50), card.Y);
+        card.Appear(.5f, .1);
     }
 
     void CloseCard() { Click(); card?.Destroy(); card = null; }

@@ -11,7 +11,7 @@ public static class Curves
     /// <summary>The very first monsters are so much softer: nobody falls in his first minutes, or waits for his first boss. After 20 stages it has evened out.</summary>
     public const double GentleHp = .8, GentleAttack = .6;
 
-    /// <summary>Monsters grow by these factors a stage, each up to the stage before it.</summary>
+    /// <summary>Monsters grow by these factors a stage, each up to the stage before it. The tables keep three decimals.</summary>
     static readonly (int Until, double Hp, double Attack)[] Monsters =
     [
         (20, 1.092, 1.077),
@@ -21,7 +21,8 @@ public static class Curves
         (400, 1.032, 1.02),
         (800, 1.034, 1.024),
         (1300, 1.026, 1.017),
-        (Stages, 1.0192, 1.014),
+        (1650, 1.019, 1.014),
+        (Stages, 1.020, 1.014),
     ];
 
     public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);

@@ -67,7 +67,10 @@ public partial class PostBox
             var room = card.Room;
             card.Add(new Picture { Sprite = icon, Area = room.CutLeft(room.H, 26) });
             card.Add(new Round(room.CutRight(104, 20).Inner(104, 104), Deed.Yes, "Sign/check") { Name = name, Tap = take });
-            foreach (var (cell, item) in room.CutRight(748, 20).Columns(5, 12).Zip(items)) card.Add(new ItemUI(cell, item));
+            // of more than fit the next one peeps out
+            var things = card.Add(new Scroll { Area = room.CutRight(748, 20), Across = true, Bleed = new(12, 8), Thumb = null });
+            float wide = items.Count > 5 ? 124 : 140;
+            for (int i = 0; i < items.Count; i++) things.Inner.Add(new ItemUI(new(i * (wide + 12), 0, wide, things.Height), items[i]));
             card.Add(new Caption(room.CutTop(room.H * .56f, 0), title, 42, Side.Left));
             card.Add(new Picture { Piece = "Sign/+clock", Alpha = .55f, Area = room.CutLeft(40, 12).Inner(40, 40) });
             card.Add(new Text(room, left, 34, ink: soon ? Theme.Bad : Theme.Soft));

@@ -7,6 +7,8 @@ using Controller;
 public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Summon/" + GetName(kind))
 {
     const float Far = 1, StartCoolTime = 1.5f;
+    /// <summary>Those who cast at one place are seen side by side.</summary>
+    static readonly Vector3[] lanes = [new(-2.4f, 0, 1.8f), new(-2.8f, 0, -1.6f), new(2.2f, 0, -1.6f), new(1.8f, 0, 2)];
 
     protected CharacterEntity master { get; private set; } = null!;
     protected SummonStat stat { get; private set; } = null!;
@@ -33,15 +35,12 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     public virtual void SetSummon(CharacterEntity of, bool isMain)
     {
         (master, isMainDragon, IsAlive) = (of, isMain, true);
-        rigController.trans.Local = isMain ? default : Lane(of.summonList.IndexOf(this));
+        rigController.trans.Local = isMain ? default : lanes[Math.Max(0, of.summonList.IndexOf(this)) % lanes.Length];
         Settle();
         SetTargetDirection(of.Position);
         SetTimeScale(GameManager.GameSpeed);
         Refresh();
     }
-
-    /// <summary>Those who cast at one place are seen side by side.</summary>
-    static Vector3 Lane(int number) => new(number % 2 == 0 ? 1.8f : -1.8f, 0, number is 0 or 3 ? 1.8f : -1.8f);
 
     /// <summary>Back into the pool.</summary>
     public virtual void DestroyEntity()

@@ -12,14 +12,16 @@ static partial class Shows
         (Data.StageIndex, Data.BossPetIndex) = (FirstStage(name) + 10, (int)BossPet.Name.Clown);
     }, () => App.Globals.Run(Together()));
 
-    /// <summary>More than a team ever does at once: each comes out as soon as he is back.</summary>
+    /// <summary>More than a team ever does at once: all come out again as soon as the last is back.</summary>
     static IEnumerable<Wait> Together()
     {
         Swarm([.. team.Select(dragon => (dragon, 4, false))]);
         while (true)
         {
-            yield return 1.5;
-            foreach (var dragon in Stage.player!.summonList) if (dragon.entityStep != Entity.Step.Attack) dragon.SkillAction();
+            foreach (var dragon in Stage.player!.summonList) dragon.SetCoolTimePer(1); // or they would come one by one
+            yield return 1;
+            yield return Wait.Until(() => Stage.player!.summonList.TrueForAll(dragon => dragon.entityStep != Entity.Step.Attack));
+            foreach (var dragon in Stage.player!.summonList) dragon.SkillAction();
         }
     }
 }

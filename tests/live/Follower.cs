@@ -10,12 +10,13 @@ namespace Tests.Live;
 /// </summary>
 sealed class Follower(Play game)
 {
-    /// <summary>Seconds until he looks at the same thing again, and answers that he gives as the keyboard suggests.</summary>
-    const int Again = 60, Patience = 9;
+    /// <summary>Seconds until he opens the same screen again, how often he presses one thing there, and answers that he gives as the keyboard suggests.</summary>
+    const int Again = 60, Often = 12, Patience = 9;
 
     readonly Random random = new(1);
-    readonly Dictionary<string, int> seen = [];
+    readonly Dictionary<string, int> seen = [], pressed = [];
     int clock, asked;
+    bool took;
 
     public List<string> Did { get; } = [];
     public void Forget() { Did.Clear(); seen.Clear(); }
@@ -27,7 +28,8 @@ sealed class Follower(Play game)
     {
         clock++;
         if (Popup.IsBlocked || Load.IsMoving) return;
-        if (!IsAsked) asked = 0;
+        if (!IsAsked) (asked, took) = (0, false);
+        if (Load.Count == 1) pressed.Clear();
         if (game.Find("GuideHint") is { } hint) game.Click(hint);
         else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
         else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
@@ -41,14 +43,17 @@ sealed class Follower(Play game)
     void Click(Control thing)
     {
         seen[thing.Name] = clock;
+        pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1;
         Did.Add(thing.Name);
         game.Click(thing);
     }
 
-    /// <summary>Who gets nowhere with Enter leaves, or presses anything.</summary>
+    /// <summary>He takes what a dot promises, and goes. Who gets nowhere with Enter leaves, or presses anything.</summary>
     void Answer()
     {
-        if (++asked < Patience) game.Press(Key.Enter);
+        if (Dotted(App.World.Root) is { } promise) { Click(promise); took = true; }
+        else if (took) { game.Press(Key.Escape); took = false; }
+        else if (++asked < Patience) game.Press(Key.Enter);
         else if (asked % 3 == 0) game.Press(Key.Escape);
         else if (Free(App.World.Root).ToArray() is { Length: > 0 } all) game.Click(all[random.Next(all.Length)]);
     }
@@ -61,6 +66,7 @@ sealed class Follower(Play game)
     static Control? Pointed(Node node) => !node.Active ? null : node is Finger { Target: { IsFree: true } target } ? target
         : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
 
-    Control? Dotted(Node node) => Free(node).LastOrDefault(button => button.Children.Any(IsDot) && !Lately(button));
+    Control? Dotted(Node node) => Free(node).LastOrDefault(button => button.Children.Any(IsDot) && !IsDull(button));
+    bool IsDull(Control thing) => Load.Count == 1 ? Lately(thing) : pressed.GetValueOrDefault(thing.Name) >= Often;
     static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
 }

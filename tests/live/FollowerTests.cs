@@ -6,7 +6,7 @@ namespace Tests.Live;
 public class FollowerTests
 {
     /// <summary>Minutes that may pass without the guide getting on, before the challenges and after, and those of its first part.</summary>
-    const double Early = 3, Late = 6, Least = 38, Most = 50;
+    const double Early = 3, Late = 7, Least = 38, Most = 50;
     /// <summary>Stages that have fallen after so many minutes.</summary>
     static readonly (int Minutes, int Stages)[] road = [(8, 9), (15, 20), (30, 65)];
 

@@ -33,6 +33,7 @@ public partial class StageManager
         if (Tutorial.Now == null) return;
         Tutorial.UpdateClearCount();
         UpdateTutorial();
+        if (Data.AutoStageIndex > 0 && missionArrow.Target != null) autoArrow.PointAt(null); // leaps can wait: one finger at a time
     }
 
     public override void UpdateTutorial()

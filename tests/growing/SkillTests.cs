@@ -68,6 +68,21 @@ public class SkillTests
     }
 
     [Fact]
+    public void Who_is_asked_for_more_skills_is_led_past_the_one_that_has_grown()
+    {
+        using var game = Open(Menu.Active, (int)ActiveSkill.Name.Water, () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(row => row is { mission: Tutorial.Mission.SkillLevelUp, missionCount: > 1 });
+            Data.SkillActiveDictionary[ActiveSkill.Name.Water] = 1;
+            Afford(Logic.GetActiveSkillData(ActiveSkill.Name.Water, 2)!.equip);
+            Afford(Logic.GetActiveSkillData(ActiveSkill.Name.Fire, 0)!.equip);
+        });
+        Assert.NotEqual("0", game.World.Root.Front<Finger>("")!.Target!.Name);
+        game.Click(game.World.Root.Front<Finger>("")!.Target!).Run(seconds: .3).Click("Grow");
+        Assert.Equal(1, Data.SkillActiveDictionary.Count(skill => skill.Key != ActiveSkill.Name.Water && skill.Value == 0));
+    }
+
+    [Fact]
     public void A_choice_that_the_tab_does_not_have_becomes_the_first()
     {
         using var game = Open(Menu.Active, 6, () => { });

@@ -105,7 +105,9 @@ public partial class CharacterSkill : SceneUI
     public override void UpdateTutorial()
     {
         if (Tutorial.Asks(Tutorial.Mission.AddSkill)) PointAt(WayTo(Menu.Active, skill => !skill.IsLearned && skill.IsOpen));
-        else if (Tutorial.Asks(Tutorial.Mission.SkillLevelUp)) PointAt(WayTo(Menu.Active, skill => skill.IsLearned && skill.IsOpen));
+        else if (Tutorial.Asks(Tutorial.Mission.SkillLevelUp)) PointAt(
+            // different skills are counted: one that has grown already doesn't help
+            WayTo(Menu.Active, skill => skill.Level == 0 && skill.IsOpen) ?? WayTo(Menu.Active, skill => !skill.IsLearned && skill.IsOpen));
         else if (Tutorial.Asks(Tutorial.Mission.GetElementSkill)) PointAt(WayTo(Menu.Special, skill => skill.Instinct == SpecialSkill.Name.Element));
     }
 

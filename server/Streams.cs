@@ -27,14 +27,15 @@ public sealed class Streams(Database database) : BackgroundService
         public System.Threading.Channels.Channel<byte[]> Waiting { get; } = System.Threading.Channels.Channel.CreateBounded<byte[]>(new BoundedChannelOptions(64) { FullMode = BoundedChannelFullMode.DropOldest, SingleReader = true });
     }
 
-    readonly ConcurrentDictionary<Listener, bool> listeners = [];
+    /// <summary>By token: a game has one line, and a thousand of them would be somebody's who wants to stop the server.</summary>
+    readonly ConcurrentDictionary<string, Listener> listeners = [];
     readonly System.Threading.Channels.Channel<Post> posts = System.Threading.Channels.Channel.CreateUnbounded<Post>(new() { SingleReader = true });
 
     readonly string me = Secret.New();
     /// <summary>What the other servers have told lately.</summary>
     readonly ConcurrentDictionary<string, (long At, Dictionary<string, int> Rooms)> others = [];
 
-    public int In(string room) => listeners.Keys.Count(one => one.Room == room) + others.Values.Sum(one => one.Rooms.GetValueOrDefault(room));
+    public int In(string room) => listeners.Values.Count(one => one.Room == room) + others.Values.Sum(one => one.Rooms.GetValueOrDefault(room));
 
     public void Map(IEndpointRouteBuilder app) => app.MapGet("/v1/events", async http =>
     {
@@ -48,7 +49,7 @@ public sealed class Streams(Database database) : BackgroundService
         var listener = new Listener(caller.Id, caller.Token, Chat.RoomOf(caller));
         http.Response.ContentType = "text/event-stream";
         http.Response.Headers.CacheControl = "no-store";
-        listeners[listener] = true;
+        listeners.AddOrUpdate(caller.Token!, listener, (_, last) => { last.Waiting.Writer.TryComplete(); return listener; });
         try
         {
             await http.Response.Body.WriteAsync(alive, http.RequestAborted);
@@ -72,7 +73,7 @@ public sealed class Streams(Database database) : BackgroundService
                 }
             }
         }
-        finally { listeners.TryRemove(listener, out _); }
+        finally { listeners.TryRemove(new(caller.Token!, listener)); }
     }
 
     /// <summary>To whoever listens to this server.</summary>
@@ -88,7 +89,7 @@ public sealed class Streams(Database database) : BackgroundService
         {
             var data = Encoding.UTF8.GetBytes($"event: {post.Event}\ndata: {post.Data}\n\n");
             int told = 0, part = Math.Max(250, listeners.Count / 20);
-            foreach (var (one, _) in listeners)
+            foreach (var (_, one) in listeners)
             {
                 if (post.Room != null && post.Room != one.Room || post.Player != null && post.Player != one.Player) continue;
                 if (post.Except != null && post.Except == one.Token) continue;
@@ -105,7 +106,7 @@ public sealed class Streams(Database database) : BackgroundService
         return database.Read(db => db.ExecuteAsync("select pg_notify(@Wire, @text)", new { Wire, text = JsonSerializer.Serialize(post, plain) }));
     }
 
-    Task TellCount() => Send(new(Count, JsonSerializer.Serialize(listeners.Keys.CountBy(one => one.Room).ToDictionary()), Except: me));
+    Task TellCount() => Send(new(Count, JsonSerializer.Serialize(listeners.Values.CountBy(one => one.Room).ToDictionary()), Except: me));
 
     void Hear(Post post)
     {

@@ -122,6 +122,27 @@ public abstract class ServerTests(OwnServer server)
     }
 
     [Fact]
+    public async Task A_player_has_one_line()
+    {
+        var one = New();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(15));
+        async Task<StreamReader> Listen()
+        {
+            var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events") { Headers = { Authorization = new("Bearer", one.Token) } };
+            var lines = new StreamReader(await (await server.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token)).Content.ReadAsStreamAsync(patience.Token));
+            await lines.ReadLineAsync(patience.Token);
+            return lines;
+        }
+        using var first = await Listen();
+        using var second = await Listen();
+        await first.ReadToEndAsync(patience.Token); // it ends
+        one.Ask<Say, Done>(new("Still there?", ""));
+        string? heard;
+        do heard = await second.ReadLineAsync(patience.Token); while (heard?.Contains("Still there?") == false);
+        Assert.NotNull(heard);
+    }
+
+    [Fact]
     public void Who_can_not_listen_says_so_in_one_line()
     {
         string why = Assert.ThrowsAny<Exception>(() => server.Desk()).Message; // without a word it is a second server at the same place

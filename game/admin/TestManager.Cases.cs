@@ -29,7 +29,7 @@ public sealed partial class TestManager
 
     static Words Copies(Words of) => new(() => $"{of} ×");
     static Words Level(Words of) => new(() => $"{of} Lv.");
-    static Words With(Words thing, Words deed) => new(() => $"{thing}: {deed}");
+    static Words With(Words thing, Words deed) => new(() => $"{thing} · {deed}");
     static Words Named(Goods item) => new(() => Word.GetItemName(item));
     static Words Guide => new(() => Word.GetSplitDis(Rule.TutorialMission, ""));
 

@@ -73,7 +73,8 @@ public sealed partial class TestManager
     static void OpenInfoPopup() => Show(Setting_Account, 3, 42, Statistics, (row, area) =>
     {
         var line = new Control { Size = area.Size };
-        line.Add(new Text(area.CutRight(210), row.Value(), 30, Side.Right, loud: true));
+        string value = row.Value();
+        line.Add(new Text(area.CutRight(Typeset.Measure(value, 30, true) + 4), value, 30, Side.Right, loud: true));
         line.Add(new Text(area, row.Name, 28, ink: Theme.Soft));
         return line;
     });

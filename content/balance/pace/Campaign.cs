@@ -29,7 +29,9 @@ sealed class Campaign
         var (attack, hp) = Player.Power();
         var sheet = Logic.playerMainStat;
         static int Step(double amount) => (int)(Math.Log(1 + amount) * 12);
-        var key = (stage <= Data.BestStageIndex ? -stage : stage, Step(attack), Step(sheet.addDamage), Step(10 * PlayerCharacter.GetTotalAts(sheet)), Step(hp), Player.Skills);
+        // who comes back to a stage has it easier
+        var key = (stage <= Data.BestStageIndex ? ~stage : stage, Step(attack), Step(sheet.addDamage),
+            Step(10 * PlayerCharacter.GetTotalAts(sheet)), Step(hp), Player.Skills);
         if (known.TryGetValue(key, out var result)) return result;
 
         var (best, level, exp, kills, guide) = (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount);

@@ -27,8 +27,14 @@ sealed partial class Player
 
     /// <summary>The best that he has learned.</summary>
     static int Spell => Data.SkillActiveDictionary.Values.Max();
-    /// <summary>All that he has learned.</summary>
-    public static string Skills => string.Join(' ', Data.SkillActiveDictionary.Values.Concat(Data.SkillPassiveDictionary.Values).Concat(Data.SkillSpecialDictionary.Values));
+    /// <summary>All that he has learned, and who fights beside him.</summary>
+    public static string Skills => string.Join(' ',
+    [
+        .. Data.SkillActiveDictionary.Values, .. Data.SkillPassiveDictionary.Values, .. Data.SkillSpecialDictionary.Values,
+        .. Companions.SelectMany(own => new[] { (int)own.summonName, own.level }),
+    ]);
+
+    static IEnumerable<Summon.Data> Companions => Data.PartyDictionary[Party.Game.Stage1].summonList.Where(name => name >= 0).Select(name => Data.SummonDictionary[name]);
 
     /// <summary>What the sheet is worth: attack with its critical hits, and health.</summary>
     public static (double Attack, double Hp) Power()
@@ -49,7 +55,7 @@ sealed partial class Player
         var best = Data.SkillActiveDictionary.MaxBy(skill => skill.Value);
         Blow? spell = Logic.GetActiveSkillData(best.Key, best.Value) is { } cast
             ? new(cast.damageRate / 100, Reach[Math.Min(2, best.Value / 4)], cast.skillCount, cast.coolCount) : null;
-        Blow[] dragons = [.. Data.PartyDictionary[Party.Game.Stage1].summonList.Select(name => Data.SummonDictionary[name]).Select(own =>
+        Blow[] dragons = [.. Companions.Select(own =>
         {
             var skill = Logic.GetSummonSkillInfo(own.summonName, own.level)!;
             double damage = skill.damageRate / 100 * (1 + Logic.GetSummonAddDamagePer(own.summonName));

@@ -8,11 +8,11 @@ namespace Desktop;
 
 /// <summary>
 /// Measures what the program itself costs: the drawing of a software rasteriser is left out. Each number on its own line, with
-/// the limit that it has to keep.
+/// the limit that it has to keep. What lasts is measured several times, and the best counts: others may be busy on the same machine.
 /// </summary>
 sealed partial class Bench(Window window, Renderer renderer)
 {
-    const int Warm = 400, Frames = 1200;
+    const int Warm = 400, Frames = 1200, Rounds = 5;
 
     readonly Batch batch = new();
 
@@ -23,14 +23,16 @@ sealed partial class Bench(Window window, Renderer renderer)
         window.Show();
         Tell("first frame after the start of the process", $"{(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "1 s");
         Openings();
+        FuseAll();
         Idle();
-        Measure("the prototype's frame", new Prototype(), .6);
-        Measure("a fight of the campaign", Gallery.Find("Campaign/Chapter5").Make(), 2);
+        Measure("the prototype's frame", () => new Prototype(), .6);
+        Pace("a fight of the campaign", Measure("a fight of the campaign", Gallery.Find("Campaign/Chapter5").Make, 1));
+        Pace("four dragons, a pet and spells", Measure("four dragons, a pet and spells", Gallery.Find("Thick/Chapter5").Make, 1));
         Tell("resident memory after it", $"{Environment.WorkingSet >> 20} MB");
         Tell("without textures and a software driver's code", $"{Environment.WorkingSet - renderer.Bytes - Own.DriverBytes >> 20} MB", "250 MB");
-        Measure("the big bang over sixty", Gallery.Find("Great/BigBang7").Make(), 2);
-        Measure("the peak of a fight", new Peak(), 2);
-        Measure("a list of 500 rows", Rows(), .2);
+        Measure("the big bang over sixty", Gallery.Find("Great/BigBang7").Make, 2);
+        Measure("the peak of a fight", () => new Peak(), 2);
+        Measure("a list of 500 rows", Rows, .2);
         return 0;
     }
 
@@ -39,7 +41,7 @@ sealed partial class Bench(Window window, Renderer renderer)
     /// <summary>A fight that goes on all day in a window that nobody sees, with its music.</summary>
     void Idle()
     {
-        const double start = 10, seconds = 10;
+        const double start = 10, seconds = 4;
         var world = Stage.Open(Gallery.Find("Campaign/Chapter5"));
         // some minutes at once: then the runtime is done with new code, and the song is on tape
         var sound = new float[2 * Engine.Sound.Pitch.Rate / 50];
@@ -52,9 +54,12 @@ sealed partial class Bench(Window window, Renderer renderer)
         using var device = new SoundDevice(world.Mixer);
         var loop = new Loop(window, renderer, world) { Hidden = true };
         loop.Run(start);
-        var (before, clock) = (Process.GetCurrentProcess().TotalProcessorTime, Stopwatch.StartNew());
-        loop.Run(seconds);
-        double share = (Process.GetCurrentProcess().TotalProcessorTime - before) / clock.Elapsed;
+        double share = Best(() =>
+        {
+            var (before, clock) = (Process.GetCurrentProcess().TotalProcessorTime, Stopwatch.StartNew());
+            loop.Run(seconds);
+            return (Process.GetCurrentProcess().TotalProcessorTime - before) / clock.Elapsed;
+        });
         Tell("a hidden fight with music, of one core", $"{share * 100:0.0} %", "2 %");
     }
 
@@ -77,11 +82,7 @@ sealed partial class Bench(Window window, Renderer renderer)
         ];
         foreach (var (name, open) in all)
         {
-            double start = Own.Seconds;
-            open();
-            double longest = Own.Seconds - start + Frame(world);
-            for (int i = 0; i < 60; i++) longest = Math.Max(longest, Frame(world));
-            Tell($"{name} open, own CPU, the longest frame", $"{longest * 1000:0.0} ms", "16 ms");
+            Tell($"{name} open, own CPU, the longest frame", $"{Longest(world, open):0.0} ms", "16 ms");
             Load.Back();
             for (int i = 0; i < 60; i++) Frame(world);
         }
@@ -90,12 +91,46 @@ sealed partial class Bench(Window window, Renderer renderer)
         static Action Screen(Load.SceneName name) => () => CanvasUI.AddScene(name);
     }
 
-    void Measure(string name, Node scene, double limit)
+    /// <summary>Of the second that follows on something, in milliseconds.</summary>
+    double Longest(World world, Action begin)
+    {
+        double start = Own.Seconds;
+        begin();
+        double longest = Own.Seconds - start + Frame(world);
+        for (int i = 0; i < 60; i++) longest = Math.Max(longest, Frame(world));
+        return longest * 1000;
+    }
+
+    /// <summary>All that a year has brought, up to the highest grade with one press.</summary>
+    void FuseAll()
+    {
+        var world = Warmed(Gallery.Find("Gear/Combine").Make());
+        Data.equipDictionary[Scene.Equipment.Equip.Weapon].countList[0] = 100_000;
+        Photo.Click(world, "CombineAll");
+        for (int i = 0; i < 60; i++) Frame(world);
+        double longest = Longest(world, () => Photo.Click(world, "Yes"));
+        if (Data.equipDictionary[Scene.Equipment.Equip.Weapon].countList[0] > 99) throw new Trouble("Nothing was fused.");
+        Tell("100,000 pieces are fused, own CPU, the longest frame", $"{longest:0.0} ms", "16 ms");
+        App.End();
+    }
+
+    World Warmed(Node scene)
     {
         var world = new World { Screen = window.Pixels };
         world.Root.Add(scene);
-        renderer.Idle = true;
         for (int i = 0; i < Warm; i++) Frame(world);
+        return world;
+    }
+
+    static double Best(Func<double> measure) => Enumerable.Range(0, Rounds).Min(_ => measure());
+
+    /// <summary>It is played twice: the first time brings in what comes only once.</summary>
+    World Measure(string name, Func<Node> scene, double limit)
+    {
+        renderer.Idle = true;
+        var first = Warmed(scene());
+        for (int i = 0; i < Frames; i++) Frame(first);
+        var world = Warmed(scene());
         Resource.UnLoadAsset();
 
         var times = new double[Frames];
@@ -112,7 +147,7 @@ sealed partial class Bench(Window window, Renderer renderer)
         Tell($"{name}, own CPU, 99 of 100", $"{times[Frames * 99 / 100]:0.00} ms");
         Tell($"{name}, draw calls", $"{renderer.Calls}");
         Tell($"{name}, garbage a frame", $"{garbage} B", "1024 B");
-        Pace(name, world);
+        return world;
     }
 
     [Show] static Node PrototypeFrame() => new Prototype();
@@ -146,9 +181,13 @@ sealed partial class Bench(Window window, Renderer renderer)
     /// <summary>How fast the same world runs when nobody draws it.</summary>
     static void Pace(string name, World world)
     {
-        const int steps = 5000;
-        double start = Own.Seconds;
-        for (int i = 0; i < steps; i++) world.Advance(World.StepSeconds);
-        Tell($"{name}, seconds played in one", $"{steps * World.StepSeconds / (Own.Seconds - start):0}");
+        const int steps = 3000;
+        double one = Best(() =>
+        {
+            double start = Own.Seconds;
+            for (int i = 0; i < steps; i++) world.Advance(World.StepSeconds);
+            return Own.Seconds - start;
+        });
+        Tell($"{name}, an hour without a window", $"{3600 * one / (steps * World.StepSeconds):0.0} s", "10 s");
     }
 }

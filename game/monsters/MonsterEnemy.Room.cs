@@ -9,7 +9,7 @@ public partial class MonsterEnemy
 {
     // Back: where there is room again, they close up slowly. Free: only who leaps at him comes nearer
     const float Wide = 2.42f, WideOfBig = 5.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
-    Vector2 seen, drift;
+    Vector2 drift;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
 
@@ -38,10 +38,12 @@ public partial class MonsterEnemy
         var push = Vector2.Zero;
         for (int i = 0; i < crowd.Count; i++)
         {
+            var gap = seen - crowd[i].seen;
+            // most are: this is asked a hundred thousand times a second
+            if (MathF.Abs(gap.X) >= WideOfBig || MathF.Abs(gap.Y) >= WideOfBig * Deep) continue;
             if (crowd[i] is not MonsterEnemy other || other == this) continue;
-            var gap = seen - other.seen;
-            if (MathF.Abs(gap.X) > WideOfBig) continue; // most are: this is asked a hundred thousand times a second
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy) * other.localSize;
+            if (MathF.Abs(gap.X) >= wide || MathF.Abs(gap.Y) >= wide * Deep) continue;
             float far = (gap / new Vector2(wide, wide * Deep)).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }

@@ -11,6 +11,9 @@ public abstract partial class MonsterEntity(string figure, string idle = "Idle")
     /// <summary>Until then it minds only direct hits.</summary>
     double battleWaitTime;
 
+    /// <summary>Where it is seen in the crowd, if it is part of one.</summary>
+    internal Vector2 seen;
+
     public DefStat defStat { get; private set; } = null!;
     public override Target.Identity Side => Target.Identity.Monster;
     public virtual bool IsBoss => false;

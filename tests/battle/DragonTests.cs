@@ -48,7 +48,7 @@ public sealed partial class DragonTests : IDisposable
             foreach (int level in new[] { 0, 2, 4 }) lines.Add($"{kind} {Summon.GetStep(level)}: {Cast(kind, level, false)}");
             if (Logic.GetSummonInfo(kind)!.isLimitBreak) lines.Add($"{kind} Star: {Cast(kind, 4, true)}");
         }
-        Written.Holds($"dragons-{element}.txt", lines);
+        Written.Holds($"battle/dragons-{element}.txt", lines);
     }
 
     string Cast(Kind kind, int level, bool star)

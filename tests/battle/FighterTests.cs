@@ -11,7 +11,7 @@ public class FighterTests
     {
         Written.NeedsClips();
         using var player = new OwnPlayer();
-        Written.Holds("fighters.txt", Logic.monsterSpawnInfoList.Keys.Where(Built).Select(key => $"{key}: {Fight(key)}"));
+        Written.Holds("battle/fighters.txt", Logic.monsterSpawnInfoList.Keys.Where(Built).Select(key => $"{key}: {Fight(key)}"));
     }
 
     static bool Built(string key)

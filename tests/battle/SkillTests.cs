@@ -44,7 +44,7 @@ public class SkillTests
                 int struck = beside.Count(foe => foe.entityStat.currentHp < 1e12);
                 if (level % 2 == 0) told.Add($"{spell} {level / 2 + 1}: {heard}; {struck} of {beside.Length} beside him too");
             }
-        Written.Holds("spells.txt", told);
+        Written.Holds("battle/spells.txt", told);
     }
 
     static readonly Dictionary<SpecialSkill.Name, Func<Arena, Character.OtherCharacter, SpecialSkill, string>> moments = new()
@@ -88,7 +88,7 @@ public class SkillTests
     {
         Written.NeedsClips();
         using var player = new OwnPlayer();
-        Written.Holds("skills.txt",
+        Written.Holds("battle/skills.txt",
             from skill in Members.Of<SpecialSkill.Name>() from level in (int[])[0, Logic.GetMaxSpecialLevel(skill) - 1] select $"{skill} {level + 1}: {Told(skill, level)}");
     }
 

@@ -67,6 +67,42 @@ public sealed class StatSheetTests : IDisposable
     static double Rounded(PlayerStat sheet, StatName stat) => sheet.GetStatObject(stat) is var value && value.Is == Number.Kind.None
         ? 0 : Math.Round(double.Parse(value.ToString()), 3);
 
+    /// <summary>A line for each single thing that makes the mage stronger, from the tables: the first level of whatever has some.</summary>
+    [Fact]
+    public void Whatever_one_owns_adds_what_is_written()
+    {
+        using var fight = new Battle.Arena(); // what a team chose for itself counts only there
+        var lines = new List<string>();
+        foreach (var (skill, _) in skillActiveInfoList) Add($"spell {skill}", () => Data.SkillActiveDictionary[skill] = 0);
+        foreach (var (skill, _) in skillSpecialInfoList) Add($"great skill {skill}", () => Data.SkillSpecialDictionary[skill] = 0);
+        foreach (var (slot, pieces) in equipDictionary)
+            foreach (int piece in (int[])[1, pieces.Length - 1]) Add($"{slot} {piece}", () => Data.equipDictionary[slot].index = piece);
+        foreach (var (kind, _) in charmDictionary) Add($"{kind}", () => Data.charmDictionary[kind].index = 0);
+        foreach (var (name, _) in collectionDictionary) Add($"collection {name}", () => Data.collectionDictionary[name] = 1);
+        foreach (var (skin, _) in costumeInfo) Add($"costume {skin}", () => Data.CostumeDataDic[skin].Level = 1);
+        foreach (var (skin, _) in bossPetSkinInfo) Add($"pet's costume {skin}", () => Data.BossPetSkinDataDic[skin].Level = 1);
+        foreach (var kind in Data.StatLevelDictionary.Keys.ToArray()) Add($"claimed {kind}", () => Data.StatLevelDictionary[kind] = 1);
+        foreach (var ability in Mage.AbilityList) Add($"a point of {ability}", () => Data.abilityDictionary[ability] = 1);
+        for (int i = 0; i < Growth.destinyStatNameList.Length; i++) Add($"sign {i}", () => (Data.DestinyLevel, Data.DestinyIndexList[0][0]) = (1, i));
+        for (int i = 0; i < LabItemInfoList.Count; i++)
+        {
+            Add($"invention {i}", () => Data.LabItemList[i].itemCount = 0);
+            Add($"invention {i} along", () => (Data.LabItemList[i].itemCount, Party.GetPartyInfo(GameManager.GameType).labItemIndex) = (0, i));
+        }
+        Written.Holds("core/stats.txt", lines);
+
+        void Add(string what, Action grow)
+        {
+            player.Login();
+            UpdateLogic();
+            var before = playerMainStat;
+            grow();
+            UpdateLogic();
+            var gains = from stat in Members.Of<StatName>() let more = Rounded(playerMainStat, stat) - Rounded(before, stat) where more != 0 select $"{stat} {more:+0.##;-0.##}";
+            lines.Add($"{what}: {string.Join(", ", gains.DefaultIfEmpty("nothing"))}");
+        }
+    }
+
     [Fact]
     public void W_equipment_keeps_what_was_transcended()
     {

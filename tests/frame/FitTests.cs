@@ -78,9 +78,9 @@ public sealed class FitTests : IDisposable
     static string Filled(Word.Sentence sentence) => Word.GetSplitDis(sentence, 1000, 1000);
 
     /// <summary>All with texts. Of chapters and spells, whose texts are alike, one is enough.</summary>
-    static IEnumerable<(string Name, Func<Node> Make)> Gallery()
+    internal static IEnumerable<(string Name, Func<Node> Make)> Gallery(Type? without = null)
     {
-        foreach (var type in typeof(Theme).Assembly.GetTypes())
+        foreach (var type in typeof(Theme).Assembly.GetTypes().Where(type => type != without))
             foreach (var method in type.GetMethods(Any).Where(method => method.ReturnType == typeof(Node)))
             {
                 if (method.GetCustomAttribute<ShowAttribute>() is not { } show) continue;

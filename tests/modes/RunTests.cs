@@ -86,6 +86,34 @@ public class RunTests
         game.World.Input.Release(Key.D);
     }
 
+    /// <summary>Guardians and trials have a place that fights, too: each kind of blow that it deals, while its master can't move.</summary>
+    [Fact]
+    public void What_a_place_deals_is_written()
+    {
+        Written.NeedsClips();
+        var lines = new List<string>();
+        foreach (var mode in Modes.Select(row => row.Data).Where(mode => Rules.Of(mode).Moments.Length > 0))
+        {
+            var blows = new SortedSet<string>(StringComparer.Ordinal);
+            for (int seed = 1; seed <= 6; seed++)
+            {
+                using var game = Enter(mode);
+                Dice.Seed(seed);
+                var mage = Fight.GetPlayerCharacter()!;
+                mage.AddState(new Skill.Invincible(-1, true));
+                foreach (var one in Fight.Now!.Field.monsterList.Append<Entity>(mage)) one.AddState(new Skill.Stun(99, true));
+                game.Until(() =>
+                {
+                    foreach (var shot in Fight.Now?.Shots.Children.OfType<BattleBullet>() ?? [])
+                        if (shot is { isEnable: true, info.damageInfo.damageRate: > 0 }) blows.Add(Battle.Ear.Told(shot.info));
+                    return !Fight.IsGame;
+                }, atMost: 60);
+            }
+            if (blows.Count > 0) lines.Add($"{mode}: {string.Join(", ", blows)}");
+        }
+        Written.Holds("modes/places.txt", lines);
+    }
+
     /// <summary>Her other heads live on, and can't be hit.</summary>
     [Fact]
     public void A_hydra_that_falls_in_the_last_moment_has_lost()

@@ -1,4 +1,4 @@
-namespace Tests.Battle;
+namespace Tests;
 
 /// <summary>What content does in a fight, written down beside the tests. Whatever changes there is a changed line in the next commit.</summary>
 static class Written
@@ -16,7 +16,7 @@ static class Written
     /// <summary>The lines that no longer hold. They are written anew at once: look at them, and keep them when they are meant.</summary>
     public static void Holds(string name, IEnumerable<string> lines)
     {
-        string path = Path.Combine(Assets.Art, "../../tests/battle", name), now = string.Join("\n", lines) + "\n";
+        string path = Path.Combine(Assets.Art, "../../tests", name), now = string.Join("\n", lines) + "\n";
         string before = File.Exists(path) ? File.ReadAllText(path) : "";
         if (now == before) return;
         Assert.SkipWhen(Outdated(), "the pictures are older than what draws them");

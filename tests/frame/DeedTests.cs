@@ -1,0 +1,157 @@
+using System.Text.Json;
+using Single;
+using Single.Manager;
+using Rules = Scene.Battle;
+
+namespace Tests.Frame;
+
+/// <summary>What is pressed, won and reached, and what of the player's saved state changes by it.</summary>
+public sealed class DeedTests : IDisposable
+{
+    readonly OwnPlayer player = new();
+    readonly SortedSet<string> lines = new(StringComparer.Ordinal);
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>Every screen of the gallery, every button that can be pressed there; a question is answered with yes.</summary>
+    [Fact]
+    public void Each_button_does_what_is_written()
+    {
+        Written.NeedsClips();
+        foreach (var (name, make) in FitTests.Gallery(without: typeof(global::Game.Shows)))
+        {
+            var pressed = new HashSet<string>();
+            while (make() is global::Game.Shows.Visit { At: Load.SceneName.Stage } visit && Press(visit, pressed)) { }
+        }
+        Written.Holds("frame/deeds.txt", lines);
+    }
+
+    /// <summary>One after the other, until one leads elsewhere. True: there may be more.</summary>
+    bool Press(Node visit, HashSet<string> pressed)
+    {
+        var world = new World();
+        world.Root.Add(visit);
+        Run(3);
+        try
+        {
+            if (Top is not Scene.SceneUI screen) return false;
+            bool window = screen.OnPopup; // what lies below it can't be reached
+            foreach (var item in Members.Of<Item.Name>()) Item.SetItem(item, Math.Max(1e6, Item.GetItemCount(item)));
+            screen.UpdateScene();
+            while (Buttons(screen, "").FirstOrDefault(button => window == button.Path.StartsWith("/Dialogs") && !pressed.Contains(button.Path)) is { Button: { } button, Path: var path })
+            {
+                pressed.Add(path);
+                Dice.Seed(1);
+                Note($"{screen.sceneName}{path}", () =>
+                {
+                    button.Invoke();
+                    Run(.5);
+                    for (int i = 0; i < 2 && !window && (screen.OnPopup || Popup.IsActive); i++)
+                    {
+                        world.Input.Press(Key.Enter);
+                        world.Input.Release(Key.Enter);
+                        Run(1);
+                    }
+                    foreach (var parcel in Data.shopProductList) Scene.Shop.GetProduct(parcel);
+                    Data.shopProductList.Clear();
+                });
+                if (window || Top != screen) return true;
+                for (int i = 0; i < 3 && screen.OnPopup; i++) { screen.ClosePopup(); Run(.2); }
+                Popup.CancelPopUp();
+                Run(.2);
+            }
+            return false;
+        }
+        finally
+        {
+            App.End();
+            world.Root.Destroy();
+        }
+
+        void Run(double seconds)
+        {
+            for (; seconds > 0; seconds -= .05)
+            {
+                GameManager.GameSpeed = 0; // the fight below would bring something, too
+                world.Advance(.05);
+            }
+        }
+    }
+
+    static CanvasUI? Top => App.Scenes.Children.OfType<CanvasUI>().LastOrDefault();
+
+    static IEnumerable<(string Path, Engine.Button? Button)> Buttons(Node at, string path)
+    {
+        foreach (var child in at.Children)
+        {
+            if (!child.Active || child.Name is "Tabs" or "Back" or "Beside") continue;
+            string here = child.Name is "" or "Rect" or "SafeArea" or "OverArea" or "Page" ? path : $"{path}/{child.Name}";
+            if (child is Engine.Button { Enabled: true } button && here != path) yield return (here, button);
+            foreach (var below in Buttons(child, here)) yield return below;
+        }
+    }
+
+    // ---- what has changed
+    void Note(string what, Action deed)
+    {
+        var before = Owned();
+        deed();
+        string change = string.Join(", ", from now in Owned() let was = before.GetValueOrDefault(now.Key, "") where was != now.Value select Told(now.Key, was, now.Value));
+        if (change != "") lines.Add($"{what}: {change}");
+    }
+
+    /// <summary>Gold and stones follow the curves of growth: whoever moves those shall find no lines here.</summary>
+    static string Told(string name, string was, string now)
+    {
+        string[] parts = name.Split('.');
+        if (parts[0] == "ItemCountData") (name, was) = ($"{(Item.Name)int.Parse(parts[1])}", was == "" ? "0" : was);
+        if (parts[0] == "LogData") name = $"{(Data.DataLog)int.Parse(parts[1])}";
+        if (!double.TryParse(now, out double to) || !double.TryParse(was, out double from)) return $"{name} = {now}";
+        return name is "Gold" or "Stone" ? $"{(to > from ? "more" : "less")} {name}" : $"{name} {to - from:+0.##;-0.##}";
+    }
+
+    static Dictionary<string, string> Owned()
+    {
+        var all = new Dictionary<string, string>();
+        foreach (var one in JsonDocument.Parse(Data.ToJson()!).RootElement.EnumerateObject())
+            if (one.Name is not ("ItemNewData" or "StoreBookedData" or "TimeData")) Read(one.Name, one.Value);
+        return all;
+
+        void Read(string name, JsonElement value)
+        {
+            if (value.ValueKind == JsonValueKind.Array) foreach (var (i, part) in value.EnumerateArray().Index()) Read($"{name}.{i}", part);
+            else if (value.ValueKind == JsonValueKind.Object) foreach (var part in value.EnumerateObject()) Read($"{name}.{part.Name}", part.Value);
+            else if (value.ValueKind == JsonValueKind.String && value.GetString() is ['[' or '{', ..] text) Read(name, JsonDocument.Parse(text).RootElement);
+            else all[name] = value.ToString();
+        }
+    }
+
+    /// <summary>The first and the tenth step of each side mode, each mission, a draw of each kind.</summary>
+    [Fact]
+    public void Each_win_and_each_mission_pays_what_is_written()
+    {
+        foreach (var mode in Rules.Halls.Values.SelectMany(doors => doors).Where(mode => Logic.StepsOf(mode).Count > 1))
+            foreach (int step in (int[])[0, 9])
+            {
+                Data.contentsDic[mode].step = step;
+                Note($"{mode} {step + 1}", () => Rules.Win(mode, step));
+                Note($"{mode}, a clip", () => Rules.ChargeTicket(mode));
+            }
+        Dice.Seed(1);
+        lines.Add($"Treasure, stage 1, 100 of the crowd, 10 leaders, 4 maps: {string.Join(", ", global::Game.TreasureManager.GetReward(0, 100, 10, 4).Select(gift => $"{gift.icon?.Name} +{gift.count:0}"))}");
+        Note("Draw, gear", () => Scene.RandomShop.DrawEquip(Scene.Equipment.Equip.Weapon, 1));
+        Note("Draw, dragon", () => Scene.RandomShop.DrawSummon(0, 1));
+        Note("Draw, jewel", () => Scene.RandomShop.DrawCharm(1));
+        foreach (var row in Logic.missionDayInfo)
+        {
+            Data.dayMissionDic[row.mission].count = row.goal;
+            Note($"{row.mission}, {row.goal} a day", () => Scene.Mission.GetDayRewards());
+        }
+        foreach (var (i, row) in Logic.missionRepeatInfo.Index())
+        {
+            Data.repeatMissionList[i].count = row.goal;
+            Note($"{row.mission}, {row.goal} each time", () => Scene.Mission.GetRepeatRewards());
+        }
+        Written.Holds("frame/wins.txt", lines);
+    }
+}

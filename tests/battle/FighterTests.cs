@@ -7,17 +7,11 @@ public class FighterTests
 {
     /// <summary>A line for each kind: what one of its swings does, and its skill.</summary>
     [Fact]
-    public void Whoever_has_been_built_strikes()
+    public void Whoever_is_in_the_tables_strikes()
     {
         Written.NeedsClips();
         using var player = new OwnPlayer();
-        Written.Holds("battle/fighters.txt", Logic.monsterSpawnInfoList.Keys.Where(Built).Select(key => $"{key}: {Fight(key)}"));
-    }
-
-    static bool Built(string key)
-    {
-        try { return Resource.GetMonsterObject(key) != null; }
-        catch (KeyNotFoundException) { return false; }
+        Written.Holds("battle/fighters.txt", Logic.monsterSpawnInfoList.Keys.Select(key => $"{key}: {Fight(key)}"));
     }
 
     static string Fight(string key)

@@ -19,6 +19,9 @@ public class StackTests
         }
     }
 
+    [Fact]
+    public void Behind_each_name_stands_a_scene() => Assert.Equal(Members.Of<Load.SceneName>(), Scenes.All.Keys.Order());
+
     /// <summary>Opens a menu above a menu, in a game that outlives its own mistakes.</summary>
     static void OverTwoMenus(Action<Play, List<string>> act)
     {
@@ -124,14 +127,11 @@ public class StackTests
         Assert.True(Item.GetItemCount(Item.Name.Gold) > gold);
     }
 
-    [Theory]
-    [InlineData(Growth)]
-    [InlineData(Mage)]
-    public void The_dark_ends_also_when_nothing_opens(Load.SceneName openAlreadyOrNotBuilt)
+    [Fact]
+    public void The_dark_ends_also_when_it_is_open_already()
     {
         using var room = new Room();
-        Scenes.All.Remove(Mage);
-        room.Open(Growth, openAlreadyOrNotBuilt);
+        room.Open(Growth, Growth);
         Assert.Equal((2, false), (Load.Count, Popup.IsBlocked));
     }
 

@@ -6,17 +6,15 @@ public class CastTests
 {
     /// <summary>One after the other stands before the mage, with nothing but its own way to fight.</summary>
     [Fact]
-    public void Whoever_has_been_built_strikes()
+    public void Whoever_is_in_the_tables_strikes()
     {
         using var game = Play.New(frame: .02);
         game.Run(seconds: 1);
         var (stage, weak) = (game.Stage, new List<string>());
-        int met = 0;
         foreach (var (key, row) in Logic.monsterSpawnInfoList)
         {
             if (row.defAtkRate == 0) continue; // a target
             stage.SetMonsterPrefab(key);
-            try { stage.GetMonster(key); } catch (KeyNotFoundException) { continue; } // still to come
             foreach (var foe in game.Monsters.ToArray()) foe.EntityDestroy();
             (game.Mage.entityStat.DefMaxHp, game.Mage.entityStat.DefAtk) = (1e12, 0);
             game.Mage.ResetState(true);
@@ -24,10 +22,8 @@ public class CastTests
             game.Run(seconds: 12);
             double lost = 1e12 - game.Mage.entityStat.currentHp;
             if (lost < 100) weak.Add($"{key} {lost}");
-            met++;
         }
         Assert.Empty(weak);
-        Assert.True(met > 50);
     }
 
     /// <summary>Every chapter's people come, fight, fall, and its last boss with them.</summary>

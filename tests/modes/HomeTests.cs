@@ -78,7 +78,7 @@ public class HomeTests
         for (; !Tutorial.IsTutorialEnd; game.Run(seconds: 1.2))
         {
             var screen = Tutorial.ScreenOf(Logic.TutorialMissionList[Data.TutorialIndex].mission);
-            Assert.True(screen == Load.SceneName.None || Scenes.Has(screen), $"{screen}");
+            Assert.True(StageManager.OpenCheck(screen), $"{screen}");
             (Data.TutorialIndex, Data.TutorialClearCount) = (Data.TutorialIndex + 1, 0);
         }
     }
@@ -225,7 +225,6 @@ public class HomeTests
     [Theory, MemberData(nameof(FitTests.Languages), MemberType = typeof(FitTests))]
     public void All_words_have_room(Word.Language language)
     {
-        StageManager.Built = _ => true;
         using var game = Play.New(speaks: language, given: () =>
             (Data.StageIndex, Data.BestStageIndex, Data.OfflineSeconds, Data.TutorialIndex) = (461, 460, 70000, Logic.TutorialMissionList.Count));
         game.Run(seconds: 1.2).Click("More");

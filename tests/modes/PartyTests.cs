@@ -89,8 +89,7 @@ public class PartyTests
     [Fact]
     public void The_way_into_a_fight_leads_back_to_its_tab()
     {
-        using var game = Open(Mode.Coin, () => global::Game.StageManager.Built = screen => screen == Load.SceneName.ContentsCoin);
-        global::Game.StageManager.Built = Scenes.Has;
+        using var game = Open(Mode.Coin);
         game.Click(game.Find("AcceSet")!.Find<Engine.Button>("1")!).Click("Enter");
         Assert.Equal((global::Scene.Battle.Menu.Money, true, 1), (GameManager.NextContents, global::Scene.Battle.isScroll, Data.PartyDictionary[Team.Coin].accePresetIndex));
         game.Run(seconds: .6);

@@ -9,7 +9,7 @@ namespace Tests.Modes;
 /// <summary>Runs of the side modes, from their entrance to the reward.</summary>
 public class RunTests
 {
-    public static TheoryData<Mode> Modes => [.. Rules.Halls.Values.SelectMany(doors => doors).Where(mode => mode != Mode.Proof && Scenes.Has(Rules.Of(mode).Scene))];
+    public static TheoryData<Mode> Modes => [.. Rules.Halls.Values.SelectMany(doors => doors).Where(mode => mode != Mode.Proof)];
 
     static Play Enter(Mode mode, Action? given = null)
     {

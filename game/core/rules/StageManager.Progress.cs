@@ -32,7 +32,5 @@ public partial class StageManager
     static Gate First(Tutorial.Mission kind) => new(Tutorial.FirstOpenIndex(kind));
 
     public static bool OpenCheck(SceneName scene) => GateOf(scene).IsOpen;
-    /// <summary>Which screens there are. The gallery shows the menus as they will be.</summary>
-    public static Func<SceneName, bool> Built { get; set; } = Single.Manager.Scenes.Has;
     public static int OpenCount(SceneName scene) => GateOf(scene).Count;
 }

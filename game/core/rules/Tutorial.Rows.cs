@@ -42,9 +42,8 @@ public partial class Tutorial
         return Data.TutorialIndex > from;
     }
 
-    /// <summary>Its screen stands. Skills can't go by themselves before there is one.</summary>
-    static bool CanBeDone(Mission mission) => mission == Mission.AutoBattle ? Data.SkillActiveDictionary.Values.Any(level => level >= 0)
-        : ScreenOf(mission) is var screen && (screen == SceneName.None || Game.StageManager.Built(screen));
+    /// <summary>Skills can't go by themselves before there is one.</summary>
+    static bool CanBeDone(Mission mission) => mission != Mission.AutoBattle || Data.SkillActiveDictionary.Values.Any(level => level >= 0);
 
     /// <summary>Where it can be done; None: here, beside the fight.</summary>
     public static SceneName ScreenOf(Mission mission) => mission switch

@@ -52,12 +52,12 @@ public partial class Load : Node
     public static void ClearSceneDictionary() => sceneList.Clear();
 
     /// <summary>
-    /// Opens a screen on top. Whoever asks waits in the dark, so there is always an answer: at once when the screen is open already or
-    /// doesn't exist yet, and also when it fails.
+    /// Opens a screen on top. Whoever asks waits in the dark, so there is always an answer: at once when the screen is open already,
+    /// and also when it fails.
     /// </summary>
     public static void AddScene(SceneName scene, Action? action)
     {
-        if (Find(scene) >= 0 || !Scenes.Has(scene)) { action?.Invoke(); return; }
+        if (Find(scene) >= 0) { action?.Invoke(); return; }
         sceneList.Add(new(scene));
         App.Globals.After(0, () =>
         {

@@ -1,6 +1,6 @@
 namespace Single.Manager;
 
-/// <summary>Who stands behind each scene's name. A scene that isn't built yet can't be opened: its menu entry is locked.</summary>
+/// <summary>Who stands behind each scene's name.</summary>
 public static class Scenes
 {
     public static Dictionary<Load.SceneName, Func<CanvasUI>> All { get; } = new()
@@ -44,8 +44,6 @@ public static class Scenes
         [Load.SceneName.ContentsBoss] = () => new global::Game.BossManager(),
         [Load.SceneName.ContentsTreasure] = () => new global::Game.TreasureManager(),
     };
-
-    public static bool Has(Load.SceneName scene) => All.ContainsKey(scene);
 
     public static CanvasUI Make(Load.SceneName scene) =>
         All.TryGetValue(scene, out var make) ? make() : throw new NotSupportedException($"there is no scene '{scene}'");

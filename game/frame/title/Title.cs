@@ -110,8 +110,7 @@ public partial class Title : CanvasUI
     void Button_GoGame()
     {
         Sound.PlayUI(Sound.UI.UI_Cilck);
-        var first = !Data.IsStart && Scenes.Has(Load.SceneName.Story) ? Load.SceneName.Story : Load.SceneName.Stage;
-        Popup.FadeOut(.5f, true, () => Load.MoveScene(first));
+        Popup.FadeOut(.5f, true, () => Load.MoveScene(Data.IsStart ? Load.SceneName.Stage : Load.SceneName.Story));
     }
 
     /// <summary>A guest confirms that he knows what that means.</summary>

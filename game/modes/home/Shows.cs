@@ -42,10 +42,5 @@ static partial class Shows
         foreach (var (i, thing) in things.Index()) Item.SetItem(thing, i < 5 ? 1 : 7 * i % 64);
     }
 
-    /// <summary>As it will be with every screen built.</summary>
-    static void Everything()
-    {
-        (Data.StageIndex, Data.OfflineSeconds) = (461, 27736);
-        StageManager.Built = _ => true;
-    }
+    static void Everything() => (Data.StageIndex, Data.OfflineSeconds) = (461, 27736);
 }

@@ -9,7 +9,7 @@ public partial class StageManager
     /// <summary>Nobody clicks into the dark.</summary>
     protected override void StartAction()
     {
-        if (NextContents == Scene.Battle.Menu.None || !Built(Load.SceneName.Contents)) { Popup.FadeIn(1, true, OfferPresents); return; }
+        if (NextContents == Scene.Battle.Menu.None) { Popup.FadeIn(1, true, OfferPresents); return; }
         Scene.Battle.battleMenu = NextContents;
         NextContents = Scene.Battle.Menu.None;
         AddScene(Load.SceneName.Contents);
@@ -23,9 +23,9 @@ public partial class StageManager
         foreach (var (menu, door) in subMenu) door.Active = OpenCheck(menu);
         foreach (var (menu, door) in etcMenu) door.Locked = !OpenCheck(menu);
         etcMenuButton.Active = !Tutorial.IsGuide;
-        menuEventButton.Active = !Tutorial.IsGuide && IsReady(Load.SceneName.Event);
+        menuEventButton.Active = !Tutorial.IsGuide && OpenCheck(Load.SceneName.Event);
         etcConfigureButton.Active = Tutorial.IsGuide && OpenCheck(EtcMenu.Configure);
-        menuContentsButton.Active = IsReady(Load.SceneName.Contents);
+        menuContentsButton.Active = OpenCheck(Load.SceneName.Contents);
         Controller.GameController.UpdatePlayer(); // it shows what the guide may point at
         CheckTutorial();
     }

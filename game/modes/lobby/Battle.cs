@@ -23,12 +23,9 @@ public partial class Battle : SceneUI
     }
 
     // ---- what is open
-    static bool IsBuilt(Mode mode) => Game.StageManager.Built(Of(mode).Scene);
-
     /// <summary>Why a door is shut; null when it isn't.</summary>
-    public static string? GetNeedText(Mode mode) => !OpenCheck(mode)
-        ? Of(mode).Opens >= 0 ? Word.GetNeedStage(OpenCount(mode)) : Word.GetNeedTutorial(OpenCount(mode))
-        : IsBuilt(mode) ? null : Word.GetSentence(Word.Sentence.Popup_NotOpen);
+    public static string? GetNeedText(Mode mode) => OpenCheck(mode) ? null
+        : Of(mode).Opens >= 0 ? Word.GetNeedStage(OpenCount(mode)) : Word.GetNeedTutorial(OpenCount(mode));
 
     /// <summary>A tab opens with the first of its doors.</summary>
     static string? GetNeedText(Menu menu) => Array.Exists(Halls[menu], mode => GetNeedText(mode) == null) ? null : GetNeedText(Halls[menu][0]);

@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>A run of each side mode: its first step, one far on, and how it ends when it is won.</summary>
 static partial class Shows
 {
-    static IEnumerable<Mode> SideModes =>
-        Scene.Battle.Halls.Values.SelectMany(doors => doors).Where(mode => Single.Manager.Scenes.Has(Scene.Battle.Of(mode).Scene));
+    static IEnumerable<Mode> SideModes => Scene.Battle.Halls.Values.SelectMany(doors => doors);
     static IEnumerable<string> Runs => from mode in SideModes from step in mode == Mode.Boss ? [1] : (int[])[1, 30] select $"{mode}{step}"; // there are fourteen guardians
     static IEnumerable<string> Wins => SideModes.Select(mode => $"{mode}");
 

@@ -41,7 +41,6 @@ public static partial class Shows
             Data.ActivateData();
             Dice.Seed(1); // the same film each time
             (Data.IsStart, Data.TutorialIndex) = (true, Logic.TutorialMissionList.Count);
-            StageManager.Built = Scenes.Has;
             Cloud.NickName = "Lumi";
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents before the picture
             given();

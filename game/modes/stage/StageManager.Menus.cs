@@ -40,23 +40,19 @@ public partial class StageManager
         _ => SceneName.None,
     };
 
-    public static bool OpenCheck(MainMenu menu) => IsReady(SceneOf(menu));
-    public static bool OpenCheck(SubMenu menu) => IsReady(SceneOf(menu));
-    public static bool OpenCheck(EtcMenu menu) => menu == EtcMenu.PostBox || IsReady(SceneOf(menu)); // it opens a panel, no scene
+    public static bool OpenCheck(MainMenu menu) => OpenCheck(SceneOf(menu));
+    public static bool OpenCheck(SubMenu menu) => OpenCheck(SceneOf(menu));
+    public static bool OpenCheck(EtcMenu menu) => OpenCheck(SceneOf(menu));
 
     /// <summary>The same; when it is still closed, a toast says what is missing.</summary>
     public static bool OpenCheckPopup(MainMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
     public static bool OpenCheckPopup(SubMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
     public static bool OpenCheckPopup(EtcMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
-    public static bool OpenCheckPopup(SceneName scene) => IsReady(scene) || Refuse(scene);
-
-    /// <summary>A screen that isn't built yet is as closed as one that the player hasn't reached.</summary>
-    static bool IsReady(SceneName scene) => scene == SceneName.None || OpenCheck(scene) && Built(scene);
+    public static bool OpenCheckPopup(SceneName scene) => OpenCheck(scene) || Refuse(scene);
 
     static bool Refuse(SceneName scene)
     {
-        string? need = OpenCheck(scene) ? null : GetNeedText(scene);
-        Popup.SystemPopUp(need ?? Word.GetSentence(Word.Sentence.Popup_NotOpen), 3);
+        Popup.SystemPopUp(GetNeedText(scene)!, 3);
         return false;
     }
 

@@ -48,7 +48,7 @@ sealed partial class Player
         {
             if (Count(box) < 1) continue;
             var info = ItemDictionary[box];
-            double reached = info.NeedType == NeedType.Wait ? (Time - boxSince.GetValueOrDefault(box)) * 60 : Data.PlayerLevel;
+            double reached = info.NeedType == NeedType.Wait ? (Time - boxSince.GetValueOrDefault(box)) * 60 : Data.PlayerLevel + 1;
             if (reached < info.NeedCount) continue;
             SetItem(box, 0);
             Meet($"{box}");

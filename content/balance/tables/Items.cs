@@ -53,7 +53,7 @@ static class Items
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
     /// <summary>One every ten minutes or so of the first evening; the last at level 1000.</summary>
-    static int Level(int box) => 5 * box + 6 * box * box * box / 1000;
+    static int Level(int box) => 4 * box + 64 * box * box * box / 10000;
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

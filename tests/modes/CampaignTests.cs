@@ -98,7 +98,7 @@ public class CampaignTests
     [InlineData(14, "1 - 15", false)]
     [InlineData(15, "2 - 1", false)]
     [InlineData(49, "3 - 20", true)]
-    [InlineData(99, "5 - 25", true)]
+    [InlineData(99, "Coral Garden 5 - 25", true)]
     public void Whoever_comes_back_to_a_stage_is_in_its_chapter(int stage, string title, bool isLast)
     {
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (stage, stage - 1));

@@ -9,7 +9,11 @@ public partial class StageManager
     /// <summary>Who lives in a chapter. Its stages are minStage to maxStage, from 0.</summary>
     public sealed record ChapterInfo(
         Entity.ElementType elementType, int bgIndex, int stageCount, int minStage, int maxStage,
-        string[] normalMonsters, string eliteMonster, string[] subBossMonsters, string bossMonster);
+        string[] normalMonsters, string eliteMonster, string[] subBossMonsters, string bossMonster)
+    {
+        /// <summary>Which of the nine places it is, whatever its number: name and song go by it.</summary>
+        public int Place => 3 * bgIndex + (elementType switch { Entity.ElementType.Fire => 1, Entity.ElementType.Water => 2, _ => 0 });
+    }
 }
 
 public partial class TowerManager

@@ -26,8 +26,8 @@ public partial class Word
     public static string GetShopMenuName(Scene.Shop.Menu menu) => GetName(Name.Shop_Menu_1 + (int)menu);
     public static string GetCostumeName(Scene.Mage.Skin skin) => GetName(Name.Costume_1 + (int)skin);
 
-    /// <summary>Nine chapters come again and again, and their number goes on.</summary>
-    public static string GetChapterName(int chapter) => $"{Named($"Chapter_{chapter % 9 + 1}")} {chapter + 1}";
+    /// <summary>Nine places come again and again, and the number goes on.</summary>
+    public static string GetChapterName(int chapter) => $"{Named($"Chapter_{Logic.chapterInfoList[chapter].Place + 1}")} {chapter + 1}";
 
     /// <summary>With how far it is forged; below 0 without.</summary>
     public static string GetEquipName(Scene.Equipment.Equip equip, int index, int upgrade)

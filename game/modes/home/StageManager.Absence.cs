@@ -5,19 +5,19 @@ namespace Game;
 /// <summary>The mage naps at a fire as long as something waits from the time away.</summary>
 public partial class StageManager
 {
-    Control offlineTrans, offlineAllButton, offlineNormalButton, offlineDoubleButton;
+    Control offlineTrans, offlineNap, offlineAllButton, offlineNormalButton, offlineDoubleButton;
     Controller.SkeletonControllerUI offlineRig;
     Tag offlineTime;
 
-    [MemberNotNull(nameof(offlineTrans), nameof(offlineAllButton), nameof(offlineNormalButton), nameof(offlineDoubleButton))]
+    [MemberNotNull(nameof(offlineTrans), nameof(offlineNap), nameof(offlineAllButton), nameof(offlineNormalButton), nameof(offlineDoubleButton))]
     [MemberNotNull(nameof(offlineRig), nameof(offlineTime))]
     void MakeAbsence()
     {
         offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = new(16, 660, 220, 320), Active = false });
         offlineTrans.Add(new Glass(new(-4, 10, 220, 322), "glass-soft") { Solid = false });
         offlineTrans.Add(new Glow(106, 110, 120, "#ffe27a", .6f));
-        var nap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
-        offlineRig = nap.Add(new Controller.SkeletonControllerUI("Offline") { Size = nap.Size });
+        offlineNap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
+        offlineRig = offlineNap.Add(new Controller.SkeletonControllerUI("Offline") { Size = offlineNap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
         offlineAllButton = offlineTrans.Add(new Button(new(6, 248, 200, 70), Deed.Yes, Word.Label.Claim, em: 34)
         {

@@ -28,9 +28,10 @@ public partial class StageManager
     public override void CheckTutorial()
     {
         bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
-        autoArrow.PointAt(learns && !offlineTrans.Active ? gameUI?.NextWay(Data.AutoStageIndex) : null);
+        bool returns = offlineTrans.Active && Data.BestStageIndex + 1 < KnowsAuto;
+        autoArrow.PointAt(returns ? offlineNap : learns && !offlineTrans.Active ? gameUI?.NextWay(Data.AutoStageIndex) : null);
         missionArrow.PointAt(null);
-        if (Tutorial.Now == null) return;
+        if (returns || Tutorial.Now == null) return; // nothing is worth more than what a night has brought
         Tutorial.UpdateClearCount();
         UpdateTutorial();
         if (Data.AutoStageIndex > 0 && missionArrow.Target != null) autoArrow.PointAt(null); // leaps can wait: one finger at a time
@@ -38,7 +39,7 @@ public partial class StageManager
 
     public override void UpdateTutorial()
     {
-        if (Tutorial.Now is { } row && Tutorial.ClearCount < row.missionCount) missionArrow.PointAt(WhereIs(row.mission));
+        if (Tutorial.Now is { } row && Tutorial.ClearCount < row.missionCount && autoArrow.Target != offlineNap) missionArrow.PointAt(WhereIs(row.mission));
     }
 
     /// <summary>What is not there, or not seen, is not pointed at.</summary>

@@ -117,8 +117,7 @@ public partial class StageManager : GameManager
 
     public static Sound.BGM GetStageBGM(int stage)
     {
-        var chapter = GetChapterInfo(GetChapterIndex(stage));
-        int song = 3 * chapter.bgIndex + (chapter.elementType switch { Entity.ElementType.Fire => 1, Entity.ElementType.Water => 2, _ => 0 });
+        int song = GetChapterInfo(GetChapterIndex(stage)).Place;
         return song >= 0 && song < songs.Length ? songs[song] : Sound.BGM.None;
     }
 

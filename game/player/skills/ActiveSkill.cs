@@ -14,29 +14,23 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     public abstract Name skillName { get; }
     public virtual void ClearSkill() { }
 
-    public Entity.ElementType SkillElement => GetSkillElement(skillName);
-    public static Entity.ElementType GetSkillElement(Name skill) => skill switch
+    /// <summary>Its element, who casts it, and the mage's gesture at each of its steps.</summary>
+    sealed record Kind(Entity.ElementType Element, Func<CharacterEntity, int, Info, ActiveSkill> Make, params string[] Gestures);
+
+    static readonly Dictionary<Name, Kind> kinds = new()
     {
-        Name.Water => Entity.ElementType.Water,
-        Name.Nature => Entity.ElementType.Nature,
-        Name.Fire => Entity.ElementType.Fire,
-        Name.Dark => Entity.ElementType.Dark,
-        Name.Light => Entity.ElementType.Light,
-        _ => Entity.ElementType.None,
+        [Name.Water] = new(Entity.ElementType.Water, (mage, level, row) => new Water(mage, level, row), "Skill7", "Skill12", "Skill", "Skill5", "Skill2"),
+        [Name.Nature] = new(Entity.ElementType.Nature, (mage, level, row) => new Nature(mage, level, row), "Skill7", "Skill6", "Skill5", "Skill3", "Skill7"),
+        [Name.Fire] = new(Entity.ElementType.Fire, (mage, level, row) => new Fire(mage, level, row), "Skill5", "Skill2", "Skill6", "Skill1", "Skill1"),
+        [Name.Dark] = new(Entity.ElementType.Dark, (mage, level, row) => new Dark(mage, level, row), "Skill7", "Skill4_1", "Skill4", "Skill10", "Skill8"),
+        [Name.Light] = new(Entity.ElementType.Light, (mage, level, row) => new Light(mage, level, row), "Skill12", "Skill2", "Skill7", "Skill3", "Skill1"),
     };
 
-    public static ActiveSkill GetSkill(Name skill, int level, CharacterEntity character)
-    {
-        var row = Single.Logic.GetActiveSkillData(skill, level) ?? throw new ArgumentException($"there is no spell {skill} of level {level}");
-        return skill switch
-        {
-            Name.Water => new Water(character, level, row),
-            Name.Nature => new Nature(character, level, row),
-            Name.Fire => new Fire(character, level, row),
-            Name.Dark => new Dark(character, level, row),
-            _ => new Light(character, level, row),
-        };
-    }
+    public Entity.ElementType SkillElement => GetSkillElement(skillName);
+    public static Entity.ElementType GetSkillElement(Name skill) => kinds.TryGetValue(skill, out var kind) ? kind.Element : Entity.ElementType.None;
+
+    public static ActiveSkill GetSkill(Name skill, int level, CharacterEntity character) =>
+        kinds[skill].Make(character, level, Single.Logic.GetActiveSkillData(skill, level) ?? throw new ArgumentException($"there is no spell {skill} of level {level}"));
 
     /// <summary>Every second level a spell becomes another one, with a name and picture of its own.</summary>
     public static int GetSkillStep(int level) => level / 2;
@@ -44,17 +38,9 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     /// <summary>The mage's gesture. The skill screen shows it too.</summary>
     public static string GetSkillString(Name skill, int level)
     {
-        string[] gestures = skill switch
-        {
-            Name.Water => ["Skill7", "Skill12", "Skill", "Skill5", "Skill2"],
-            Name.Nature => ["Skill7", "Skill6", "Skill5", "Skill3", "Skill7"],
-            Name.Fire => ["Skill5", "Skill2", "Skill6", "Skill1", "Skill1"],
-            Name.Dark => ["Skill7", "Skill4_1", "Skill4", "Skill10", "Skill8"],
-            Name.Light => ["Skill12", "Skill2", "Skill7", "Skill3", "Skill1"],
-            _ => [""],
-        };
+        if (!kinds.TryGetValue(skill, out var kind)) return "";
         int step = GetSkillStep(level);
-        return step >= 0 && step < gestures.Length ? gestures[step] : gestures[^1];
+        return step >= 0 && step < kind.Gestures.Length ? kind.Gestures[step] : kind.Gestures[^1];
     }
 
     // ---- how it is cast

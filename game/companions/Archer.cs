@@ -53,7 +53,7 @@ public sealed class Archer() : FriendEntity("Archer")
     void Shoot(string moment)
     {
         if (TargetEntity is not { } at) return;
-        Sound(Single.Sound.SFX.Bow_Sound, Position);
+        Sound(Sfx.Bow_Sound, Position);
         Throw(elementType switch
         {
             ElementType.Light => Shot.Light_Arrow,

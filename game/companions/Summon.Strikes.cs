@@ -37,7 +37,7 @@ public abstract partial class Summon : IStrikes
 
     // ---- how
     /// <summary>A blow that goes with it, for so long: what it touches is struck.</summary>
-    protected BattleBullet? Ride(BattleBullet.Info info, Vector3 offset, float time, BattleBullet.Name shot = BattleBullet.Name.None,
+    protected BattleBullet? Ride(BattleBullet.Info info, Vector3 offset, float time, Shot shot = Shot.None,
         BattleEffect? linked = null, Action<Vector3>? follows = null)
     {
         BulletType type = new PierceType();

@@ -29,7 +29,7 @@ public sealed class Dark_Goat() : Summon(Name.Dark_Goat)
         SetSkillEnd();
         Vector3 way = Towards(attackPos), from = Position + Vector3.UnitY;
         Sound(Sfx.Impact_Sound2, from);
-        Throw(BattleBullet.Name.None, this.BlowAt(from + 5 * way, 8, TotalSkillDamage) with { hitAction = Grieves(TotalSkillDamage) },
+        Throw(Shot.None, this.BlowAt(from + 5 * way, 8, TotalSkillDamage) with { hitAction = Grieves(TotalSkillDamage) },
             from, new MoveLine(8.333333f), Widening(5), Single.Effect.SetLookEffect(Fx.Dark_SwordWave, from, from + way, Vector3.UnitZ));
     }
 

@@ -110,7 +110,7 @@ public sealed class Dark_Warrior() : Summon(Name.Dark_Warrior)
             hitCount = TotalSkillCount, BlowsFrom = from, moveInfo = new MoveNone(time), firstHitAction = BreakSkillEnable ? Slays(from) : Ends(from),
             hitAction = (_, shot) => { shot?.SetStiff(.05f); by.SetStiff(.05f); },
         };
-        return Single.Effect.SetDelayBullet(BattleBullet.Name.None, info, new UpdateType((shot, seconds) =>
+        return Single.Effect.SetDelayBullet(Shot.None, info, new UpdateType((shot, seconds) =>
         {
             turn += seconds / time;
             shot.Position = Position + GameManager.LerpCirclePos(clockwise, range, turn);

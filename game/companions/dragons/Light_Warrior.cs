@@ -106,7 +106,7 @@ public sealed class Light_Warrior() : Summon(Name.Light_Warrior)
         });
         Show(Fx.Light_NovaLightning, at, 3.3f * AttackRangeRate);
         this.Shake(.1f, .7f);
-        Throw(BattleBullet.Name.None, this.BlowAt(at, 12 * AttackRangeRate, .5f * TotalSkillDamage) with
+        Throw(Shot.None, this.BlowAt(at, 12 * AttackRangeRate, .5f * TotalSkillDamage) with
         {
             BlowsFrom = at, firstHitAction = Stun, arriveAction = Lands(Sfx.Boom_Sound6) + (_ => this.Shake(.3f, 1)),
         }, Position, new MoveTimeLine(Position, .3f), false, Show(Fx.Light_LightningBolt_Big, at, AttackRangeRate));

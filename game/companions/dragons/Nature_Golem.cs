@@ -11,7 +11,7 @@ public sealed class Nature_Golem() : Summon(Name.Nature_Golem)
     void ThrowApple()
     {
         var from = GetLocalAttackPos(-1, 6, 0);
-        Throw(BattleBullet.Name.Nature_MagicSoft, this.BlowAt(master.hitTrans.Position, 0, 0) with { arriveAction = _ => Heal() }, from, new MoveTimeParabola(from, .8f, 5));
+        Throw(Shot.Nature_MagicSoft, this.BlowAt(master.hitTrans.Position, 0, 0) with { arriveAction = _ => Heal() }, from, new MoveTimeParabola(from, .8f, 5));
     }
 
     void Heal()
@@ -57,7 +57,7 @@ public sealed class Nature_Golem() : Summon(Name.Nature_Golem)
         Sound(Sfx.Boom_Stone4, Position);
         this.Shake(.5f, .3f);
         for (int lane = -1; lane <= 1; lane++) Show(IsFlip ? Fx.Nature_Impale_Flip : Fx.Nature_Impale, GetLocalAttackPos(3, 0, 4 * lane));
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(10, 0, 0), 10, TotalSkillDamage), Position, new MoveTimeLine(Position, .7f), pierces: true);
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(10, 0, 0), 10, TotalSkillDamage), Position, new MoveTimeLine(Position, .7f), pierces: true);
     }
 
     // ---- a ring of sprouts, then it jumps

@@ -67,7 +67,7 @@ public sealed class Nature_Tiger() : Summon(Name.Nature_Tiger)
         SetSkillEnd();
         Sound(Sfx.Gun_Sound3, Position);
         this.Shake(.2f, .5f);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(reach, 0, 0), range, rate) with { BlowsFrom = Position, startHitAction = Halts(.1f) },
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(reach, 0, 0), range, rate) with { BlowsFrom = Position, startHitAction = Halts(.1f) },
             Position, new MoveLine(50), true, Single.Effect.SetFlipEffect(Fx.Nature_Punch, GetLocalAttackPos(3, 1.5f, 0), IsFlip));
     }
 
@@ -91,7 +91,7 @@ public sealed class Nature_Tiger() : Summon(Name.Nature_Tiger)
             flash = Single.Effect.SetFlipEffect(Fx.Nature_ToonPunchMuzzle, GetLocalAttackPos(2, 1.5f, 0), IsFlip);
         fist?.SetScale(AttackRangeRate);
         flash?.SetScale(AttackRangeRate);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(10 * AttackRangeRate, 0, 0), 8 * AttackRangeRate, .5f * SkillDamage) with
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(10 * AttackRangeRate, 0, 0), 8 * AttackRangeRate, .5f * SkillDamage) with
         {
             BlowsFrom = Position, startHitAction = Halts(.1f),
         }, Position, new MoveTimeLine(Position, .1f), true, fist, flash);
@@ -101,7 +101,7 @@ public sealed class Nature_Tiger() : Summon(Name.Nature_Tiger)
     {
         Sound(Sfx.Boom_Sound3, Position);
         this.Shake(.3f, .5f);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(15 * AttackRangeRate, 0, 0), 8 * AttackRangeRate, .5f * TotalSkillDamage) with
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(15 * AttackRangeRate, 0, 0), 8 * AttackRangeRate, .5f * TotalSkillDamage) with
         {
             BlowsFrom = Position, startHitAction = Halts(.2f), hitAction = BreakSkillEnable ? (struck, _) => struck.SetSkillCoolRate(0) : null,
         }, Position, new MoveTimeLine(Position, .2f), true, Show(IsFlip ? Fx.Nature_Impact_Flip : Fx.Nature_Impact, Position, AttackRangeRate));

@@ -30,7 +30,7 @@ public sealed class Water_Axolotl() : Summon(Name.Water_Axolotl)
         Sound(Sfx.Boom_Water2, at);
         this.Shake(.3f, .3f);
         Show(IsFlip ? Fx.Water_Cone_Flip : Fx.Water_Cone, at);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(12, 0, 0), 6, TotalSkillDamage) with { BlowsFrom = Position, firstHitAction = Slows },
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(12, 0, 0), 6, TotalSkillDamage) with { BlowsFrom = Position, firstHitAction = Slows },
             Position, new MoveTimeLine(Position, .3f), pierces: true);
     }
 
@@ -45,7 +45,7 @@ public sealed class Water_Axolotl() : Summon(Name.Water_Axolotl)
         Sound(Sfx.Boom_Ice5, at);
         this.Shake(.5f, .5f);
         Show(IsFlip ? Fx.Water_Impale_Flip : Fx.Water_Impale, at);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(25, 0, 0), 5, TotalSkillDamage) with { firstHitAction = Slows },
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(25, 0, 0), 5, TotalSkillDamage) with { firstHitAction = Slows },
             Position, new MoveTimeLine(Position, .5f), pierces: true);
     }
 

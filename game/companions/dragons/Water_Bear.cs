@@ -52,7 +52,7 @@ public sealed class Water_Bear() : Summon(Name.Water_Bear)
         this.Shake(.3f, .5f);
         var flash = Single.Effect.SetFlipEffect(Fx.Water_PunchFlash, GetLocalAttackPos(3, 2, 0), IsFlip);
         flash?.SetScale(AttackRangeRate);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(10 * AttackRangeRate, 0, 0), 10 * AttackRangeRate, .3f * TotalSkillDamage) with
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(10 * AttackRangeRate, 0, 0), 10 * AttackRangeRate, .3f * TotalSkillDamage) with
         {
             startHitAction = Halts(.2f), firstHitAction = Freezes,
         }, Position, new MoveLine(100 * AttackRangeRate), true, flash);
@@ -65,7 +65,7 @@ public sealed class Water_Bear() : Summon(Name.Water_Bear)
         Sound(Sfx.Boom_Ice, at);
         Single.Effect.SetFlipEffect(Fx.Water_SpellSweep, at, IsFlip)?.SetScale(AttackRangeRate);
         this.Shake(.3f, 1.5f);
-        Throw(BattleBullet.Name.None, this.BlowAt(GetLocalAttackPos(25 * AttackRangeRate, 0, 0), 10 * AttackRangeRate, .7f * TotalSkillDamage) with
+        Throw(Shot.None, this.BlowAt(GetLocalAttackPos(25 * AttackRangeRate, 0, 0), 10 * AttackRangeRate, .7f * TotalSkillDamage) with
         {
             hitCount = TotalSkillCount, BlowsFrom = Position,
         }, GetLocalAttackPos(-5, 0, 0), new MoveLine(100 * AttackRangeRate), pierces: true);

@@ -103,9 +103,8 @@ public partial class RandomShop
     /// <summary>All whole thousands of draws become tickets. How many those are.</summary>
     public static int TakeTickets(bool charm)
     {
-        int tickets = (charm ? RandomCharmCount : RandomEquipCount) / MaxEquipTicketCount;
-        if (tickets < 1) return 0;
-        if (charm) RandomCharmCount -= tickets * MaxCharmTicketCount; else RandomEquipCount -= tickets * MaxEquipTicketCount;
+        int tickets = charm ? RandomCharmCount / MaxCharmTicketCount : RandomEquipCount / MaxEquipTicketCount;
+        if (charm) RandomCharmCount %= MaxCharmTicketCount; else RandomEquipCount %= MaxEquipTicketCount;
         return tickets;
     }
 }

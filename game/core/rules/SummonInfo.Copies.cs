@@ -21,6 +21,9 @@ public partial class SummonInfo
         return true;
     }
 
+    /// <summary>The limit break gives the tenth star.</summary>
+    public static int GetStarLevel(int level, bool isLimitBreak) => isLimitBreak ? 9 : level;
+
     /// <summary>Copies that lead to a level; -1 when it isn't ahead.</summary>
     public static int GetUpgradeCount(Summon.Name summon, int nextLevel)
     {

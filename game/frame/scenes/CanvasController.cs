@@ -33,6 +33,9 @@ public abstract class CanvasController : Canvas
     public virtual bool OnPopup => panels is { IsOpen: true };
     public Dialog? Dialog => panels?.Front as Dialog;
 
+    /// <summary>Heard of every button that has nothing else to say.</summary>
+    protected static void Click() => Single.Sound.PlayUI(Single.Sound.UI.UI_Cilck);
+
     protected override void Start() => UpdateCanvas();
 
     /// <summary>Fits it to the window: what must stay in reach becomes smaller rather than lie behind a notch.</summary>

@@ -17,8 +17,6 @@ public partial class Configure : SceneUI
         LayMenu();
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     /// <summary>Moving the slider of a muted sound lets it be heard again.</summary>
     static void Slider_SetVolume(Loudness sound, int step)
     {

@@ -35,8 +35,6 @@ public partial class SummonInfo : SceneUI
         if (selectIndex == Summon.Name.None) selectIndex = tempSummonLeader;
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     // ---- choosing
     void Button_SelectSummon(Summon.Name dragon)
     {

@@ -30,8 +30,6 @@ public partial class Equipment : SceneUI
 
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     // ---- what is chosen
     bool IsMenuActive(Menu menu) => menu switch
     {

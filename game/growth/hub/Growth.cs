@@ -94,8 +94,6 @@ public partial class Growth : SceneUI
         UpdateScene();
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     void Button_InfoPopup()
     {
         Click();

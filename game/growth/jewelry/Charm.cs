@@ -27,8 +27,6 @@ public partial class Charm : SceneUI
         CheckMenu();
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     void CheckMenu()
     {
         if (!Owned) infoMenu = Menu.Info;

@@ -33,8 +33,6 @@ public partial class Mage : SceneUI
         }
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     // ---- points
     void Button_AddStat(StatName ability)
     {

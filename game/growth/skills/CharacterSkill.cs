@@ -38,8 +38,6 @@ public partial class CharacterSkill : SceneUI
     public static bool IsAnyOpen(Menu menu) => Enumerable.Range(0, Trick.CountOf(menu)).Any(i => IsSkillOpen(menu, i));
 
     // ---- choosing
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     void Button_SelectMenu(int menu)
     {
         Click();

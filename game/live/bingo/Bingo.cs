@@ -8,8 +8,6 @@ public partial class Bingo : SceneUI
 
     public Bingo() { if (Data.bingoNumberList.Count < Cells) ResetNumber(); }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     static int Affordable => Item.GetDivCount(Item.Name.BingoToken, 1, Data.BingoMaxCount);
 
     void GoBingo(int count)

@@ -27,7 +27,7 @@ public partial class RandomShop
     void Button_CostBox()
     {
         if (Now.Price(1) is not { } price) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         Popup.CostSliderPopup(Word.GetName(Now.Title), price.Item, price.Cost, Now.Most, (count, text) => text.Text = Word.GetDrawCount(count),
             count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted)));
     }

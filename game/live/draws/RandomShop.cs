@@ -38,7 +38,7 @@ public partial class RandomShop : SceneUI
     // ---- choices
     void Button_SelectMenu(int menu)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         randomMenu = (Menu)menu;
         LayMenu();
         CheckTutorial();
@@ -47,7 +47,7 @@ public partial class RandomShop : SceneUI
     void Button_Choose(int index)
     {
         if (index == (randomMenu == Menu.Equip ? (int)equipIndex : summonIndex)) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         if (randomMenu == Menu.Equip) equipIndex = (Equipment.Equip)index; else summonIndex = index;
         LayMenu();
         CheckTutorial();
@@ -55,7 +55,7 @@ public partial class RandomShop : SceneUI
 
     void Button_InfoPopup()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         switch (randomMenu)
         {
             case Menu.Equip: Popup.EquipInfoPopup(equipIndex, Data.RandomLevel, [.. Logic.equipRandomInfoList.Select(level => level.rateList)]); break;
@@ -64,7 +64,7 @@ public partial class RandomShop : SceneUI
         }
     }
 
-    void Button_GoShop() { Sound.PlayUI(Sound.UI.UI_Cilck); GoShop(Shop.Menu.Hot); }
+    void Button_GoShop() { Click(); GoShop(Shop.Menu.Hot); }
 
     public override void ClosePopup()
     {

@@ -69,7 +69,7 @@ public partial class Event
     void Button_ResetLucky()
     {
         if (EventLuckyIndex < Logic.MaxEventLuckyIndex) return;
-        if (!Item.IsOrMore(Item.Name.LuckyReset, 1)) { Sound.PlayUI(Sound.UI.UI_Cilck); GoShop(Scene.Shop.Menu.Etc); return; }
+        if (!Item.IsOrMore(Item.Name.LuckyReset, 1)) { Click(); GoShop(Scene.Shop.Menu.Etc); return; }
         if (Deal((Item.Name.LuckyReset, 1), () => (LuckyTime, EventLuckyIndex, EventLuckyTime) = (TimeSpan.Zero, 0, 0), Sound.UI.UI_Cilck))
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.LuckyResetDis), 3);
     }

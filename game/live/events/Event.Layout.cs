@@ -116,7 +116,7 @@ public partial class Event
         var count = page.Add(new Text(room.CutTop(90, 14), "", 68, loud: true));
         var bar = page.Add(new Bar(room.CutTop(56, 36), "sky", paper: true));
         var deeds = room.CutBottom(136, 28);
-        page.Add(new Button(deeds.CutLeft(260, 24), global::Deed.Plain, Odds, "Sign/help", 40) { Name = "Odds", Tap = () => { Sound.PlayUI(Sound.UI.UI_Cilck); Popup.GetRateInfoPopup(Item.Name.SpecialEquipTicket); } });
+        page.Add(new Button(deeds.CutLeft(260, 24), global::Deed.Plain, Odds, "Sign/help", 40) { Name = "Odds", Tap = () => { Click(); Popup.GetRateInfoPopup(Item.Name.SpecialEquipTicket); } });
         var claim = page.Add(new Button(deeds, global::Deed.Yes, Claim, em: 54) { Name = "Claim", Tap = Button_GetSweepReward });
         var well = page.Add(new Well(room.CutBottom(MathF.Min(250, room.H * .32f), 28), 24));
         foreach (var (place, next) in well.Room.Squares(5, 26).Zip(Logic.eventSweepInfo.Skip(Data.EventSweepIndex + 1))) well.Add(new ItemUI(place, GetItemInfo(next.reward)));

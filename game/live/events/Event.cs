@@ -43,22 +43,19 @@ public partial class Event : SceneUI
     protected override void Start()
     {
         base.Start();
-        Run(Watch());
+        Watch();
     }
 
     /// <summary>Time passes and monsters fall while the board is open.</summary>
-    IEnumerable<Wait> Watch()
+    void Watch()
     {
-        while (true)
-        {
-            yield return 1;
-            if (CameraOn) tick?.Invoke();
-        }
+        if (CameraOn) tick?.Invoke();
+        SetTimeUpdate(Watch);
     }
 
     void Button_ChangeMenu(Menu menu)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         eventMenu = menu;
         LayPage();
         base.UpdateScene();

@@ -17,24 +17,21 @@ public partial class Jar : SceneUI
     protected override void Start()
     {
         base.Start();
-        Run(Watch());
+        Watch();
     }
 
     /// <summary>The fight below goes on, and with it the counting.</summary>
-    IEnumerable<Wait> Watch()
+    void Watch()
     {
-        while (true)
-        {
-            yield return 1;
-            if (IsRunning && CameraOn) ShowMissions();
-        }
+        if (IsRunning && CameraOn) ShowMissions();
+        SetTimeUpdate(Watch);
     }
 
     void Button_JarStart()
     {
         if (IsRunning) return;
         if (Data.JarFree) Begin(default, Sound.UI.UI_Decide);
-        else if (!Item.IsOrMore(Item.Name.JarReset, 1)) { Sound.PlayUI(Sound.UI.UI_Cilck); GoShop(Shop.Menu.Etc); }
+        else if (!Item.IsOrMore(Item.Name.JarReset, 1)) { Click(); GoShop(Shop.Menu.Etc); }
         else if (Begin((Item.Name.JarReset, 1), Sound.UI.UI_Cilck)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.JarResetDis_1), 3);
     }
 

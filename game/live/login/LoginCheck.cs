@@ -17,7 +17,7 @@ public partial class LoginCheck : SceneUI
 
     void Button_AddRewardPopup()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         AppearPopup(new FirstDays());
     }
 
@@ -32,7 +32,7 @@ public partial class LoginCheck : SceneUI
 
     void Button_BuyReset()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         if (!Item.IsOrMore(Item.Name.LoginReset, 1)) { GoShop(Shop.Menu.Etc); return; }
         if (!Restart()) return;
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.LoginResetDis), 3);

@@ -47,7 +47,7 @@ public partial class Mission : SceneUI
 
     void Button_SwitchMenu(int menu)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         missionMenu = (Menu)menu;
         LayMenu();
         UpdateScene();

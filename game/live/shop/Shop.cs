@@ -54,8 +54,6 @@ public partial class Shop : SceneUI
 
     static ProductItem Step(Store.Name group, ProductItem first, ProductItem last) => (ProductItem)Math.Min((int)first + GetBuyCount(group), (int)last);
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     void Button_ShopMenu(int menu)
     {
         Click();

@@ -56,5 +56,4 @@ public partial class StageManager
         UpdateScene();
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
 }

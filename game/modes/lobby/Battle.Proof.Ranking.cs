@@ -22,7 +22,7 @@ public partial class Battle
         {
             Name = "Records", IsDot = !proofRecords && IsRecordReached(ProofRecord), Tap = () =>
             {
-                Sound.PlayUI(Sound.UI.UI_Cilck);
+                Click();
                 proofRecords = !proofRecords;
                 LayMenu();
             },

@@ -17,7 +17,7 @@ public partial class Battle
     void Button_SelectProofElement(Element element)
     {
         if ((Element)Data.ProofElementType == element) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         Data.ProofElementType = (int)element;
         LayMenu();
     }

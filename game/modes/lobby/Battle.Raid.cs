@@ -12,7 +12,7 @@ public partial class Battle
 
     void Button_AssaultSweepPopup(Mode mode)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         int each = RaidSweep, most = GetTicketCount(mode);
         if (each < 1 || most < 1) return;
         var window = new Dialog(Word.Label.Skip, 1300, 780, closes: true) { Name = "Raid" };

@@ -43,7 +43,7 @@ public partial class Battle : SceneUI
     // ---- deeds
     void Button_ChangeMenu(int menu)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         battleMenu = (Menu)menu;
         LayMenu();
         UpdateScene();

@@ -8,8 +8,8 @@ public sealed partial class AtkManager : TrialManager
     const float SkillRate = 12;
 
     public override GameManager.Game BattleType => GameManager.Game.Atk;
-    protected override BattleEffect.Name Impact => BattleEffect.Name.Fire_Impact;
-    protected override Single.Sound.SFX Boom => Boom_Fire3;
+    protected override Fx Impact => Fx.Fire_Impact;
+    protected override Sfx Boom => Boom_Fire3;
 
     protected override void Greeting(string moment)
     {

@@ -52,7 +52,7 @@ public sealed partial class CoinManager : SideManager
         var here = player!.Position;
         hydraBoss = Put(Hydra, here);
         hydraBoss.SetFlip(true);
-        Blows.Show(BattleEffect.Name.Water_BlastOnGround, here);
+        Blows.Show(Fx.Water_BlastOnGround, here);
         BattleCamera.SetTargetPosition(here - 5 * Vector3.UnitX);
         player.CancelMove();
         player.AddState(new Skill.Stun(2.5f, true));

@@ -19,7 +19,7 @@ public sealed partial class GradeManager : SideManager
         SetPlayer(new(-20, 0, 0), false, true);
         BattleCamera.SetTargetPosition(new(5, 0, 0));
         BattleCamera.SetPosition(new(5, 0, 0));
-        Blows.Show(BattleEffect.Name.None_Portal, player!.Position);
+        Blows.Show(Fx.None_Portal, player!.Position);
         player.SetMove(new(-5, 0, 0), () => StartStep(null));
         base.SetGame();
     }

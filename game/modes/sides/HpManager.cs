@@ -8,8 +8,8 @@ public sealed partial class HpManager : TrialManager
     const float SkillRate = 8, FreezeTime = 1;
 
     public override GameManager.Game BattleType => GameManager.Game.Hp;
-    protected override BattleEffect.Name Impact => BattleEffect.Name.Water_Impact;
-    protected override Single.Sound.SFX Boom => Boom_Water;
+    protected override Fx Impact => Fx.Water_Impact;
+    protected override Sfx Boom => Boom_Water;
 
     protected override void Greeting(string moment)
     {

@@ -41,7 +41,7 @@ public abstract class SideManager : GameManager
     protected void ArriveMage(float x, bool isFlip, Action then)
     {
         PlaceMage(x, isFlip);
-        Blows.Show(BattleEffect.Name.None_Portal, player!.Position);
+        Blows.Show(Fx.None_Portal, player!.Position);
         player.SetShowPose(then);
     }
 

@@ -84,7 +84,7 @@ public sealed partial class TreasureManager : SideManager
         boss.AddDownAction(() =>
         {
             killBossCount++;
-            for (int i = 0; i < 20; i++) Light(boss, BattleBullet.Name.Water_LaserMissile, new MoveGuide(new(Dice.Range(-3f, 3f), 1, 0), 25, 270, .2f));
+            for (int i = 0; i < 20; i++) Light(boss, Shot.Water_LaserMissile, new MoveGuide(new(Dice.Range(-3f, 3f), 1, 0), 25, 270, .2f));
         });
     }
 
@@ -99,13 +99,13 @@ public sealed partial class TreasureManager : SideManager
             one.AddDownAction(() =>
             {
                 killNormalCount++;
-                Light(one, BattleBullet.Name.Light_LaserMissile, new MoveTimeParabola(one.hitTrans.Position, Dice.Range(.8f, 1.2f), Dice.Range(6f, 10f)), .5f);
+                Light(one, Shot.Light_LaserMissile, new MoveTimeParabola(one.hitTrans.Position, Dice.Range(.8f, 1.2f), Dice.Range(6f, 10f)), .5f);
             });
         }
     }
 
     /// <summary>What the chest gathers.</summary>
-    void Light(MonsterEntity from, BattleBullet.Name light, Move way, float size = 1) =>
+    void Light(MonsterEntity from, Shot light, Move way, float size = 1) =>
         Blows.Throw(light, from.GetBulletInfo(from.GetTarget(extraEntity!.hitTrans), null), from.hitTrans.Position, way)?.SetScale(size);
 
     protected override void _MonsterDown(MonsterEntity monster)

@@ -74,7 +74,7 @@ public abstract class TrialManager : SideManager
         Sound.PlaySfx(Boom, points[0], .2f);
         var blasts = new List<BattleBullet>();
         foreach (var point in points)
-            if (Effect.SetDelayBullet(BattleBullet.Name.None, boss!.BlowAt(point, range, rate) with { firstHitAction = hit, arriveAction = Blows.Lands(null, Impact, size) },
+            if (Effect.SetDelayBullet(Shot.None, boss!.BlowAt(point, range, rate) with { firstHitAction = hit, arriveAction = Blows.Lands(null, Impact, size) },
                 new NormalType(), point) is { } blast) blasts.Add(blast);
         Effect.LinkBullet([.. blasts]);
         foreach (var blast in blasts) blast.StartBullet();

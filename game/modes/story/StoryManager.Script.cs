@@ -84,7 +84,7 @@ public partial class StoryManager
 
     void Button_NextScript()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         if (++scriptStep < ScriptDictionary[scriptSection].Count) ShowScript(); else EndScript();
     }
 

@@ -45,8 +45,6 @@ public partial class Party : SceneUI
         if (nextGame == Mode.Treasure) Popup.InfoPopUp(Popup.Info.Treasure); else Popup.InfoPopUp(Popup.Info.Element);
     }
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
-
     // ---- who goes along is chosen on their own screens
     void Button_SelectSummon(int index) => Doors.Go(Load.SceneName.SummonInfo, then: () =>
         (SummonInfo.gameMenu, SummonInfo.selectIndex) = (gameMenu, DragonAt(index)));

@@ -12,6 +12,9 @@ public partial class PostBox
         PostManager.CheckPostBox(box.Show);
     }
 
+    /// <summary>Grants what mails and coupons hold, and says what to show.</summary>
+    public static Popup.ItemInfo GetReward(Reward reward, int amount) => Gift.Of(reward, amount).Give();
+
     static List<Scene.Shop.ProductItem> Parcels => Data.shopProductList;
     static IReadOnlyList<PostManager.PostData> Letters => PostManager.postDataList;
 

@@ -49,7 +49,7 @@ public partial class Rank : SceneUI
 
     void Button_ChapterReward()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Click();
         OpenReward();
     }
 

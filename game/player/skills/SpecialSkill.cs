@@ -63,6 +63,14 @@ public abstract partial class SpecialSkill
     public virtual string? AddDamageRank() => null;
     public virtual void SetBuffCheck(Entity.Buff buff) { }
 
+    /// <summary>In place of a normal attack, with a spell to build on.</summary>
+    protected bool Strikes()
+    {
+        if (!Ready || Spell == null) return false;
+        ActiveSkill();
+        return true;
+    }
+
     /// <summary>One step of the wait.</summary>
     protected void Cool(float by) { if (delay > 0) Tool.RunsOut(ref delay, by); }
 

@@ -29,12 +29,7 @@ public sealed class Archer(CharacterEntity master, int level) : SpecialSkill(mas
         if (Ready) ActiveSkill();
     }
 
-    public override bool SpecialAttackCheck()
-    {
-        if (!Ready || Spell == null) return false;
-        ActiveSkill();
-        return true;
-    }
+    public override bool SpecialAttackCheck() => Strikes();
 
     public override void ActiveSkill()
     {

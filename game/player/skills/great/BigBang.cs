@@ -29,12 +29,7 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
         GameManager.SetBackColor(Ink.White);
     }
 
-    public override bool SpecialAttackCheck()
-    {
-        if (!Ready || Spell == null) return false;
-        ActiveSkill();
-        return true;
-    }
+    public override bool SpecialAttackCheck() => Strikes();
 
     public override void ActiveSkill()
     {

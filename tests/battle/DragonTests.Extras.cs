@@ -90,4 +90,51 @@ public partial class DragonTests
         Assert.Equal((Logic.GetSummonSkillInfo(Kind.Light_GoldPig, 0)!.skillSubRate, 0), (one.entityStat.currentAddGoldPer, leader.entityStat.currentAddGoldPer));
         Assert.Equal(0, one.Icons); // sixty of them would hide the crowd
     }
+
+    /// <summary>A line for each that has grown beyond its limit: what changes by that for its mage, for another dragon and for their foes.</summary>
+    [Fact]
+    public void Each_star_does_for_the_others_what_is_written() => Written.Holds("battle/dragons-others.txt", Logic.summonNameList.Where(kind => Logic.GetSummonInfo(kind)!.isLimitBreak).Select(kind =>
+    {
+        var (before, now) = (Look(kind, false), Look(kind, true));
+        return $"{kind}: {string.Join(", ", now.Where(one => one.Value != before[one.Key]).Select(one => $"{one.Key} {before[one.Key]:0.##} > {one.Value:0.##}").DefaultIfEmpty("nothing"))}";
+    }));
+
+    Dictionary<string, double> Look(Kind kind, bool star)
+    {
+        const Kind beside = Kind.Water_Squirrel;
+        var seen = new Dictionary<string, double>();
+        var other = Team(Logic.GetSummonInfo(kind)!.isLeaderSkill ? kind : beside, (kind, 4, star), (beside, 0, false))[1];
+        Note("mage", mage);
+        foreach (string key in (string[])["Nature_HatRabbit", "Nature_Golem"])
+        {
+            var foe = arena.Add(Resource.GetMonsterObject(key));
+            foe.InitMonster(Logic.monsterSpawnInfoList[key]);
+            arena.Field.monsterList.Add(foe);
+            foe.SetMonster(arena.Field, new(1e6, 1), false, true);
+            GameManager.SummonMonsterSpawnCheck(foe, arena.Field);
+            Note(key, foe);
+            seen[$"{key} waits"] = foe.TotalSkillMaxTime;
+            foe.AddState(new Skill.Freeze(9, false));
+            seen[$"{key} frozen, hurt"] = GameManager.SummonMonsterHitCheck(foe, arena.Field);
+            foe.Destroy();
+        }
+        arena.Field.monsterList.Clear();
+        var bad = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.Active_Speed, true, false);
+        (bad.isBadBuff, bad.buffTime) = (true, 10);
+        GameManager.SummonMonsterBuffCheck(bad, arena.Field);
+        seen["a foe suffers for"] = bad.buffTime;
+        var target = arena.Foe(8, hp: 1e12);
+        target.elementType = Entity.ElementType.Nature;
+        target.Hurt = (_, damage) => seen["another dragon deals"] = seen.GetValueOrDefault("another dragon deals") + damage;
+        Dice.Seed(1);
+        Cast(other);
+        arena.Field.monsterList.Clear();
+        target.Destroy();
+        return seen;
+
+        void Note(string who, Entity one)
+        {
+            foreach (var field in typeof(Stat).GetFields().Where(field => field.Name.StartsWith("current"))) seen[$"{who} {field.Name[7..]}"] = Convert.ToDouble(field.GetValue(one.entityStat));
+        }
+    }
 }

@@ -92,12 +92,16 @@ public sealed class DeedTests : IDisposable
     }
 
     // ---- what has changed
+    const double Never = 1e6;
+
     void Note(string what, Action deed)
     {
+        TimeManager.ResetDelayTime(TimeManager.DelayType.AutoSave, Never);
         var before = Owned();
         deed();
         string change = string.Join(", ", from now in Owned() let was = before.GetValueOrDefault(now.Key, "") where was != now.Value select Told(now.Key, was, now.Value));
-        if (change != "") lines.Add($"{what}: {change}");
+        double waits = TimeManager.GetRemainDelayTime(TimeManager.DelayType.AutoSave);
+        if (change != "") lines.Add($"{what}: {change}{(waits < Never - 60 ? $"; kept in {waits:0.#} s" : "")}");
     }
 
     /// <summary>Gold and stones follow the curves of growth: whoever moves those shall find no lines here.</summary>

@@ -45,7 +45,8 @@ static partial class TableCheck
         var spells = CsvReader.Read("WordInfoDis").ToDictionary(row => (string)row["이름"], row => (string)row["English"]);
         foreach (var (row, level) in CsvReader.Read("SkillActiveInfo").Select((row, at) => (row, at % 10)))
         {
-            string text = spells[$"Active_{((string)row["이름"]).Split('_')[0]}_{level / 2 + 1}"];
+            string key = $"Active_{((string)row["이름"]).Split('_')[0]}_{level / 2 + 1}";
+            if (!spells.TryGetValue(key, out string? text)) { Fault(row, "이름", $"WordInfoDis.csv has no '{key}'"); continue; }
             Told(row, text, "{1}", "스킬 지속시간", 0, both: false);
             Told(row, text, "{2}", "스킬 카운트", 1, both: false);
             Told(row, text, "{3}", "추가 계수", 0, both: true);
@@ -55,7 +56,8 @@ static partial class TableCheck
         var dragons = CsvReader.Read("WordSentence").ToDictionary(row => (string)row["이름"], row => (string)row["English"]);
         foreach (var (row, level) in CsvReader.Read("SummonLevelInfo").Select((row, at) => (row, at % 9)))
         {
-            string text = dragons[$"{row["이름"]}_{(level < 2 ? "Kid" : level < 4 ? "Teen" : "Adult")}"];
+            string key = $"{row["이름"]}_{(level < 2 ? "Kid" : level < 4 ? "Teen" : "Adult")}";
+            if (!dragons.TryGetValue(key, out string? text)) { Fault(row, "이름", $"WordSentence.csv has no '{key}'"); continue; }
             Told(row, text, "{1}", "스킬 카운트", 1, both: false);
             Told(row, text, "{2}", "스킬 지속시간", 0, both: false);
             Told(row, text, "{3}", "서브 계수", 0, both: false);

@@ -1,9 +1,30 @@
+using System.Reflection;
+using Single;
 namespace Tests;
 
 public class WordTests
 {
     [Fact]
     public void Every_text_is_fit_to_read() => Assert.Equal("", WordCheck.Faults());
+
+    /// <summary>Each method of the words that calls something by its name knows all that there is of it.</summary>
+    [Fact]
+    public void Every_name_has_its_word()
+    {
+        using var player = new OwnPlayer();
+        var missing = new List<string>();
+        int asked = 0;
+        foreach (var method in typeof(Word).GetMethods(BindingFlags.Static | BindingFlags.Public))
+            if (method.ReturnType == typeof(string) && method.Name.EndsWith("Name") && method.GetParameters() is [{ ParameterType: { IsEnum: true } kind }])
+                foreach (var one in Enum.GetValues(kind).Cast<Enum>().Where(one => Convert.ToInt32(one) >= 0 && $"{one}" != "NumOf"))
+                {
+                    asked++;
+                    try { if (method.Invoke(null, [one]) is "" or null) missing.Add($"{method.Name}({one})"); }
+                    catch (TargetInvocationException e) { missing.Add($"{method.Name}({one}): {e.InnerException!.Message}"); }
+                }
+        Assert.Equal([], missing);
+        Assert.InRange(asked, 200, 2000);
+    }
 
     [Theory]
     [InlineData("WordName", "Buy,구매,", "Buy2,구매,", "'Buy' has no text")]

@@ -11,7 +11,7 @@ class DragonList : Control
         var room = Inside;
         var elements = Enumerable.Range(1, (int)Element.NumOf - 1).Select(i => (Words)$"Element/{(Element)i}");
         Add(new Segments(room.CutTop(MathF.Min(104, room.W * .08f), 28), [Word.Label.All, .. elements], 0, i => { Show((Element)i); filtered((Element)i); }, 42) { Name = "Elements" });
-        cells = room.Grid(5, 5, 24, 18);
+        cells = room.Grid(5, (Logic.summonNameList.Count + 4) / 5, 24, 18);
         Slots = [.. Logic.summonNameList.Select(dragon => (dragon, Add(new ItemUI(cells[0]) { Name = $"{dragon}", Tap = () => choose(dragon) })))];
         Show(Element.None);
     }

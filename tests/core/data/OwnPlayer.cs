@@ -25,6 +25,7 @@ public sealed class OwnPlayer : IDisposable
 
     public OwnPlayer(string? folder = null, Word.Language speaks = Word.Language.English)
     {
+        App.End(); // a test that broke off may have left a game running
         if (!Logic.Ready) Logic.Load();
         Storage.Use(Folder = folder ?? Directory.CreateTempSubdirectory("player").FullName);
         Clock.Source = () => Now;
@@ -63,7 +64,7 @@ public sealed class OwnPlayer : IDisposable
 
     public void Dispose()
     {
-        App.End(); // a test that broke off may have left a game running
+        App.End();
         Data.Forget();
         Clock.Source = clock;
         Faults.Tell = tell;

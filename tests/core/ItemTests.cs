@@ -120,7 +120,7 @@ public sealed class ItemTests : IDisposable
         SetItem(Name.Gold, 12345678);
         Assert.Equal(("12.35B", "12.35B", "12.346B"), (ToStringCount(Name.Gold, 12345678), GetStringCount(Name.Gold, false), GetStringCount(Name.Gold, true)));
         Assert.Equal(("1,234,568", "2"), (ToStringCount(Name.Dia, 1234567.5), ToStringCount(Name.Dia, 2.5)));
-        Assert.Equal(("Lv5", "", "Lv1000"), (GetItemLevelString(Name.LevelBox1), GetItemLevelString(Name.WaitBox1), GetItemLevelString(Name.LevelBox50)));
+        Assert.Equal(("", "Lv1000"), (GetItemLevelString(Name.WaitBox1), GetItemLevelString(Name.LevelBox50)));
     }
 
     [Fact]

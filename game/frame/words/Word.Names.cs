@@ -27,7 +27,7 @@ public partial class Word
     public static string GetCostumeName(Scene.Mage.Skin skin) => GetName(Name.Costume_1 + (int)skin);
 
     /// <summary>Nine places come again and again, and the number goes on.</summary>
-    public static string GetChapterName(int chapter) => $"{Named($"Chapter_{Logic.chapterInfoList[chapter].Place + 1}")} {chapter + 1}";
+    public static string GetChapterName(int chapter) => $"{Named($"Chapter_{GameManager.GetChapterInfo(chapter).Place + 1}")} {chapter + 1}";
 
     /// <summary>With how far it is forged; below 0 without.</summary>
     public static string GetEquipName(Scene.Equipment.Equip equip, int index, int upgrade)

@@ -95,6 +95,7 @@ public class RoleTests
         game.Click("ConfirmTest");
         company.Wait(() => Data.IsBorrowed);
         Assert.Equal((77, 0), (Data.PlayerLevel, Item.GetItemCount(Item.Name.Dia)));
+        Assert.True(Data.Settle() && Storage.Secrets.Settle() && Storage.Preferences.Settle()); // what is being written belongs to before
         var files = Files;
         var records = company.Server.Records(Cloud.Uid);
         var asked = new List<string>();

@@ -127,7 +127,6 @@ public partial class Tutorial : Control, IFrame
         Party[] all = [Party.Stage2, Party.Stage3, Party.Tower, Party.Gold, Party.Stone, Party.Coin, Party.Atk, Party.Hp];
         foreach (var game in all)
             if (first || party[game].summonList.All(dragon => dragon < 0 || team.summonList.Contains(dragon))) party[game] = new(team);
-        Data.SetReservationData(Data.DataSet.Party, 0);
     }
 
     void GoGuide(Mission mission)

@@ -127,7 +127,9 @@ public class GearTests
         game.Click("Upgrade");
         double cost = much - Item.GetItemCount(Item.Name.Stone);
         Assert.True(cost > 0);
-        game.Run(seconds: frames / 60.0).Kill();
+        game.Run(seconds: frames / 60.0);
+        if (kept) Data.Settle(); // in as many real seconds the disk has it
+        game.Kill();
         bool lost = Data.equipAddDictionary[Equip.Weapon] is { level: 60, exp: 0 };
         Assert.Equal(lost, Item.GetItemCount(Item.Name.Stone) > much - cost / 2);
         Assert.False(kept && lost);

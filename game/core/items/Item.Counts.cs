@@ -18,7 +18,6 @@ public partial class Item
             itemDictionary.Remove(item);
             itemGetDictionary.Remove(item);
         }
-        SetReservationData(DataSet.Item, 0);
         UpdateMoneyArea(item);
         Inventory.UpdateData();
     }
@@ -83,7 +82,6 @@ public partial class Item
     {
         if (!itemDictionary.TryGetValue(item, out var owned)) return;
         owned.isNew = false;
-        SetReservationData(DataSet.Item, 0);
     }
 
     /// <summary>What comes all the time is no news.</summary>

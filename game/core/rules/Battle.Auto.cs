@@ -9,7 +9,6 @@ public partial class Battle
     {
         if (!Single.Data.contentsDic.TryGetValue(contents, out var data)) return;
         data.isAuto = auto;
-        Single.Data.SetReservationData(Single.Data.DataSet.Contents, 1);
     }
 
     public static bool IsAutoOpen(GameManager.Game game) => Of(game).Repeats switch

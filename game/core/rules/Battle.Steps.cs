@@ -44,6 +44,5 @@ public partial class Battle
         UseTicket(mode, GetNeedTicket(mode, step));
         Data.contentsDic[mode].step = step + 1;
         if (mode == Mode.Boss) Data.IsBossDown = false;
-        Data.SetReservationData(Data.DataSet.Contents, 0);
     }
 }

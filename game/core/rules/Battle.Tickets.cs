@@ -40,7 +40,6 @@ public partial class Battle
             if (count >= GetMaxTicket(game, false)) TimeManager.RemoveTime(refill);
             else if (!TimeManager.IsContainTime(refill)) TimeManager.SetNowTime(refill);
         }
-        Data.SetReservationData(Data.DataSet.Contents, 0);
     }
 
     /// <summary>The time until the next ticket; nothing when none is to come.</summary>

@@ -11,11 +11,7 @@ public partial class Charm
     public static int GetCount(Type charm, int index) => Data.charmDictionary[charm].countList[index];
     public static bool IsLock(Type charm, int index) => Data.charmDictionary[charm].lockList[index];
 
-    public static void AddCharm(Type charm, int index, int count)
-    {
-        Data.charmDictionary[charm].countList[index] += count;
-        Data.SetReservationData(Data.DataSet.Charm, 0);
-    }
+    public static void AddCharm(Type charm, int index, int count) => Data.charmDictionary[charm].countList[index] += count;
 
     /// <summary>Why not is told.</summary>
     public static bool PayCharm(Type charm, int index, int count)

@@ -11,7 +11,6 @@ public partial class Equipment
         if (GetGrade(index) is Grade.L) Data.AddLogCount(Data.DataLog.DayEquipUseL, count);
         else if (GetGrade(index) is Grade.U) Data.AddLogCount(Data.DataLog.DayEquipUseU, count);
         Data.equipDictionary[equip].countList[index] -= count;
-        Data.SetReservationData(Data.DataSet.Equip, 0);
     }
 
     /// <summary>A piece may stand in a price more than once.</summary>

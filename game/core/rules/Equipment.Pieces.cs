@@ -30,7 +30,6 @@ public partial class Equipment
     public static void AddEquip(Equip equip, int index, int count)
     {
         Single.Data.equipDictionary[equip].countList[index] += count;
-        Single.Data.SetReservationData(Single.Data.DataSet.Equip, 0);
         if (count < 1) return;
         switch (GetGrade(index))
         {

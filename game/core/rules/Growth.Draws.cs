@@ -34,7 +34,6 @@ public partial class Growth
         if (drawn.IsBetter) LabToolList[slot] = drawn.Grade;
         if (drawn.Crystal > 0) Single.Item.AddItem(Single.Item.Name.CreationStone, drawn.Crystal);
         AddLogCount(DataLog.LabToolDraw, 1);
-        SetReservationData(DataSet.Growth, 0);
         return drawn;
     }
 
@@ -49,11 +48,7 @@ public partial class Growth
     public static int[] ItemsOf(int grade) => [.. Single.Logic.LabItemInfoList.Index().Where(one => one.Item.Grade == grade).Select(one => one.Index)];
 
     /// <summary>The first copy is the thing itself, and none to spare.</summary>
-    public static void AddLabItem(int item, int count)
-    {
-        LabItemList[item].itemCount += count;
-        SetReservationData(DataSet.Growth, 0);
-    }
+    public static void AddLabItem(int item, int count) => LabItemList[item].itemCount += count;
 
     /// <summary>One more engraving: the same kind in all three sets.</summary>
     public static int Engrave()
@@ -61,7 +56,6 @@ public partial class Growth
         int kind = Tool.GetRandomArrayIndex(destinyPerList);
         foreach (var set in DestinyIndexList) set[DestinyLevel] = kind;
         DestinyLevel++;
-        SetReservationData(DataSet.Growth, 0);
         return kind;
     }
 }

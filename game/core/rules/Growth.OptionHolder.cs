@@ -67,7 +67,7 @@ public partial class Growth
         public Option this[int set, int place]
         {
             get => read(set, place);
-            set { write(set, place, value); UpdateLogic(); Data.SetReservationData(Data.DataSet.Growth, 0); }
+            set { write(set, place, value); UpdateLogic(); }
         }
 
         /// <summary>Glass dice for a throw.</summary>

@@ -10,6 +10,5 @@ public partial class Mage
         if (CostumeDataDic[skin].IsActive) return;
         (CostumeDataDic[skin].Level, CostumeDataDic[skin].IsFirst) = (0, isFirst);
         Single.Logic.UpdateLogic();
-        SetReservationData(DataSet.Costume, 0);
     }
 }

@@ -12,19 +12,13 @@ public partial class Shop
     {
         foreach (var product in Single.Logic.storeProductInfo.Values)
             if (product.ResetType == type) storeBuyDictionary.Remove(product.ProductName);
-        SetReservationData(DataSet.Shop, 0);
     }
 
-    public static void ResetStoreBuyCount(Single.Store.Name product)
-    {
-        storeBuyDictionary.Remove(product);
-        SetReservationData(DataSet.Shop, 0);
-    }
+    public static void ResetStoreBuyCount(Single.Store.Name product) => storeBuyDictionary.Remove(product);
 
     public static void ResetShopBuyCount(ResetType type)
     {
         foreach (var (item, info) in Single.Logic.shopProductInfo)
             if (info.ResetType == type) shopBuyDictionary.Remove(item);
-        SetReservationData(DataSet.Shop, 0);
     }
 }

@@ -7,11 +7,7 @@ public partial class SummonInfo
 {
     public static int GetCount(Summon.Name summon) => SummonDictionary[summon].count;
 
-    public static void AddSummon(Summon.Name summon, int count)
-    {
-        SummonDictionary[summon].count += count;
-        SetReservationData(DataSet.Summon, 0);
-    }
+    public static void AddSummon(Summon.Name summon, int count) => SummonDictionary[summon].count += count;
 
     /// <summary>Who can't pay is told so.</summary>
     public static bool PaySummon(Summon.Name summon, int count)

@@ -37,11 +37,7 @@ public partial class TimeManager
     /// <summary>It runs.</summary>
     public static bool IsContainTime(TimeType type) => Data.TimeDictionary.GetValueOrDefault(type) != DateTime.MinValue;
 
-    static void Begin(TimeType type, DateTime time)
-    {
-        Data.TimeDictionary[type] = time;
-        Data.SetReservationData(Data.DataSet.Time, 1);
-    }
+    static void Begin(TimeType type, DateTime time) => Data.TimeDictionary[type] = time;
 
     /// <summary>What is left of a countdown; nothing when it doesn't run.</summary>
     public static TimeSpan GetRemainTime(TimeType type) =>

@@ -79,7 +79,6 @@ public class StatInfoPanel : Engine.Button
         Sound.PlayUI(Sound.UI.UI_GradeUpSound);
         Data.StatLevelDictionary[buffStat] = now;
         UpdateLogic();
-        Data.SetReservationData(Data.DataSet.StatLevel, 0);
         Cloud.SetSaveTime(.5f);
         for (; before < now; before++) Popup.SystemPopUp(Word.GetStatUpgrade(GetBuffStatName(buffStat)), 3);
         UpdatePanel();

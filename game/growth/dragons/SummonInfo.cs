@@ -104,7 +104,6 @@ public partial class SummonInfo : SceneUI
         if (isChange)
         {
             (Data.PartyDictionary[gameMenu].summonList, Data.PartyDictionary[gameMenu].leaderIndex) = ([.. tempSummonList], tempSummonLeader);
-            Data.SetReservationData(Data.DataSet.Party, 0);
             Cloud.SetSaveTime(120);
             if (isGrown || gameMenu == Party.GetPartyType(GameManager.Game.Stage, -1)) GameManager.UpdatePlayerSummon();
         }

@@ -22,7 +22,6 @@ public partial class Growth
         {
             if (Team.labItemIndex == templabItemIndex) return false;
             Team.labItemIndex = templabItemIndex;
-            Data.SetReservationData(Data.DataSet.Party, 0);
             Cloud.SetSaveTime(60);
             if (gameMenu == Campaign) GameManager.UpdatePlayerLabItem();
             return gameMenu == Campaign;
@@ -98,7 +97,6 @@ public partial class Growth
                 var own = Data.LabItemList[item];
                 own.itemCount -= Logic.LabItemLevelInfo.GetCost(item, own.itemLevel + 1);
                 own.itemLevel++;
-                Data.SetReservationData(Data.DataSet.Growth, 0);
             }, Sound.UI.UI_GradeUpSound2);
             Hub.ClosePopup();
             Flash(item);

@@ -31,7 +31,6 @@ public partial class Growth
         {
             if (Kept == Set) return false;
             Kept = Set;
-            Data.SetReservationData(Data.DataSet.Party, 0);
             return true;
         }
 

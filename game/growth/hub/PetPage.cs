@@ -91,11 +91,7 @@ public partial class Growth
         {
             var own = Data.BossPetSkinDataDic[skin];
             if (!own.IsActive || own.Level >= Logic.MaxCostumeUpgrade) return;
-            if (!Hub.Deal((Item.Name.BreakStone, Logic.costumeStatList[own.Level].cost), () =>
-            {
-                own.Level++;
-                Data.SetReservationData(Data.DataSet.Growth, 0);
-            }, Sound.UI.UI_RevolusionSound)) return;
+            if (!Hub.Deal((Item.Name.BreakStone, Logic.costumeStatList[own.Level].cost), () => own.Level++, Sound.UI.UI_RevolusionSound)) return;
             Hub.ClosePopup();
             Completion.Show(Hub, Word.GetPetSkinName(skin), new(BossPet.GetSkinKey(skin, Model), null, 4.4f, "Idle", "Idle", "Upgrade"), new(own.Level - 2, own.Level - 1, Logic.MaxCostumeUpgrade));
         }
@@ -107,6 +103,5 @@ public partial class Growth
         if (Data.BossPetSkinDataDic[skin].IsActive) return;
         Data.BossPetSkinDataDic[skin].Level = 0;
         Logic.UpdateLogic();
-        Data.SetReservationData(Data.DataSet.Growth, 0);
     }
 }

@@ -51,7 +51,6 @@ public partial class Mage : SceneUI
     static void Keep(Dictionary<StatName, int> chosen)
     {
         foreach (var ability in AbilityList) Data.abilityDictionary[ability] = chosen[ability];
-        Data.SetReservationData(Data.DataSet.Ability, 0);
     }
 
     void Button_CancelStat()

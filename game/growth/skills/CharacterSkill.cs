@@ -91,7 +91,6 @@ public partial class CharacterSkill : SceneUI
         if (tempPartySkill != party.activeSkill && tempPartySkill != ActiveSkill.Name.None && Data.SkillActiveDictionary[tempPartySkill] >= 0)
         {
             party.activeSkill = tempPartySkill;
-            Data.SetReservationData(Data.DataSet.Party, 0);
             Cloud.SetSaveTime(60);
             if (IsCampaign) GameManager.UpdatePlayerActiveSkill();
         }

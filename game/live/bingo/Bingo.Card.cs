@@ -24,7 +24,6 @@ public partial class Bingo
         Marked.Clear();
         Marked.AddRange(new bool[Cells]);
         for (int i = 0; i < Data.bingoInfoList.Count; i++) Data.bingoInfoList[i] = false;
-        Data.SetReservationData(Data.DataSet.Bingo, 0);
     }
 
     /// <summary>A ball. A sure hit is drawn among the open cells.</summary>
@@ -51,7 +50,6 @@ public partial class Bingo
             }
             drawn.Add((number, cell));
         }
-        Data.SetReservationData(Data.DataSet.Bingo, 0);
         Cloud.SetSaveTime(60);
         return drawn;
     }

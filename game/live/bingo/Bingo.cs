@@ -53,7 +53,6 @@ public partial class Bingo : SceneUI
         var got = PayLines();
         if (got.Length == 0) return;
         Sound.PlaySfx(Sound.SFX.Cast_Light);
-        Data.SetReservationData(Data.DataSet.Bingo, 0);
         Cloud.SetSaveTime(60);
         Popup.GetItemPopUp(null, got);
         UpdateScene();

@@ -40,7 +40,6 @@ public partial class Event
         if (!HasBattleSet || IsBattleRunning) return;
         Sound.PlayUI(Sound.UI.UI_Decide);
         StartBattleSet();
-        SetReservationData(DataSet.Event, 0);
         Cloud.SetSaveTime(.5f);
         UpdateScene();
     });
@@ -68,7 +67,6 @@ public partial class Event
             EventBattleIndex++;
             if (HasBattleSet && (IsRemoveADs || !Ads.Exist)) StartBattleSet(); // nobody is asked for a clip
         }
-        SetReservationData(DataSet.Event, 0);
         Cloud.SetSaveTime(.5f);
         return [GetReward(reward)];
     }

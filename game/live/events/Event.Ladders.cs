@@ -50,7 +50,6 @@ public partial class Event
         if (eventMenu != Menu.Login2) { Given(ladder.Climb(), ladder.SaveWithin); return; }
         // he shows what he has practised, and is paid before that
         var got = ladder.Climb();
-        SetReservationData(DataSet.Event, 0);
         Cloud.SetSaveTime(ladder.SaveWithin);
         SetTouchBlock(true);
         mage?.SetAnimation("Skill2", 1);

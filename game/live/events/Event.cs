@@ -65,7 +65,6 @@ public partial class Event : SceneUI
     void Given(ICollection<Popup.ItemInfo> got, float saveWithin, Action? then = null)
     {
         if (got.Count == 0) return;
-        SetReservationData(DataSet.Event, 0);
         Cloud.SetSaveTime(saveWithin);
         Popup.GetItemPopUp(then, [.. got]);
         UpdateScene();

@@ -30,7 +30,6 @@ public partial class Jar
         if (!IsRunning || !Data.jarMissionDic.TryGetValue(mission, out var own) || own.clearCount > 0 || own.count < GetTutorialMissionGoal(mission)) return false;
         (own.count, own.clearCount) = (0, 1);
         Popup.GetItemPopUp(null, MissionGift.Give());
-        Data.SetReservationData(Data.DataSet.Mission, 0);
         Cloud.SetSaveTime(60);
         return true;
     }
@@ -43,7 +42,6 @@ public partial class Jar
         else (Data.JarIndex, Data.JarFree) = (-1, false);
         foreach (var own in Data.jarMissionDic.Values) (own.count, own.clearCount) = (0, 0);
         Logic.UpdateLogic();
-        Data.SetReservationData(Data.DataSet.Mission, 0);
         Cloud.SetSaveTime(60);
         return got;
     }

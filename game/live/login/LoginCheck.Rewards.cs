@@ -30,7 +30,6 @@ public partial class LoginCheck
             paid.Add(GetReward(Logic.loginCheckSpecialInfo[extra].reward, Logic.loginCheckSpecialInfo[extra].count));
         }
         if (paid.Count == 0) return [];
-        SetReservationData(DataSet.LoginCheck, 0);
         return Popup.OrganizeItemUI(paid);
     }
 
@@ -40,7 +39,6 @@ public partial class LoginCheck
         if (!IsEmpty || !Item.PayItem(Item.Name.LoginReset, 1)) return false;
         (LoginIndex, LoginRewardIndex) = (0, 0);
         for (int i = 0; i < loginCheckReceiveList.Count; i++) loginCheckReceiveList[i] = false;
-        SetReservationData(DataSet.LoginCheck, 0);
         return true;
     }
 
@@ -52,7 +50,6 @@ public partial class LoginCheck
     {
         if (!IsPresentReady(day)) return;
         loginCheckAddReceiveList[day] = true;
-        SetReservationData(DataSet.LoginCheck, 0);
         var (reward1, count1, reward2, count2) = AddRewardList[day];
         Popup.GetItemPopUp(null, GetReward(reward1, count1), GetReward(reward2, count2));
         Cloud.SetSaveTime(60);

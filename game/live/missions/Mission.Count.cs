@@ -24,6 +24,5 @@ public partial class Mission
                 Tutorial.AddClearCount(Tutorial.Mission.EnemyKill, count);
                 break;
         }
-        SetReservationData(DataSet.Mission, 0);
     }
 }

@@ -46,7 +46,6 @@ public partial class Mission
     static ItemInfo[] Pay(List<ItemInfo> paid)
     {
         if (paid.Count == 0) return [];
-        SetReservationData(DataSet.Mission, 0);
         return Popup.OrganizeItemUI(paid);
     }
 

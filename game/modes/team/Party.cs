@@ -61,7 +61,6 @@ public partial class Party : SceneUI
         FillBest(Team, GameManager.GetGameElement(nextGame));
         isChange = true;
         Logic.UpdateLogic();
-        Data.SetReservationData(Data.DataSet.Party, 0);
         UpdateScene();
     }
 
@@ -102,7 +101,6 @@ public partial class Party : SceneUI
     void KeepPresets()
     {
         foreach (var ((team, kind), set) in tempPreset) Kept(Data.PartyDictionary[team], kind) = set;
-        if (tempPreset.Count > 0) Data.SetReservationData(Data.DataSet.Party, 0);
         tempPreset.Clear();
     }
 

@@ -119,7 +119,6 @@ public partial class PostBox
         static void Bought(Popup.ItemInfo[] got)
         {
             if (got.Length == 0) return;
-            Data.SetReservationData(Data.DataSet.Shop, 0);
             Given(Popup.OrganizeItemUI([.. got]));
         }
 

@@ -27,11 +27,20 @@ public sealed partial class TestManager
     static Func<Limits> UpTo(Func<int> most) => () => new(0, most());
     static Func<Limits> LevelOf(Func<int> most) => () => new(1, most());
 
+    /// <summary>The last level of all that have levels, so that the field tells it.</summary>
+    static int Most<T>(IEnumerable<T> all, Func<T, int> level) => all.Max(level);
+    static int MostSkillLevel => Math.Max(Most(SkillActiveDictionary.Keys, Logic.GetMaxActiveLevel),
+        Math.Max(Most(SkillPassiveDictionary.Keys, Logic.GetMaxPassiveLevel), Most(SkillSpecialDictionary.Keys, Logic.GetMaxSpecialLevel)));
+    static int MostGrowth => Math.Max(Logic.MaxInteractLevel, Math.Max(Logic.MaxAcceLevel, Logic.MaxDarkLevel)) - 1;
+
     static Words Copies(Words of) => new(() => $"{of} ×");
     static Words Level(Words of) => new(() => $"{of} Lv.");
     static Words With(Words thing, Words deed) => new(() => $"{thing} · {deed}");
     static Words Named(Goods item) => new(() => Word.GetItemName(item));
     static Words Guide => new(() => Word.GetSplitDis(Rule.TutorialMission, ""));
+
+    /// <summary>Nothing on the screen need change by it: it says that it has been.</summary>
+    static Row Anew(Case now, Words name, Action begin) => new(now, name, () => { begin(); Popup.SystemPopUp($"{name}", 3); });
 
     static Row Own(Case now, Goods item) => new(now, Named(item).After($"Item/{item}"), () => new(0, MostOf(item)), n => Item.SetItem(item, n));
 
@@ -52,7 +61,7 @@ public sealed partial class TestManager
         [Menu.Battle] =
         [
             new(Case.Stage, Menu_Stage, LevelOf(() => StageManager.MaxStage + 1), GoStage) { Refuses = true },
-            new(Case.BattleStep, Menu_Contents, LevelOf(() => int.MaxValue), SetSteps),
+            new(Case.BattleStep, Menu_Contents, LevelOf(() => Most(contentsDic.Keys, Battle.GetMaxStep) + 1), SetSteps),
             new(Case.TicketCount, With(Menu_Contents, Word.Name.TicketCharge), count, SetTickets),
             new(Case.Kill, new(() => Word.GetSplitDis(Rule.KillCount, "+")), () => new(1, Many), AddKills) { Refuses = true },
             new(Case.GameSpeed, new(() => $"{Word.GetLabel(Test_Speed)} ×{StageManager.SpeedOf(gameSpeedIndex):0.#}"), NextSpeed),
@@ -62,12 +71,12 @@ public sealed partial class TestManager
         [
             new(Case.Jumping, Test_Jump, JumpAhead),
             new(Case.PlayerLevel, Level(Menu_Mage), LevelOf(() => Logic.MaxPlayerLevel), n => (PlayerLevel, PlayerExp) = ((int)n - 1, 0)),
-            new(Case.InteractLevel, Level(Menu_Growth), copies, SetGrowth),
-            new(Case.SkillLevel, Level(Menu_Skill), UpTo(() => int.MaxValue), SetSkills),
+            new(Case.InteractLevel, Level(Menu_Growth), () => new(-1, MostGrowth), SetGrowth),
+            new(Case.SkillLevel, Level(Menu_Skill), UpTo(() => MostSkillLevel), SetSkills),
             new(Case.GetEquip, Copies(Menu_Equip), copies, SetPieces),
             new(Case.EquipLevel, Level(Menu_Equip), UpTo(() => Logic.MaxEquipLevel), ForgePieces),
             new(Case.AllSummon, Copies(Menu_Dragons), copies, n => { foreach (var dragon in SummonDictionary.Values) dragon.count = (int)n; }),
-            new(Case.SummonLevel, Level(Menu_Dragons), UpTo(() => int.MaxValue), RaiseDragons),
+            new(Case.SummonLevel, Level(Menu_Dragons), UpTo(() => Most(SummonDictionary.Keys, Logic.GetMaxSummonLevel) + 2), RaiseDragons),
             new(Case.CharmCount, Copies(Word.Name.Contents_Charm), copies, SetJewels),
             new(Case.LabItem, Copies(Lab_Item), copies, n => { foreach (var item in LabItemList) item.itemCount = (int)n; }),
             new(Case.RandomShopLevel, Level(Menu_RandomShop), LevelOf(() => Logic.MaxRandomLevel), n => (RandomLevel, RandomExp) = ((int)n - 1, 0)),
@@ -77,13 +86,13 @@ public sealed partial class TestManager
         ],
         [Menu.System] =
         [
-            new(Case.HalfDayReset, Test_HalfDay, ResetHalfDayContents),
-            new(Case.DayReset, Test_Day, ResetDailyContents),
-            new(Case.WeekReset, Test_Week, ResetWeeklyContents),
-            new(Case.MonthReset, Test_Month, ResetMonthlyContents),
+            Anew(Case.HalfDayReset, Test_HalfDay, ResetHalfDayContents),
+            Anew(Case.DayReset, Test_Day, ResetDailyContents),
+            Anew(Case.WeekReset, Test_Week, ResetWeeklyContents),
+            Anew(Case.MonthReset, Test_Month, ResetMonthlyContents),
             new(Case.OfflineTime, new(() => $"{Word.GetLabel(Test_Absent)} (s)"), UpTo(() => TimeManager.MostOfflineSeconds), n => OfflineSeconds = (int)n) { Refuses = true },
             new(Case.TutorialStep, Guide, LevelOf(() => Logic.TutorialMissionList.Count + 1), n => BeginGuide((int)n - 1)),
-            new(Case.ResetTutorial, With(Guide, Word.Info.Popup_BeginAnew), () => BeginGuide(0)),
+            Anew(Case.ResetTutorial, With(Guide, Word.Info.Popup_BeginAnew), () => BeginGuide(0)),
             new(Case.UseBingoTicket, With(Named(Goods.BingoToken), Word.Name.Use), count, n => AddLogCount(DataLog.UseBingoToken, n)),
             new(Case.CharmDraw, Copies(Word.Name.CharmDraw), count, n => RandomCharmCount = (int)n),
             new(Case.AdRemove, Word.Name.Product_RemoveADs, () => IsRemoveADs = !IsRemoveADs) { IsOn = () => IsRemoveADs },

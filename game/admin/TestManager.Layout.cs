@@ -72,9 +72,7 @@ public sealed partial class TestManager
 
     void Button_CloseFieldPanel() => (ready.Active, testFieldPanel.Active) = (true, false);
 
-    static string RangeOf(Row row)
-    {
-        return row.Asks?.Invoke() is { } limits ? Word.GetSplitDis(Rule.Test_Between, Short(limits.Least), Short(limits.Most)) : "";
-        static string Short(double n) => n < 1e6 ? Tool.NumberToString(n) : Tool.UnitToString(n, false);
-    }
+    static string RangeOf(Row row) =>
+        row.Asks?.Invoke() is { } limits ? Word.GetSplitDis(Rule.Test_Between, Short(limits.Least), Short(limits.Most)) : "";
+    static string Short(double n) => n < 1e6 ? Tool.NumberToString(n) : Tool.UnitToString(n, false);
 }

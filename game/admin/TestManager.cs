@@ -35,6 +35,7 @@ public sealed partial class TestManager : Canvas, IFrame
         }
         row.Do(n);
         if (GetMenu(row.Case) is Menu.Battle or Menu.Growth) Refresh(); else Load.UpdateLastScene();
+        if (row.Asks != null) Popup.SystemPopUp($"{row.Name} {Short(n)}", 3);
         return true;
     }
 
@@ -125,6 +126,7 @@ public sealed partial class TestManager : Canvas, IFrame
     {
         if (screenMode) SwitchScreen();
         if (GameManager.IsPlayerNoDie) SwitchNoDie();
+        Popup.RemoveDebugText("RichMode");
         while (Data.gameSpeedIndex != 1) NextSpeed();
         mainButton.Active = testMainPanel.Active = false;
     }

@@ -79,7 +79,7 @@ public class CaseTests
         if (Data.BossPetIndex >= Scene.Battle.GetStep(GameManager.Game.Boss)) yield return "a pet whose boss still stands";
         if (Data.abilityDictionary.Values.Sum() > Logic.GetStatPoint(Data.PlayerLevel)) yield return "more points than levels bring";
         foreach (var stat in Data.StatLevelDictionary.Keys) if (Logic.GetStatExp(stat) < 0) yield return $"{stat}: more than there was to claim";
-        foreach (var (mode, own) in Data.contentsDic) if (own.dayStep > own.step || own.ticketCount < 0) yield return $"{mode}: {own.dayStep} of {own.step}, {own.ticketCount} tickets";
+        foreach (var (mode, own) in Data.contentsDic) if (own.dayStep > own.step) yield return $"{mode}: {own.dayStep} of {own.step}";
         if (Data.StageKillCount < 0 || Data.repeatMissionList.Any(mission => mission.count < 0)) yield return "kills turned round";
         if (Data.JarIndex >= Jar.GetJarMaxCount(Data.JarFree)) yield return "a jar without end";
     }
@@ -96,6 +96,7 @@ public class CaseTests
         { Case.SummonLevel, "99", "True", () => Data.SummonDictionary.All(one => one.Value.level == Logic.GetMaxSummonLevel(one.Key) && one.Value.limitBreak == Logic.summonInfoList[one.Key].isLimitBreak) },
         { Case.GetEquip, "77", "(77, 5)", () => (Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[3], Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[^1]) },
         { Case.CharmCount, "77", "(77, 5)", () => (Data.charmDictionary[Scene.Charm.Type.Ring].countList[3], Data.charmDictionary[Scene.Charm.Type.Ring].countList[^1]) },
+        { Case.TicketCount, "-1", "0", () => Data.contentsDic.Values.Max(mode => mode.ticketCount) },
         { Case.RandomShopLevel, "0", "0", () => Data.RandomLevel },
         { Case.OfflineTime, "999999", $"{TimeManager.MostOfflineSeconds}", () => Data.OfflineSeconds },
         { Case.TutorialStep, "3", "(2, 0)", () => (Data.TutorialIndex, Data.TutorialClearCount) },
@@ -129,6 +130,46 @@ public class CaseTests
             game.Run(seconds: .1);
         }
         game.Run(seconds: 3);
+        Assert.Empty(game.Told);
+        Assert.Empty(Impossible());
+    }
+
+    /// <summary>Case upon case with odd numbers, while screens are open, bosses fall and modes run; then the next start.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    public void In_any_order_and_haste_the_game_goes_on(int seed)
+    {
+        double[] odd = [-1, 0, 1, 2, 20, 300, 1e12];
+        SceneName[] screens = [SceneName.Equipment, SceneName.Skill, SceneName.SummonInfo, SceneName.Party, SceneName.Growth, SceneName.Mage, SceneName.Jar, SceneName.Mission, SceneName.Bingo, SceneName.RandomShop];
+        var dice = new Random(seed);
+        var done = new List<string>();
+        using var game = Open(dice.Next(2) == 0 ? HaveAll : null);
+        var rows = Rows.Values.SelectMany(all => all).ToArray();
+        for (int turn = 0; turn < 60; turn++)
+        {
+            var mode = (GameManager.Game)dice.Next((int)GameManager.Game.Stage, 12 * (int)GameManager.Game.Treasure);
+            if (mode <= GameManager.Game.Treasure && Scene.Battle.GetStep(mode) <= Scene.Battle.GetMaxStep(mode))
+            {
+                done.Add($"{mode}");
+                Load.MoveGame(mode);
+                game.Run(seconds: dice.NextDouble() * 2);
+            }
+            if (dice.Next(4) == 0) { var screen = screens[dice.Next(screens.Length)]; done.Add($"{screen}"); CanvasUI.AddScene(screen); game.Run(seconds: dice.NextDouble()); }
+            if (dice.Next(15) == 0) { int one = dice.Next(Ready.Length); done.Add($"{Ready[one].Name}"); Ready[one].Do(); }
+            for (int many = dice.Next(1, 6); many > 0; many--)
+            {
+                var (row, n) = (rows[dice.Next(rows.Length)], odd[dice.Next(odd.Length)]);
+                if (row.Case is Case.DataReset or Case.LoadUserData) continue;
+                done.Add($"{row.Case} {n}");
+                Do(row, n);
+                if (dice.Next(3) == 0) game.Run(seconds: .05);
+            }
+            if (dice.Next(3) == 0) game.Press(Key.Escape);
+            game.Run(seconds: dice.NextDouble() * 1.5);
+            Assert.True(game.Told.Count == 0 && !Impossible().Any(), $"{string.Join("\n", game.Told.Concat(Impossible()))}\nafter {string.Join(", ", done.TakeLast(25))}");
+        }
+        Data.SaveLocalData();
+        Assert.True(Data.Settle());
+        game.Kill().Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 5);
         Assert.Empty(game.Told);
         Assert.Empty(Impossible());
     }

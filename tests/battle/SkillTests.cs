@@ -182,6 +182,21 @@ public class SkillTests
     }
 
     [Fact]
+    public void What_is_learned_anew_under_a_raised_staff_begins_no_more()
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.BigBang);
+        mage.SpecialSkillList[SpecialSkill.Name.BigBang].ActiveSkill();
+        mage.SetSpecialSkill(new() { [SpecialSkill.Name.BigBang] = 1 });
+        arena.Run(2);
+        mage.SetActiveSkill(ActiveSkill.Name.None, []);
+        arena.Run(16);
+        Assert.Empty(player.Told);
+    }
+
+    [Fact]
     public void Archers_share_what_befalls_the_mage_but_end_nothing_of_it()
     {
         using var player = new OwnPlayer();

@@ -67,6 +67,17 @@ public sealed class StepTests : IDisposable
         Assert.Equal(have + then.Length < 5 ? TimeSpan.FromMinutes(5 - minutes % 5) : null, Rules.RemainTicketTime(Mode.Tower));
     }
 
+    /// <summary>Whoever has the pass plays on below nothing, and the next start takes that for no fault.</summary>
+    [Fact]
+    public void Tickets_below_nothing_are_kept()
+    {
+        Rules.SetTicket(Mode.Tower, -3);
+        Data.SetAllData();
+        Data.LoadData(null);
+        Assert.Equal(-3, Rules.GetTicketCount(Mode.Tower));
+        Assert.Empty(player.Told);
+    }
+
     [Theory]
     [InlineData(Mode.Tower, true)]
     [InlineData(Mode.Gold, true)]

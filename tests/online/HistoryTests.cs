@@ -66,9 +66,9 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
     }
 
     /// <summary>The game runs until this is so, or until it can't be.</summary>
-    static bool Run(World world, Func<bool> so)
+    static bool Run(World world, Func<bool> so, double atMost = 1)
     {
-        var end = DateTime.UtcNow.AddSeconds(1);
+        var end = DateTime.UtcNow.AddSeconds(atMost);
         while (!so() && DateTime.UtcNow < end && !world.Ended)
         {
             world.Advance(.3);
@@ -152,6 +152,7 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
 
         // in the end everybody meets once more on a good line, and whoever has played longest goes on
         line.Badness = 0;
+        var end = DateTime.UtcNow.AddSeconds(60);
         var before = server.Records(player);
         long longest = before.Count > 0 ? PlayedOf(before[0]) : 0;
         var file = new ValueStore();
@@ -164,15 +165,19 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
         for (int computer = 0; computer < 3; computer++)
         {
             Storage.Use(Folder(computer));
-            var last = new World();
-            App.Start(last);
-            Run(last, () => Cloud.CloudStart);
-            last.End();
-            App.End();
+            // on a busy machine the server may be silent for longer than the title waits: then one meets nobody
+            for (bool met = false; !met && DateTime.UtcNow < end;)
+            {
+                var last = new World();
+                App.Start(last);
+                met = Run(last, () => Cloud.CloudStart, 10) && Service.IsConnected;
+                last.End();
+                App.End();
+            }
         }
         var records = server.Records(player);
         var lost = line.Heard.Except(records.SelectMany(TraceOf)).ToArray();
-        string? wrong = lost.Length > 0 ? "lost " + string.Join(" ", lost)
+        string? wrong = records.Count == 0 ? "the server has nothing" : lost.Length > 0 ? "lost " + string.Join(" ", lost)
             : PlayedOf(records[0]) < longest ? $"{longest} s gave way to {PlayedOf(records[0])} s" : null;
         return wrong == null ? null : $"history {seed}: {wrong}\n  {string.Join("\n  ", story)}";
     }

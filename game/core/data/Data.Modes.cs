@@ -11,12 +11,12 @@ public partial class Data
     {
         GameManager.Game[] modes = [.. Enum.GetValues<GameManager.Game>().Where(Battle.IsBattleContents)];
         var step = Amounts("ContentsStepData", modes.Length, _ => 0, i => Logic.StepsOf(modes[i]).Count);
-        var ticket = Amounts("ContentsTicketData", modes.Length, i => Battle.GetMaxTicket(modes[i], true), Any);
+        var ticket = Saved<int>("ContentsTicketData"); // below 0 for whoever plays without tickets
         var day = Amounts("ContentsDayData", modes.Length, _ => -1, i => step[i]);
         var auto = Choices("ContentsAutoData", modes.Length, _ => 0, _ => 3);
         contentsDic.Clear();
         foreach (var (i, mode) in modes.Index())
-            contentsDic[mode] = new() { step = step[i], ticketCount = ticket[i], dayStep = day[i], isAuto = auto[i] };
+            contentsDic[mode] = new() { step = step[i], ticketCount = i < ticket.Count ? ticket[i] : Battle.GetMaxTicket(mode, true), dayStep = day[i], isAuto = auto[i] };
         SetData(DataSet.Contents);
     }
 

@@ -125,7 +125,7 @@ public sealed class OddTests : IDisposable
         Data.BossPetIndex = Logic.contentsBossInfoList.Length - 1; Data.BossPetSkinIndex = (int)BossPet.Skin.NumOf - 1;
         Data.RandomLevel = Logic.MaxRandomLevel - 1; Data.CostumeIndex = Logic.costumeInfo.Count - 1;
         Data.AchieveIndex = Logic.MaxAchieveIndex; Data.LoginIndex = Logic.loginCheckInfo.Count - 1; Data.LoginRewardIndex = Logic.loginCheckInfo.Count;
-        foreach (var (name, dragon) in Data.SummonDictionary) (dragon.level, dragon.count, dragon.limitBreak) = (Logic.GetMaxSummonLevel(name), 9, true);
+        foreach (var (name, dragon) in Data.SummonDictionary) (dragon.level, dragon.count, dragon.limitBreak) = (Logic.GetMaxSummonLevel(name), 9, Logic.summonInfoList[name].isLimitBreak);
         foreach (var skill in Data.SkillActiveDictionary.Keys) Data.SkillActiveDictionary[skill] = Logic.GetMaxActiveLevel(skill) - 1;
         foreach (var skill in Data.SkillPassiveDictionary.Keys) Data.SkillPassiveDictionary[skill] = Logic.GetMaxPassiveLevel(skill) - 1;
         foreach (var skill in Data.SkillSpecialDictionary.Keys) Data.SkillSpecialDictionary[skill] = Logic.GetMaxSpecialLevel(skill) - 1;

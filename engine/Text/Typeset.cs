@@ -138,7 +138,7 @@ public sealed partial class Typeset
         SetLine();
         float wide = 0;
         for (int i = 0; i < lineCount; i++) wide = MathF.Max(wide, lines[i].Wide);
-        if (lineCount > 1 || wide * Smallest(.8f) <= style.Room.X || style.Room.Y < style.Em * 1.5f) { step = Em * 1.06f; return; }
+        if (lineCount > 1 || wide * Smallest(.86f) <= style.Room.X || style.Room.Y < style.Em * 1.5f) { step = Em * 1.06f; return; }
         // the break that leaves both lines equally long
         float left = 0, best = float.MaxValue;
         int at = 0;

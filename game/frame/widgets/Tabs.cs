@@ -12,7 +12,8 @@ public class Tabs : Control, IChoice
     public Tabs(Area area, IReadOnlyList<Tab> tabs, int on = 0, Action<int>? changed = null, float tall = 112, float gap = 18)
     {
         (Area, this.tall, this.gap) = (area, tall, gap);
-        all = [.. tabs.Select((tab, i) => Add(new Part(tab, new(0, i * (tall + gap), area.W - 18, tall)) { Name = $"{i}", Tap = () => On = i }))];
+        var names = new Peers();
+        all = [.. tabs.Select((tab, i) => Add(new Part(tab, new(0, i * (tall + gap), area.W - 18, tall), names) { Name = $"{i}", Tap = () => On = i }))];
         scarf = Add(new Picture { Piece = "tab-on", Size = new(area.W + 28, tall + 8), Solid = true });
         scarf.Index = 0;
         Choose(on);
@@ -36,12 +37,12 @@ public class Tabs : Control, IChoice
 
         public Dot Dot { get; }
 
-        public Part(Tab tab, Area area)
+        public Part(Tab tab, Area area, Peers names)
         {
             Area = area;
             icon = Add(new Picture { Piece = tab.Icon });
-            name = Add(new Caption(default, tab.Name, 34, Side.Left, rim: Theme.Rim));
-            bolt = Add(new Picture { Piece = "Sign/lock", Area = new Area(84, Height / 2 + Height * .2f, 0, 0).Inner(46, 46) }); // on the picture: names need their room
+            name = Add(new Caption(default, tab.Name, 34, Side.Left, rim: Theme.Rim) { Peers = names });
+            bolt = Add(new Picture { Piece = "Sign/lock", Area = new Area(80, Height / 2 + Height * .2f, 0, 0).Inner(46, 46) }); // on the picture: names need their room
             Dot = Add(new Dot(Width - 8, 10) { Active = false });
             Looks = looks;
         }
@@ -54,11 +55,11 @@ public class Tabs : Control, IChoice
         void Lay()
         {
             float picture = MathF.Min(chosen ? 92 : 80, Height * .82f);
-            icon.Area = new Area(58, Height / 2, 0, 0).Inner(picture, picture);
+            icon.Area = new Area(54, Height / 2, 0, 0).Inner(picture, picture);
             (icon.Tint, icon.Alpha) = Enabled ? (Ink.White, 1) : (Theme.Dark, .8f);
             bolt.Active = !Enabled;
-            name.Area = new(112, 8, Width - (chosen ? 108 : 128), Height - 16);
-            (name.Em, name.Rim) = chosen ? (38, Theme.WarmRim) : (34, Theme.Rim);
+            name.Area = new(104, 8, Width - 116, Height - 16);
+            name.Rim = chosen ? Theme.WarmRim : Theme.Rim;
             name.Ink = Enabled ? Theme.White : "#a99fdc";
         }
     }

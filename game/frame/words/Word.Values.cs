@@ -38,7 +38,10 @@ public partial class Word
         + GetColorString(GetSizeString(GetCountDis(count), size), Resource.GetColor(Resource.CustomColor.Orange));
 
     public static string GetMissionTitle(Scene.Mission.Name mission, int count) =>
-        GetSplitDis(ToEnum<Sentence>($"Mission_{mission}"), NumberToString(count));
+        GetSplitDis(ToEnum<Sentence>($"Mission_{mission}"), GetMissionCount(mission, count));
+    /// <summary>Time is counted in seconds, and told in minutes.</summary>
+    public static string GetMissionCount(Scene.Mission.Name mission, double count) =>
+        NumberToString(mission == Scene.Mission.Name.PlayTime ? Math.Floor(count / 60) : count);
     public static string GetJarMissionTitle(int index) => GetSplitDis(Sentence.JarMission, Text(index + 1));
     public static string GetTutorialName(Tutorial.Mission mission, int missionCount) =>
         GetSplitDis(ToEnum<Sentence>($"Tutorial_{mission}"), Text(missionCount));

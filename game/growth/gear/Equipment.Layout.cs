@@ -50,7 +50,7 @@ public partial class Equipment
     void LayChest() => Fill(chest!, () =>
     {
         int[] shown = [.. order.Where(piece => piece != PieceW || Slots.Any(slot => IsOwned(slot, PieceW)))];
-        foreach (var (piece, cell) in shown.Zip(chest!.Inside.Grid(5, 3, 28, 40)))
+        foreach (var (piece, cell) in shown.Zip(chest!.Inside.Cells(shown.Length, 28, 40)))
         {
             var slot = chest.Add(new ItemUI(cell) { Name = $"{piece}", Tap = () => Button_SelectEquip(piece) });
             Live(() => ShowPiece(slot, piece));

@@ -25,7 +25,7 @@ public partial class Charm
             best.IsDot = Kinds.Any(kind => BetterCharm(kind) >= 0);
             best.Off(Word.Sentence.Popup_BestWorn, !best.IsDot);
         });
-        foreach (var (cell, piece) in inside.Grid(5, 3, 28, 40).Select((cell, i) => (cell, Last - i)).Where(one => one.Item2 >= 0))
+        foreach (var (cell, piece) in inside.Cells(Last + 1, 28, 40).Select((cell, i) => (cell, Last - i)))
         {
             var slot = left.Add(new ItemUI(cell) { Name = $"{piece}", Tap = () => Button_SelectEquip(piece) });
             Live(() => ShowPiece(slot, piece));

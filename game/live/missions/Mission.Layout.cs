@@ -69,7 +69,7 @@ public partial class Mission
     {
         var room = sheet.Room;
         var list = sheet.Add(new Scroll { Name = "List", Area = room, Across = true });
-        const float wide = 580;
+        float wide = MathF.Max(580, room.H * .66f); // so that who stands there fills his card
         Live(() =>
         {
             if (list.Inner.Children.Count == Logic.MaxAchieveIndex - Data.AchieveIndex) { ((Trophy?)list.Inner.Children.FirstOrDefault())?.Show(); return; }
@@ -113,7 +113,7 @@ public partial class Mission
             }
             else Add(new Button(deed, Deed.Yes, Word.Label.Claim)).Off(Word.GetNeedAchieveClear(index - 1));
             var prizes = Logic.achieveRewardsInfo[index].rewards;
-            foreach (var (cell, prize) in room.CutBottom(100, 20).Squares(prizes.Count, 8).Zip(prizes)) Add(new ItemUI(cell, Gift.Of(prize.reward, prize.count).Show()));
+            foreach (var (cell, prize) in room.CutBottom(room.W * .19f, 20).Squares(prizes.Count, 8).Zip(prizes)) Add(new ItemUI(cell, Gift.Of(prize.reward, prize.count).Show()));
             if (next) Add(new Glow(room.MidX, room.MidY, room.W * .55f, "#ffd25e", .6f));
             var boss = Add(new Controller.SkeletonControllerUI(Logic.GetBossInfo(index).bossName) { Area = room.In(30, 10), Stands = true });
             if (next) boss.SetLoopAnimation("Idle", 1); else boss.SetColor("#3a2a66");

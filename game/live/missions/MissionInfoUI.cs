@@ -38,7 +38,7 @@ public class MissionInfoUI : Card
         (claim.Active, go.Active, done.Active) = (ready, !complete && !ready && Mission.IsGuide(mission.mission), complete);
         title.Alpha = value.Alpha = complete ? .6f : 1;
         reward.IsDone = complete;
-        value.Text = $"{Tool.NumberToString(count)} / {Tool.NumberToString(mission.goal)}";
+        value.Text = $"{Word.GetMissionCount(mission.mission, count)} / {Word.GetMissionCount(mission.mission, mission.goal)}";
         bar.Colour = complete ? "violet" : ready ? "gold" : "sky";
         bar.ShareTo((float)(count / mission.goal));
     }

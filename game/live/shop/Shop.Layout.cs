@@ -39,7 +39,8 @@ public partial class Shop
             7 => [room.CutLeft(room.W * .28f, 24), .. room.Grid(3, 2, 24, 24)],
             > 6 => room.Grid(5, 2, 20, 24),
             > 4 => room.Grid(3, 2, 24, 24),
-            _ => room.Inner(room.W, MathF.Min(room.H, 900)).Columns(4, 24),
+            _ when room.W < room.H * 1.4f => room.Grid(2, 2, 24, 24),
+            _ => room.Columns(4, 24),
         };
         foreach (var ((ware, cell), i) in wares.Zip(cells).Select((one, i) => (one, i)))
             shelf.Add(new Parcel(cell, ware, grounds[i % grounds.Length], BuyComplete) { Name = $"{ware}" });

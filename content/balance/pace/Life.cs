@@ -28,6 +28,8 @@ sealed class Life
         Days = days;
         string before = Storage.Folder, own = Directory.CreateTempSubdirectory("pace").FullName;
         Storage.Use(own);
+        var clock = Clock.Source;
+        Clock.Source = () => new(2026, 1, 1); // time is the player's own: the same life is the same record each time
         Player = new(seed, fights, habit);
         foreach (int minutes in FirstEvening)
         {
@@ -50,6 +52,7 @@ sealed class Life
         for (int day = 0; day < Data.loginCheckAddReceiveList.Count; day++) Data.loginCheckAddReceiveList[day] = true; // the presents of the first days
         Record = Data.ToJson()!;
         Player.Leave();
+        Clock.Source = clock;
         Storage.Use(before);
         Directory.Delete(own, recursive: true);
     }

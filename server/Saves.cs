@@ -23,7 +23,7 @@ public sealed class Saves(Database database)
     {
         long played = Played(call.Record), now = Database.Now;
         // a refusal must not take back what was kept aside
-        var (version, ahead) = await database.Write(async db =>
+        var (version, ahead) = await database.Write<(long, Last?)>(async db =>
         {
             // whoever changes something of a player holds his row first, on both databases
             if (await db.ExecuteAsync("update players set seen = @now where id = @Id and removed is null", new { now, caller.Id }) == 0)

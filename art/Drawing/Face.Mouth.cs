@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
-
 namespace Art;
 
 public static partial class Face

@@ -1,6 +1,5 @@
 using Art.Cast;
 using Art.Cast.Companions;
-using SkiaSharp;
 
 namespace Art.Icons;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
 using static Art.Icons.Matter;
 using static Art.Icons.Shapes;
 

@@ -1,4 +1,3 @@
-using static Art.Form;
 using static Art.Icons.Matter;
 using static Art.Icons.Shapes;
 

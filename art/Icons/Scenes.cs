@@ -1,6 +1,4 @@
 using Art.Interface;
-using SkiaSharp;
-using static Art.Form;
 
 namespace Art.Icons;
 

@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
-
 namespace Art.Icons;
 
 /// <summary>Shapes that many icons share. An icon stands in a square of 100 around (0, 0).</summary>

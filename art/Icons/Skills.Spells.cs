@@ -1,6 +1,4 @@
 using Art.Interface;
-using SkiaSharp;
-using static Art.Form;
 using static Art.Icons.Matter;
 using static Art.Icons.Shapes;
 

@@ -1,6 +1,5 @@
 using Art.Cast;
 using Art.Cast.Companions;
-using static Art.Form;
 using static Art.Icons.Matter;
 using static Art.Icons.Shapes;
 

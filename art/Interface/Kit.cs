@@ -1,5 +1,4 @@
 using Art.Icons;
-using SkiaSharp;
 
 namespace Art.Interface;
 

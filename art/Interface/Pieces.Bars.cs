@@ -1,5 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
 using static Art.Interface.Plate;
 
 namespace Art.Interface;

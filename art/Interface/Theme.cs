@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art.Interface;
 
 /// <summary>The colours of the interface: the mage's robe, its gold hem, its cream lining and the coral scarf.</summary>

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Art.Icons;
-using SkiaSharp;
 
 namespace Art;
 

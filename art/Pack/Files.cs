@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art;
 
 /// <summary>Writes what the game loads. A file is complete at once or not there, so that a running game never reads half a picture.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art.Particles;
 
 /// <summary>Collects the particles' pictures and lays them on one sheet. 100 units of a drawing are size 1; it hangs on its origin.</summary>

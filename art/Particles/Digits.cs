@@ -1,5 +1,3 @@
-using static Art.Form;
-
 namespace Art.Particles;
 
 /// <summary>

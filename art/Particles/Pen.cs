@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art.Particles;
 
 /// <summary>Draws light: every shape once wide and soft, once narrow and bright. Heat 0 takes the element's wide colour, 1 its narrow one.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art.Particles;
 
 /// <summary>A place in the atlas from 0 to 1, its width and height when the size is 1, and its middle as seen from the point it hangs on.</summary>

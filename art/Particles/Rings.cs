@@ -1,5 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
 using static Art.Particles.Shapes;
 
 namespace Art.Particles;

@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
-
 namespace Art.Particles;
 
 /// <summary>Shapes that many particles share. They stand round the origin.</summary>

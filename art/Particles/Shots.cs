@@ -1,4 +1,3 @@
-using static Art.Form;
 using static Art.Particles.Shapes;
 
 namespace Art.Particles;

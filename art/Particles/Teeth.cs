@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
-
 namespace Art.Particles;
 
 /// <summary>What stands on the ground or strikes it: spikes, tongues, columns, bolts. All hang on their foot.</summary>

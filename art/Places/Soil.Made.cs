@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
-
 namespace Art.Places;
 
 public static partial class Soil

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Art.Places;
 
 public sealed partial class Strip

@@ -1,6 +1,5 @@
 using Art.Icons;
 using Art.Interface;
-using SkiaSharp;
 
 namespace Art;
 

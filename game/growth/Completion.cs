@@ -9,7 +9,7 @@ namespace Scene;
 public sealed class Completion : Control
 {
     const double Turns = 1.1, Lands = .2, Rests = .3;
-    const float Middle = 1480, Heart = 700;
+    const float Middle = 1480, Core = 700;
 
     /// <summary>Who grows: the clip in which he waits, the one in which he stands there afterwards, a pose between them, and what he wears by then.</summary>
     public readonly record struct Hero(string Figure, string? Skin, float Zoom, string Before, string After, string? Pose = null, string? Wears = null);
@@ -30,8 +30,8 @@ public sealed class Completion : Control
         (Name, Size, Pin, this.screen, this.who, this.won) = ("Completion", Canvas.Design, Pin.All, screen, who, won);
         Add(new Fill { Size = Canvas.Design, Pin = Pin.All, Ink = Theme.Veil });
         stage = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
-        stage.Add(new Rays(Middle, Heart, 1000, "#ffe9a0", .3f));
-        hero = stage.Add(new SkeletonControllerUI(who.Figure, who.Skin) { Area = new(Middle, Heart + 280, 0, 0), Zoom = who.Zoom, Clip = who.Before });
+        stage.Add(new Rays(Middle, Core, 1000, "#ffe9a0", .3f));
+        hero = stage.Add(new SkeletonControllerUI(who.Figure, who.Skin) { Area = new(Middle, Core + 280, 0, 0), Zoom = who.Zoom, Clip = who.Before });
         stage.Add(new Ribbon(title, Middle, 110, 1500, 76));
         if (!name.IsEmpty) stage.Add(new White(new(Middle - 700, 990, 1400, 80), name, 58, Side.Centre));
         stars = stage.Add(new StarGrid(new(Middle - 500, 1080, 1000, 110), won.Of) { Count = won.Before, IsBroken = won.Broken });
@@ -71,7 +71,7 @@ public sealed class Completion : Control
 
     SkeletonControllerUI Light(string figure, string clip)
     {
-        var light = stage.Add(new SkeletonControllerUI(figure) { Area = new(Middle, Heart, 0, 0), Zoom = 1.6f });
+        var light = stage.Add(new SkeletonControllerUI(figure) { Area = new(Middle, Core, 0, 0), Zoom = 1.6f });
         light.SetAnimation(clip, 1);
         return light;
     }

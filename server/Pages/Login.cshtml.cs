@@ -8,7 +8,7 @@ namespace Server.Pages;
 public sealed class LoginModel(Logins logins) : PageModel
 {
     [BindProperty(SupportsGet = true)] public int Port { get; set; }
-    [BindProperty(SupportsGet = true)] public string Challenge { get; set; } = "";
+    [BindProperty(SupportsGet = true)] public new string Challenge { get; set; } = "";
     public string UserName { get; private set; } = "";
     public string? Wrong { get; private set; }
     public Words Words => Words.For(Request);

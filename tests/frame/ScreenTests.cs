@@ -31,7 +31,8 @@ public sealed class ScreenTests : IDisposable
     /// <summary>A tab with a list, and a button that makes something grow.</summary>
     sealed class Growing : SceneUI
     {
-        public int Level, Laid;
+        public int Level;
+        public new int Laid;
         public Area Room;
         public override Load.SceneName sceneName => Load.SceneName.Growth;
 

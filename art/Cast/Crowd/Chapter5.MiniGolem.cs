@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Art.Form;
-
 namespace Art.Cast.Crowd;
 
 public static partial class Chapter5

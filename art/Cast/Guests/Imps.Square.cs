@@ -1,5 +1,3 @@
-using static Art.Form;
-
 namespace Art.Cast.Guests;
 
 public static partial class Imps

@@ -1,6 +1,4 @@
-using SkiaSharp;
 using static Art.Cast.Screens.Light;
-using static Art.Form;
 
 namespace Art.Cast.Screens;
 

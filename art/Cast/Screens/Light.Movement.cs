@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
-using SkiaSharp;
-using static Art.Form;
 
 namespace Art.Cast.Screens;
 
@@ -10,7 +8,7 @@ public static partial class Light
 {
     // ---- movements ----
 
-    internal static string N(float v) => Motion.Num(v);
+    internal static string N(float v) => Motion.Fine(v);
 
     /// <summary>Sparks burst from their place between two shares of the time, fast at first, and fall a little as they go out.</summary>
     public static string Fly(string name, int count, float from, float to, float far, float fall = 30, float wide = 1, int seed = 1,

@@ -1,5 +1,4 @@
 using Art.Cast.Bosses;
-using static Art.Form;
 
 namespace Art.Cast.Trials;
 

@@ -1,5 +1,3 @@
-using static Art.Form;
-
 namespace Art.Cast.Trials;
 
 public static partial class GiantWolf

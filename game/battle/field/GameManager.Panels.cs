@@ -5,7 +5,7 @@ public abstract partial class GameManager
 {
     readonly SkeletonControllerUI?[] banners = new SkeletonControllerUI?[2];
 
-    void MakePanels()
+    void LayPanels()
     {
         baseArea.Add(new Shade(230, .42f, below: false));
         baseArea.Add(new Shade(330, .44f, below: true));

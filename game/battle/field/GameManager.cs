@@ -66,7 +66,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         AutoCheck(Scene.Battle.GetStep(BattleType));
         if (!IsStage) Stage = Scene.Battle.GetStep(BattleType, true, AutoStageIndex);
         Single.Sound.SetBGM(GameBGM);
-        MakePanels();
+        LayPanels();
         InitPlayer();
         Single.Item.OpenMoneyArea();
         StartAction();

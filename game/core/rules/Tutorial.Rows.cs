@@ -14,7 +14,7 @@ public partial class Tutorial
     }
 
     /// <summary>The row of the current mission.</summary>
-    public static int Index => Passed is >= 0 and var row ? row : Data.TutorialIndex;
+    public new static int Index => Passed is >= 0 and var row ? row : Data.TutorialIndex;
     public static Info? Now => Index is var row && row < Logic.TutorialMissionList.Count ? Logic.TutorialMissionList[row] : null;
 
     public static int ClearCount

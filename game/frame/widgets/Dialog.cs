@@ -24,7 +24,7 @@ public class Dialog : Plate
     /// <summary>Its deed loses something for good.</summary>
     public bool Danger { get; init; }
     /// <summary>The way out; closing it when it says nothing else.</summary>
-    public Action? Leave { get; set; }
+    public new Action? Leave { get; set; }
     /// <summary>What Enter presses: the deed, or the way out when the deed loses something.</summary>
     public Engine.Button? Answer { get; set; }
 

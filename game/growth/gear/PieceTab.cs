@@ -6,7 +6,7 @@ class PieceTab : Engine.Button
     readonly Picture scarf;
     readonly White name;
 
-    public ItemUI Piece { get; }
+    public new ItemUI Piece { get; }
 
     public PieceTab(Area area, Words words)
     {

@@ -79,7 +79,7 @@ public partial class Mage
         touchIdleMode = !touchIdleMode;
         if (!touchIdleMode) { figure!.SetLoopAnimation("Idle4", 1); return; }
         figure!.SetIdleAnimation("Idle", 1);
-        figure.SetAnimation("Select", 1);
+        figure!.SetAnimation("Select", 1);
     }
 
     void LayPoints(Sheet on, Area room)

@@ -72,7 +72,7 @@ partial class DrawShow
         lights[i]!.FadeTo(great ? .95f : .7f, .25);
     }
 
-    void Turn(int i, bool seen)
+    void Uncover(int i, bool seen)
     {
         if (turned[i]) return;
         turned[i] = true;

@@ -95,7 +95,7 @@ sealed partial class DrawShow : Control
         {
             if (prizes[i].Rare != Prize.Rarity.Plain) Announce(i);
             yield return prizes[i].Rare switch { Prize.Rarity.Great => .6, Prize.Rarity.Rare => .3, _ => .1 };
-            Turn(i, true);
+            Uncover(i, true);
         }
         yield return .5;
         Finish();
@@ -106,7 +106,7 @@ sealed partial class DrawShow : Control
         if (step == Step.Done) return;
         step = Step.Done;
         going?.Stop();
-        for (int i = 0; i < prizes.Count; i++) Turn(i, false);
+        for (int i = 0; i < prizes.Count; i++) Uncover(i, false);
         ShowFoot();
         Finished?.Invoke();
     }

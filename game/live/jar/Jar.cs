@@ -59,7 +59,7 @@ public partial class Jar : SceneUI
         if (!IsRunning || !IsJarClear) return;
         var got = GetEndReward();
         figure!.SetIdleAnimation("Idle", 1);
-        figure.SetAnimation("Idle3", 1);
+        figure!.SetAnimation("Idle3", 1);
         SetTouchBlock(true);
         App.Globals.After(.5, () =>
         {

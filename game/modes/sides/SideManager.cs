@@ -21,7 +21,7 @@ public abstract class SideManager : GameManager
         SetBackground(Place);
     }
 
-    protected virtual string Place => $"{sceneName}";
+    protected new virtual string Place => $"{sceneName}";
 
     protected override void InitPlayer()
     {

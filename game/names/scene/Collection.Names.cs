@@ -2,7 +2,7 @@ namespace Scene;
 
 public partial class Collection
 {
-    public enum Name { A, B, C, D, E, F, G, H, I, J }
+    public new enum Name { A, B, C, D, E, F, G, H, I, J }
 
     public enum StatName
     {

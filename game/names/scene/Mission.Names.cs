@@ -2,7 +2,7 @@ namespace Scene;
 
 public partial class Mission
 {
-    public enum Name
+    public new enum Name
     {
         None = -1, EquipDayDraw, EquipDraw, SummonDraw, UseDia, SummonGradeUp, GetSpecialEquip, EquipCombine,
         EquipLevelUp, EquipGradeUp, EquipUpgrade, AcceUpgrade, InteractGradeUp, SkillLevelUp, WeaponCombine,

@@ -8,7 +8,7 @@ namespace Skill;
 /// </summary>
 public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(master, level)
 {
-    const int Volleys = 30, Strikes = 15, Drops = 4;
+    const int Volleys = 30, Bolts = 15, Drops = 4;
     /// <summary>It rains where somebody looks.</summary>
     const float Seen = 18;
     Routine? rain, strikes;
@@ -59,13 +59,13 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
     IEnumerable<Wait> StrikeDown()
     {
         var recent = new List<Vector3>();
-        for (int i = 0; i < Strikes; i++)
+        for (int i = 0; i < Bolts; i++)
         {
             yield return 1;
             var at = GameManager.ComplementRandomPos(Master, 8, 25, recent);
             recent.Add(at);
             if (recent.Count > 2) recent.RemoveAt(0);
-            Strike(Everywhere(at, 100, SpellRate / Strikes * .5f));
+            Strike(Everywhere(at, 100, SpellRate / Bolts * .5f));
         }
     }
 

@@ -25,6 +25,8 @@ public partial class BattleBullet : Node, IActor, IPooled
     /// <summary>On the ground below it: from there it measures.</summary>
     public Vector3 BasicPosition => Position with { Y = 0 };
     public float StiffSpeed => stiffTime > 0 ? 0 : 1;
+    /// <summary>The seconds that a step brings it: none in hit-stop.</summary>
+    public double Passes => GameManager.GameSpeed * World.StepSeconds * StiffSpeed;
 
     public void InitBullet(Info bulletInfo, BulletType type)
     {

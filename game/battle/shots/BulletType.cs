@@ -83,7 +83,7 @@ public sealed class ZoneType : BulletType
     public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
     {
         Fly(target, bullet, isRotation, isSprite);
-        double step = GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed;
+        double step = bullet.Passes;
         // what sums of steps lose must not cost the last strike
         if (bulletHitDelay > 0 && (hitTime += step) >= bulletHitDelay - World.Slack)
         {
@@ -111,7 +111,7 @@ public sealed class UpdateType(Action<BattleBullet, float> update, BulletType ty
     public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
     {
         type.UpdateBullet(target, bullet, isRotation, isSprite);
-        update(bullet, (float)(GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed));
+        update(bullet, (float)bullet.Passes);
     }
 
     public override void ArriveBullet(BattleBullet bullet)

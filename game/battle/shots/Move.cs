@@ -13,9 +13,6 @@ public abstract class Move
     public abstract void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite);
     public virtual void ArriveBullet(Target target, Transform trans) => trans.Position = target.TargetPos;
 
-    /// <summary>The time that a step brings it: none in hit-stop.</summary>
-    protected static double Passes(BattleBullet bullet) => GameManager.GameSpeed * World.StepSeconds * bullet.StiffSpeed;
-
     /// <summary>Turns a shot towards a point. One that doesn't turn only looks left or right.</summary>
     protected static void Aim(Transform trans, Vector3 at, bool isRotation, bool isSprite, Form form = Form.Projected)
     {
@@ -41,7 +38,7 @@ public sealed class MoveNone(float time) : Move
 {
     double moveTime;
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
-    public override bool CheckArrive(Target target, BattleBullet bullet) => time <= moveTime + Passes(bullet) + World.Slack;
+    public override bool CheckArrive(Target target, BattleBullet bullet) => time <= moveTime + bullet.Passes + World.Slack;
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite) =>
         moveTime += GameManager.GameSpeed * stiff * World.StepSeconds;
 }
@@ -76,7 +73,7 @@ public class MoveTimeLine(Vector3 start, float time) : Move
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
         Aim(trans, GetNextPos(target, GameManager.GameSpeed * Step), isRotation, isSprite, Form.Flat);
 
-    public override bool CheckArrive(Target target, BattleBullet bullet) => maxTime <= moveTime + Passes(bullet) + World.Slack;
+    public override bool CheckArrive(Target target, BattleBullet bullet) => maxTime <= moveTime + bullet.Passes + World.Slack;
 
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
     {
@@ -133,7 +130,7 @@ public sealed class MoveAttach(Vector3 offset, float time) : Move
     double activeTime = time;
 
     public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
-    public override bool CheckArrive(Target target, BattleBullet bullet) => Tool.RunsOut(ref activeTime, Passes(bullet));
+    public override bool CheckArrive(Target target, BattleBullet bullet) => Tool.RunsOut(ref activeTime, bullet.Passes);
 
     public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
     {

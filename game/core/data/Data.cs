@@ -4,7 +4,7 @@ namespace Single;
 
 /// <summary>
 /// All that the player owns. Single values are properties (<c>Data.Keys.cs</c>); whatever is many lives in collections that the game
-/// changes in place and then asks to be written by their data set.
+/// changes in place: each save writes all of them.
 /// </summary>
 public partial class Data : Node, IFrame
 {

@@ -58,8 +58,9 @@ public partial class MonsterEnemy
         var stand = Stand * (1 - Back) + drift;
 
         // more room towards the viewer: behind them he would see only hats. The edge is as ragged as they are shy
-        float deep = Math.Clamp(stand.Y, 3 - 20 * shy, 12.5f * shy - 1), front = Free + 6 * (.5f - shy) - .05f * deep * deep - away;
-        stand = new(side * Math.Clamp(side * stand.X, MathF.Max(front, -4), 25 * shy), deep);
+        float deep = Math.Clamp(stand.Y, 3 - 20 * shy, 12.5f * shy - 1);
+        float front = MathF.Max(Free - away, -4) + 9 * (.5f - shy) - .05f * deep * deep;
+        stand = new(side * Math.Clamp(side * stand.X, front, 25 * shy), deep);
         var apart = spot + stand - him;
         float near = apart.Length();
         return near is > .001f and < Free ? stand + apart * (Free / near - 1) : stand;

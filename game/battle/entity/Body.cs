@@ -15,6 +15,8 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
     public GameManager.FieldInfo? Field { get; set; }
     public Vector3 AttackDirection { get; protected set; } = Vector3.UnitX;
     public float localSize { get; private set; } = 1;
+    /// <summary>How wide and tall it is seen, in units of the field.</summary>
+    public Vector2 Extent => rigController.Actor.Look.Box.Size * (rigController.trans.WorldSize / Figure.Unit);
 
     protected Body(string name, string figure, string? idle = "Idle")
     {

@@ -60,7 +60,7 @@ public sealed class FontManager(GameManager fight)
     /// <summary>Where a large one was hit, but on the side of who hits him: his face and his bar stay free.</summary>
     static Vector3 Beside(Entity entity) => entity.HitLocalPosition + new Vector3(entity.AttackDirection.X * Half(entity) * .8f, .6f, 0);
 
-    static float Half(Body one) => one.rigController.Actor.Look.Box.W / 2 / Figure.Unit * one.rigController.trans.WorldSize;
+    static float Half(Body one) => one.Extent.X / 2;
 
     /// <summary>What one of the player's side loses stands in a lane behind his head: blow upon blow is one number that grows.</summary>
     void Suffer(double amount, Entity entity)

@@ -7,6 +7,8 @@ namespace Game;
 public partial class StageManager
 {
     const float Closing = 10, Room = 4, BothSeen = 30, Ahead = 3;
+    // how tall may one be before his panel covers his face; and how far it may look up before the mage stands behind his spells
+    const float Fits = 4.4f, Up = 2.5f, MostUp = 5.4f;
 
     /// <summary>From his entrance until the next step.</summary>
     bool close;
@@ -33,6 +35,6 @@ public partial class StageManager
         if (!bossMode && !close) BattleCamera.SetCameraOffset(default);
         else if (boss != null && boss.Foot.X - player.Position.X is var apart && MathF.Abs(apart) < BothSeen)
             // the middle between them: it follows the mage, and looks a little ahead of him by itself
-            BattleCamera.SetCameraOffset(new(MathF.Sign(apart) * MathF.Max(MathF.Abs(apart) / 2 - Ahead, 0), 0, 2.5f));
+            BattleCamera.SetCameraOffset(new(MathF.Sign(apart) * MathF.Max(MathF.Abs(apart) / 2 - Ahead, 0), 0, Math.Clamp(Up + 2 * (boss.Extent.Y - Fits), Up, MostUp)));
     }
 }

@@ -45,9 +45,9 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     Vector2 Beside(Entity target)
     {
         if (GameManager.GetPlayerCharacter() is { moveMode: true }) return default;
-        float away = Position.X - target.Position.X, wide = rigController.Actor.Look.Box.W * rigController.trans.WorldSize / Figure.Unit;
+        float away = Position.X - target.Position.X;
         // right above him, neither turns round: there he stays on the side that he looks from
-        return new(MathF.CopySign(MathF.Max(0, wide / 2 + Apart - MathF.Abs(away)), MathF.Abs(away) < .01f ? -AttackDirection.X : away), 0);
+        return new(MathF.CopySign(MathF.Max(0, Extent.X / 2 + Apart - MathF.Abs(away)), MathF.Abs(away) < .01f ? -AttackDirection.X : away), 0);
     }
 
     protected override Entity? Opponent => endStep == EndStep.Normal ? TargetEntity : null;
@@ -76,8 +76,10 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     /// <summary>He hits the ground in the middle of his fall.</summary>
     const float Landing = .6f;
+    /// <summary>His heart is out, and he dissolves into what he had.</summary>
+    const float Spent = .9f;
     public override double Falls => 1.05;
-    protected override void Pay(Action drops) => GameManager.SetDelayAction(Landing, drops);
+    protected override void Pay(Action drops) => GameManager.SetDelayAction(Spent, drops);
 
     void Thud()
     {

@@ -31,9 +31,11 @@ public class CrowdTests
         float Nearest(MonsterEnemy one) => crowd.Where(other => other != one).Min(other => Vector3.Distance(one.Foot, other.Foot));
         Assert.True(crowd.Average(Nearest) > 1.2f, $"{crowd.Average(Nearest)} apart");
         Assert.All(crowd, one => Assert.True(one.Foot.X * x > -4 * MathF.Abs(x)));
-        var feet = crowd.Select(one => one.Foot).ToArray();
-        arena.Run(World.StepSeconds);
-        Assert.All(crowd.Zip(feet), one => Assert.True(Vector3.Distance(one.First.Foot, one.Second) < .01f, "it trembles"));
+        Vector3[] Feet() { arena.Run(World.StepSeconds); return [.. crowd.Select(one => one.Foot)]; }
+        var (first, then, last) = (Feet(), Feet(), Feet());
+        // who closes up glides; who trembles turns round
+        Assert.All(first.Zip(then, last), way => Assert.True(Vector3.Distance(way.Third - way.Second, way.Second - way.First) < .001f, "it trembles"));
+        Assert.All(then.Zip(last), way => Assert.True(Vector3.Distance(way.First, way.Second) < .02f, "it hurries"));
     }
 
     [Fact]

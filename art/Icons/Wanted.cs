@@ -29,11 +29,11 @@ static class Wanted
         Equipment/Icon/Hat: Hat_1..15
         Equipment/Icon/Shoes: Shoes_1..15
         Summon: Light_Magic Light_Warrior Light_Panda Light_DragonPet Light_GoldPig Dark_Rabbit Dark_DragonPet Dark_Cat Dark_Warrior
-        Summon: Dark_Goat Fire_Rat Fire_HorseKnight Fire_Fairy Fire_Golila Fire_Fox
+        Summon: Dark_Goat Fire_Rat Fire_HorseKnight Fire_Fairy Fire_Gorilla Fire_Fox
         Summon: Water_Bird Water_Squirrel Water_Reindeer Water_Bear Water_Axolotl Nature_Fairy Nature_Golem Nature_Sprout Nature_Tiger
         Summon: Nature_Cactus
         Summon: Light_GoldPig1 Dark_Rabbit1 Dark_DragonPet1 Dark_Cat1 Dark_Warrior1 Dark_Goat1 Fire_Rat1 Fire_HorseKnight1 Fire_Fairy1
-        Summon: Fire_Golila1 Fire_Fox1
+        Summon: Fire_Gorilla1 Fire_Fox1
         Summon: Water_Bird1 Water_Squirrel1 Water_Reindeer1 Water_Bear1 Water_Axolotl1 Nature_Fairy1 Nature_Golem1 Nature_Sprout1
         Summon: Nature_Tiger1 Nature_Cactus1
         BossPet: Shark Lava Yeti Goblin Oak Doll Clown Blade Jelly Reaper IceQueen Chimera JellyFish HolyKnight TailedTit StarDog Dino
@@ -57,7 +57,7 @@ static class Wanted
         Entity: Fire_Eye Fire_Undead Nature_Treasure Fire_Treasure Water_Treasure
         Entity: Water_IceGolem Water_Hydra Water_HydraSub1 Water_HydraSub2 Nature_StoneTree None_BoxGhost Light_GiantWolf Nature_ThiefAxe
         Entity: Nature_ThiefGun Nature_ThiefBoss Light_Devil1..3
-        Entity: Light_TreasureCrotch Light_TreasureDolphin Light_TreasureRay Light_TreasureSpirit Light_TreasureDevil Light_TreasureMummy
+        Entity: Light_TreasureConch Light_TreasureDolphin Light_TreasureRay Light_TreasureSpirit Light_TreasureDevil Light_TreasureMummy
         Entity: Water_PirateBird Water_PirateCatfish Water_PirateCrab Water_PirateOctopus Water_PirateShark Water_PirateFish
         Entity: Water_PirateMini Water_PiratePuffer
         Entity: Light_SnackBear Light_SnackCream Light_SnackDino Light_SnackDog Light_SnackQueen Light_SnackCookie Light_SnackMini

@@ -42,7 +42,7 @@ public sealed partial class TestManager : Canvas, IFrame
     // ---- what its buttons do
     void Button_OpenMenu()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         Open(Menu.Item);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class TestManager : Canvas, IFrame
 
     void Button_SelectTest(Row row)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         caseIndex = row.Case;
         if (row.Asks != null) OpenFieldPanel();
         else

@@ -29,7 +29,7 @@ public static partial class Resource
         [Kind.Fire_Rat] = () => new Fire_Rat(),
         [Kind.Fire_HorseKnight] = () => new Fire_HorseKnight(),
         [Kind.Fire_Fairy] = () => new Fire_Fairy(),
-        [Kind.Fire_Golila] = () => new Fire_Gorilla(),
+        [Kind.Fire_Gorilla] = () => new Fire_Gorilla(),
         [Kind.Fire_Fox] = () => new Fire_Fox(),
 
         // ---- water

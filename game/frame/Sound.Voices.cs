@@ -9,7 +9,7 @@ public partial class Sound
     static readonly Voice[] offlineReward = [Voice.OffReward_1, Voice.OffReward_2, Voice.OffReward_3, Voice.OffReward_4];
     static readonly Voice[] normal =
     [
-        Voice.Nomal_1, Voice.Nomal_2, Voice.Nomal_3, Voice.Nomal_4, Voice.Nomal_5, Voice.Nomal_6, Voice.Nomal_7, Voice.Nomal_8,
+        Voice.Normal_1, Voice.Normal_2, Voice.Normal_3, Voice.Normal_4, Voice.Normal_5, Voice.Normal_6, Voice.Normal_7, Voice.Normal_8,
     ];
     static readonly Voice[] battle =
     [

@@ -65,7 +65,7 @@ public partial class Tutorial : Control, IFrame
         if (Now is not { } row) { GoJar(); return; }
         UpdateClearCount();
         if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         int team = FirstOpenIndex(Mission.PartySummon), full = FirstOpenIndex(Mission.PartyAllSummon);
         bool alone = Data.TutorialIndex <= team, ends = Index == FirstOpenIndex(Mission.EndGuide);
         if (ends) PlayLog.LogTutorialComplete();
@@ -113,7 +113,7 @@ public partial class Tutorial : Control, IFrame
     {
         if (Event.NextBattleMission is var mission && mission < 0) return;
         if (Event.GetBattleReward(mission) is not [var got]) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         Popup.GetItemPopUp(null, got);
         UpdateUI();
         Load.UpdateLastScene();

@@ -32,7 +32,7 @@ public static class Roster
         ["Water_Yeti"] = new() { Swing = "Attack1", Throws = Shot.Water_MagicSoft, From = new(1.5f, 2), Flies = TimeArc, Pace = .5f, Height = 3 },
 
         // ---- on the caravan road
-        ["TreasureCrotch"] = new() { Arrival = Fx.Light_EnergyExplosion },
+        ["TreasureConch"] = new() { Arrival = Fx.Light_EnergyExplosion },
         ["TreasureDolphin"] = new() { Arrival = Fx.Water_MagicHit },
         ["TreasureRay"] = new() { Arrival = Fx.Light_EnergyExplosion },
         ["TreasureSpirit"] = new() { Arrival = Fx.Light_MagicHit },

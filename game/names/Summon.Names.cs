@@ -6,7 +6,7 @@ public partial class Summon
         None = -1,
         Light_Magic, Light_Warrior, Light_Panda, Light_DragonPet, Light_GoldPig,
         Dark_Rabbit, Dark_DragonPet, Dark_Cat, Dark_Warrior, Dark_Goat,
-        Fire_Rat, Fire_HorseKnight, Fire_Fairy, Fire_Golila, Fire_Fox,
+        Fire_Rat, Fire_HorseKnight, Fire_Fairy, Fire_Gorilla, Fire_Fox,
         Water_Bird, Water_Squirrel, Water_Reindeer, Water_Bear, Water_Axolotl,
         Nature_Fairy, Nature_Golem, Nature_Sprout, Nature_Tiger, Nature_Cactus,
         NumOf,

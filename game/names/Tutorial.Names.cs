@@ -8,5 +8,5 @@ public partial class Tutorial
         EndGuide, DayMissionClear, StartJar, UpgradeSummon, NumOf,
     }
 
-    public enum Reward { Dia, WeaponJ, WeaponG, SummonToken, OptionToken, CombineEquipTicket, Fire_Golila }
+    public enum Reward { Dia, WeaponJ, WeaponG, SummonToken, OptionToken, CombineEquipTicket, Fire_Gorilla }
 }

@@ -65,7 +65,7 @@ public partial class DragonTests
     [Fact]
     public void What_the_gorilla_lends_its_mage_leaves_with_it()
     {
-        var dragon = Star(Kind.Fire_Golila);
+        var dragon = Star(Kind.Fire_Gorilla);
         double with = mage.entityStat.currentAtk;
         dragon.DestroyEntity();
         Assert.Equal(1.2, with / mage.entityStat.currentAtk, 3);

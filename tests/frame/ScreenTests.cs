@@ -66,7 +66,7 @@ public sealed class ScreenTests : IDisposable
             return row;
         }
 
-        void Grow() => Deal((Item.Name.Coin, 10), () => Level++, Sound.UI.UI_Cilck, (Mission.Name.AcceUpgrade, 1), 30);
+        void Grow() => Deal((Item.Name.Coin, 10), () => Level++, Sound.UI.UI_Click, (Mission.Name.AcceUpgrade, 1), 30);
     }
 
     [Fact]

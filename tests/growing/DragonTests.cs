@@ -10,7 +10,7 @@ namespace Tests.Growing;
 /// <summary>Dragons join, grow, break their limits and are given away, by clicks on their meadow.</summary>
 public class DragonTests
 {
-    const Dragon Fox = Dragon.Fire_Fox, Panda = Dragon.Light_Panda, Golila = Dragon.Fire_Golila;
+    const Dragon Fox = Dragon.Fire_Fox, Panda = Dragon.Light_Panda, Gorilla = Dragon.Fire_Gorilla;
 
     static Summon.Data Of(Dragon dragon) => Data.SummonDictionary[dragon];
     static Party.PartyInfo First => Data.PartyDictionary[Team.Stage1];
@@ -60,24 +60,24 @@ public class DragonTests
     {
         using var player = new OwnPlayer();
         Data.BestStageIndex = cleared - 1;
-        Own(Golila, spare, Logic.GetMaxSummonLevel(Golila) - missing);
+        Own(Gorilla, spare, Logic.GetMaxSummonLevel(Gorilla) - missing);
         Item.SetItem(Goods.BreakStone, stones);
-        Assert.Equal(can, SummonInfo.IsLimitBreakEnable(Golila));
-        Of(Golila).limitBreak = true;
-        Assert.False(SummonInfo.IsLimitBreakEnable(Golila));
+        Assert.Equal(can, SummonInfo.IsLimitBreakEnable(Gorilla));
+        Of(Gorilla).limitBreak = true;
+        Assert.False(SummonInfo.IsLimitBreakEnable(Gorilla));
     }
 
     // ---- the team
     [Fact]
     public void A_team_is_changed_in_one_go_when_the_meadow_is_left()
     {
-        using var game = Open(Fox, () => { Own(Fox); Own(Panda); Own(Golila); });
+        using var game = Open(Fox, () => { Own(Fox); Own(Panda); Own(Gorilla); });
         game.Click("Call").Click($"{Panda}").Click("Call").Click("Lead");
         Assert.Empty(First.summonList);
-        game.Click("Leave0").Click($"{Golila}").Click("Call").Click("Back").Run(seconds: .5);
-        Assert.Equal([Panda, Golila], First.summonList);
+        game.Click("Leave0").Click($"{Gorilla}").Click("Call").Click("Back").Run(seconds: .5);
+        Assert.Equal([Panda, Gorilla], First.summonList);
         Assert.Equal(Panda, First.leaderIndex);
-        Assert.Equal([Panda, Golila], game.Mage.summonList.Select(dragon => dragon.SummonName));
+        Assert.Equal([Panda, Gorilla], game.Mage.summonList.Select(dragon => dragon.SummonName));
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public class DragonTests
     public void Nobody_joins_a_full_team_or_before_one_has_hatched_him()
     {
         Dragon[] four = [Fox, Panda, Dragon.Water_Bear, Dragon.Dark_Cat];
-        using var game = Open(Golila, () => { Array.ForEach(four, dragon => Own(dragon)); First.summonList = [.. four]; });
+        using var game = Open(Gorilla, () => { Array.ForEach(four, dragon => Own(dragon)); First.summonList = [.. four]; });
         Assert.False(game.Find<Engine.Button>("Call")!.Enabled);
         game.Click("Leave3");
         Assert.False(game.Find<Engine.Button>("Call")!.Enabled);
@@ -127,14 +127,14 @@ public class DragonTests
     [Fact]
     public void A_limit_breaks_for_three_copies_and_splinters()
     {
-        using var game = Open(Golila, () => { Own(Golila, 4, Logic.GetMaxSummonLevel(Golila)); Item.SetItem(Goods.BreakStone, 250); });
+        using var game = Open(Gorilla, () => { Own(Gorilla, 4, Logic.GetMaxSummonLevel(Gorilla)); Item.SetItem(Goods.BreakStone, 250); });
         game.Click("LimitUp").Run(seconds: .3).Click("Yes").Run(seconds: 4).Press(Key.Escape).Run(seconds: .3);
-        Assert.Equal((true, 1, 50d), (Of(Golila).limitBreak, Of(Golila).count, Item.GetItemCount(Goods.BreakStone)));
+        Assert.Equal((true, 1, 50d), (Of(Gorilla).limitBreak, Of(Gorilla).count, Item.GetItemCount(Goods.BreakStone)));
         Assert.Null(game.Find("LimitUp"));
     }
 
     // ---- what is left over
-    [Theory, InlineData(Golila, 10), InlineData(Dragon.Dark_Cat, 100)]
+    [Theory, InlineData(Gorilla, 10), InlineData(Dragon.Dark_Cat, 100)]
     public void Spare_dragons_become_splinters_and_those_a_ticket(Dragon dragon, int each)
     {
         using var game = Open(dragon, () => { Own(dragon, 3, Logic.GetMaxSummonLevel(dragon)); Item.SetItem(Goods.BreakStone, 199); });
@@ -160,7 +160,7 @@ public class DragonTests
     [Fact]
     public void The_guide_leads_to_whoever_is_still_missing()
     {
-        using var game = Open(Golila, () => { Own(Golila); Own(Fox); (First.summonList, First.leaderIndex) = ([Golila], Golila); },
+        using var game = Open(Gorilla, () => { Own(Gorilla); Own(Fox); (First.summonList, First.leaderIndex) = ([Gorilla], Gorilla); },
             guide: Logic.TutorialMissionList.FindIndex(row => row.mission == Tutorial.Mission.PartySummon));
         Assert.Equal($"{Fox}", Pointed());
         game.Click($"{Fox}");

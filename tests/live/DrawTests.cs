@@ -68,7 +68,7 @@ public sealed class DrawTests : IDisposable
         var drawn = new List<Drawn<Summon.Name>>();
         while (drawn.Count < 4) drawn.AddRange(DrawSummon(box, atOnce));
         Assert.True(Logic.IsChaosSummon(drawn[0].Thing));
-        Assert.Equal(Summon.Name.Fire_Golila, drawn[1].Thing);
+        Assert.Equal(Summon.Name.Fire_Gorilla, drawn[1].Thing);
         Assert.Equal(4, drawn.Take(4).Select(one => one.Thing).Distinct().Count());
         Assert.All(drawn.Take(4), one => Assert.True(one.IsNew));
     }

@@ -95,7 +95,7 @@ sealed partial class Player
         if (days % 7 == 0) Shopping();
         RefillModes();
         // the choice ticket, twice a month
-        if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Golila].count++;
+        if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Gorilla].count++;
     }
 
     /// <summary>On the first three days of a player.</summary>

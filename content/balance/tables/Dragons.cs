@@ -37,7 +37,7 @@ static class Dragons
         new("Fire_Rat", 1, 1, 5),
         new("Fire_HorseKnight", 1, 1, 3) { Count = [5, 8, 15], Limit = new(100) },
         new("Fire_Fairy", 4, 5, 8) { Limit = new(50) },
-        new("Fire_Golila", 1, 1, 5) { Time = [4, 5, 6], Percent = [10, 15, 20], Limit = new(20) },
+        new("Fire_Gorilla", 1, 1, 5) { Time = [4, 5, 6], Percent = [10, 15, 20], Limit = new(20) },
         new("Fire_Fox", 1, 1, 5) { Leads = true, Percent = [30, 50, 80] },
         new("Water_Bird", 1, 5, 3),
         new("Water_Squirrel", 1, 3, 8) { Limit = new(50) },

@@ -122,7 +122,7 @@ static class Monsters
         ["Light_SnackMini"] = Escort,
 
         // the treasure march
-        ["Light_TreasureCrotch"] = Marcher,
+        ["Light_TreasureConch"] = Marcher,
         ["Light_TreasureDolphin"] = Marcher,
         ["Light_TreasureRay"] = Marcher,
         ["Light_TreasureSpirit"] = Marcher,

@@ -85,7 +85,7 @@ public sealed class DamageRank : Control
 
     void Unfold(bool open)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         (isOpen, damagePanelButton.Active, damagePanel.Active) = (open, !open, open);
         if (open) UpdateRankPanel();
     }

@@ -80,7 +80,7 @@ public partial class GameUI : Control
     /// <summary>For the guide, which points at it: first on, then in leaps.</summary>
     public Control? NextWay(int auto) => auto == 0 ? autoButton : auto == 1 && fastAutoButton.Active ? fastAutoButton : null;
 
-    public void Button_MoveButton() { Sound.PlayUI(Sound.UI.UI_Cilck); GameManager.MoveStage(); }
+    public void Button_MoveButton() { Sound.PlayUI(Sound.UI.UI_Click); GameManager.MoveStage(); }
     public void Button_ExitButton() => GameManager.ExitStage();
     public void Button_AutoButton() { Sound.PlayUI(Sound.UI.UI_Decide); GameManager.AutoStage(false); }
     public void Button_AutoFastButton() { Sound.PlayUI(Sound.UI.UI_Decide); GameManager.AutoStage(true); }

@@ -3,7 +3,7 @@ using static Blows;
 namespace DragonEntity;
 
 /// <summary>Fists bigger than its head: whom they met is hurt more easily. Beyond its limit it makes its mage stronger.</summary>
-public sealed class Fire_Gorilla() : Summon(Name.Fire_Golila)
+public sealed class Fire_Gorilla() : Summon(Name.Fire_Gorilla)
 {
     int attackCount;
     Entity.Buff? mageBuff;

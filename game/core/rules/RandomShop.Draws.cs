@@ -58,7 +58,7 @@ public partial class RandomShop
             var dragon = GetLogCount(DataLog.SummonDraw) switch
             {
                 0 => GetElementSummon(Dice.Range(0, 2) == 0 ? Element.Light : Element.Dark, true),
-                1 => Summon.Name.Fire_Golila,
+                1 => Summon.Name.Fire_Gorilla,
                 2 or 3 => GetElementSummon(element, true),
                 _ => GetElementSummon(element, false),
             };

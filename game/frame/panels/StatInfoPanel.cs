@@ -87,7 +87,7 @@ public class StatInfoPanel : Engine.Button
         activeAction?.Invoke();
     }
 
-    void Button_StatInfo() { Sound.PlayUI(Sound.UI.UI_Cilck); OpenStatInfo(false); }
+    void Button_StatInfo() { Sound.PlayUI(Sound.UI.UI_Click); OpenStatInfo(false); }
 
     void OpenStatInfo(bool isEffect)
     {

@@ -21,7 +21,7 @@ public partial class Popup
     static ItemInfo[] Haul =>
     [
         GetEquipUI(Scene.Equipment.Equip.Weapon, 13, 1), Some(Item.Name.Dia, 1500), Some(Item.Name.Gold, 27_500_000), GetEquipUI(Scene.Equipment.Equip.Shoes, 10, 2),
-        Some(Item.Name.BreakStone, 40), GetSummonUI(Summon.Name.Fire_Golila, 0, 2, false, false), Some(Item.Name.LevelBox1, 1),
+        Some(Item.Name.BreakStone, 40), GetSummonUI(Summon.Name.Fire_Gorilla, 0, 2, false, false), Some(Item.Name.LevelBox1, 1),
         Some(Item.Name.SpecialEquipTicket, 5), Some(Item.Name.OptionToken, 12), Some(Item.Name.LuckyCoin, 8),
     ];
 

@@ -40,5 +40,5 @@ public partial class Popup : CanvasController, IFrame
     }
 
     internal static void Refit() => _instance?.UpdateCanvas();
-    static void PlayClick() => Sound.PlayUI(Sound.UI.UI_Cilck);
+    static void PlayClick() => Sound.PlayUI(Sound.UI.UI_Click);
 }

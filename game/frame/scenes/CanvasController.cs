@@ -34,7 +34,7 @@ public abstract class CanvasController : Canvas
     public Dialog? Dialog => panels?.Front as Dialog;
 
     /// <summary>Heard of every button that has nothing else to say.</summary>
-    protected static void Click() => Single.Sound.PlayUI(Single.Sound.UI.UI_Cilck);
+    protected static void Click() => Single.Sound.PlayUI(Single.Sound.UI.UI_Click);
 
     protected override void Start() => UpdateCanvas();
 

@@ -77,7 +77,7 @@ public abstract partial class SceneUI : CanvasUI
     }
 
     public void SetTouchBlock(bool block) => Popup.SetTouchActive(!block);
-    public void Button_CloseScene() { Sound.PlayUI(Sound.UI.UI_Cilck); GoCloseScene(null); }
+    public void Button_CloseScene() { Sound.PlayUI(Sound.UI.UI_Click); GoCloseScene(null); }
 
     /// <summary>The screen's one figure of a dragon, moved to where it is wanted now.</summary>
     public Controller.SkeletonControllerUI GetSummonRig(Summon.Name dragon, string skin, Control parent)

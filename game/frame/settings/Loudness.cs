@@ -19,6 +19,6 @@ sealed record Loudness(Word.Label Name, Func<int> Get, Action<int> Set, Func<boo
     public void Play()
     {
         Heard();
-        if (Clicks) Sound.PlayUI(Sound.UI.UI_Cilck);
+        if (Clicks) Sound.PlayUI(Sound.UI.UI_Click);
     }
 }

@@ -49,7 +49,7 @@ public sealed class Gift
         "WeaponG" => Of(Equip.Weapon, 3, (int)count),
         "WeaponU" => Of(Equip.Weapon, Scene.Equipment.BetterU, (int)count),
         "ArmorU" => Of(Equip.Armor, Scene.Equipment.BetterU, (int)count),
-        "Fire_Golila" => Of(Summon.Name.Fire_Golila, (int)count),
+        "Fire_Gorilla" => Of(Summon.Name.Fire_Gorilla, (int)count),
         "Event2Costume" => Of(Scene.Mage.Skin.CosEvent2),
         var name when Tool.TryToEnum<Item.Name>(name, out var item) && Item.ItemDictionary.ContainsKey(item) => Of(item, count),
         _ => new(frame => Popup.GetItemUI(Item.Name.Dia, count, frame), () => { }),

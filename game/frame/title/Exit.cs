@@ -46,8 +46,8 @@ public partial class Exit : CanvasUI
         return true;
     }
 
-    static void Button_GoPage(string page) { Sound.PlayUI(Sound.UI.UI_Cilck); Configure.Browse(page); }
-    static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Cilck); App.World.End(); }
+    static void Button_GoPage(string page) { Sound.PlayUI(Sound.UI.UI_Click); Configure.Browse(page); }
+    static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Click); App.World.End(); }
     static void Button_Anew() => Popup.CheckPopup(Word.Info.Popup_BeginAnew, new(() => { if (Cloud.BeginAnew()) Load.Show(Load.SceneName.Title); }), true);
-    static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Cilck); Load.Show(Load.SceneName.Title); }
+    static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Click); Load.Show(Load.SceneName.Title); }
 }

@@ -85,7 +85,7 @@ public partial class Title
             ways.Add(new Button(place, Deed.No, Word.GetLoginName(way), em: 50) { Name = $"{way}", Tap = Clicking(() => Cloud.GoLogin(way)) });
     }
 
-    static Action Clicking(Action act) => () => { Sound.PlayUI(Sound.UI.UI_Cilck); act(); };
+    static Action Clicking(Action act) => () => { Sound.PlayUI(Sound.UI.UI_Click); act(); };
 
     /// <summary>The house under the hat, and who lives there.</summary>
     sealed class House : Cover

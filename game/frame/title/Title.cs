@@ -109,7 +109,7 @@ public partial class Title : CanvasUI
 
     void Button_GoGame()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         Popup.FadeOut(.5f, true, () => Load.MoveScene(Data.IsStart ? Load.SceneName.Stage : Load.SceneName.Story));
     }
 

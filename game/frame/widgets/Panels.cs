@@ -21,7 +21,7 @@ public sealed class Panels
     /// <summary>The veil covers the ground, the panels stand in what is safe. `leave` is the way out: whoever shows them may have more to do then.</summary>
     public Panels(Control ground, Control safe, Action leave)
     {
-        this.leave = () => { Sound.PlayUI(Sound.UI.UI_Cilck); leave(); };
+        this.leave = () => { Sound.PlayUI(Sound.UI.UI_Click); leave(); };
         veil = ground.Add(new Fill { Name = "Veil", Size = Canvas.Design, Pin = Pin.All, Ink = Theme.Veil, Alpha = 0 });
         beside = ground.Add(new Unfocused { Name = "Beside", Size = Canvas.Design, Pin = Pin.All, Active = false, Tap = this.leave });
         room = safe.Add(new Control { Name = "Dialogs", Size = Canvas.Design, Pin = Pin.All });

@@ -50,7 +50,7 @@ public partial class SummonInfo
     void Rise(Price price, Action grow, int steps, float saveWithin)
     {
         string before = Summon.GetSkinName(selectIndex, Own.level, Own.limitBreak);
-        if (!Deal(price, grow, Sound.UI.UI_RevolusionSound, (Mission.Name.SummonGradeUp, steps), saveWithin)) return;
+        if (!Deal(price, grow, Sound.UI.UI_RevolutionSound, (Mission.Name.SummonGradeUp, steps), saveWithin)) return;
         isChange = isGrown = true;
         ClosePopup();
         LayDetail();

@@ -29,7 +29,7 @@ public partial class Growth
             {
                 Data.AcceUpgrade += steps;
                 gained = (gained.Steps + steps, gained.Stat + steps * Info.upgradeAddDamage);
-            }, isMax ? Sound.UI.UI_UpGradeSound : Sound.UI.UI_Cilck, (Mission.Name.AcceUpgrade, steps), saveWithin: 30)) return;
+            }, isMax ? Sound.UI.UI_UpGradeSound : Sound.UI.UI_Click, (Mission.Name.AcceUpgrade, steps), saveWithin: 30)) return;
             damage!.Value.Punch(.12f, .1);
             forgets?.Stop();
             forgets = Hub.After(1, () => { Forget(); Hub.UpdateScene(); });

@@ -88,7 +88,7 @@ public partial class Growth
         {
             if (Next is not { } next) return;
             bool first = Level < 0;
-            if (!Hub.Deal(new(() => first || Equipment.PayEquip(next.equip)), () => Data.InteractLevel++, Sound.UI.UI_RevolusionSound, (Mission.Name.InteractGradeUp, 1))) return;
+            if (!Hub.Deal(new(() => first || Equipment.PayEquip(next.equip)), () => Data.InteractLevel++, Sound.UI.UI_RevolutionSound, (Mission.Name.InteractGradeUp, 1))) return;
             LayPrice();
             Completion.Show(Hub, Word.Label.Menu_Interaction, new("Mage", MageSkin, 2.6f, "Idle7", "Idle6"), new(Level - 1, Level, Logic.MaxInteractLevel));
             Hub.CheckTutorial();

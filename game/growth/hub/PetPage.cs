@@ -91,7 +91,7 @@ public partial class Growth
         {
             var own = Data.BossPetSkinDataDic[skin];
             if (!own.IsActive || own.Level >= Logic.MaxCostumeUpgrade) return;
-            if (!Hub.Deal((Item.Name.BreakStone, Logic.costumeStatList[own.Level].cost), () => own.Level++, Sound.UI.UI_RevolusionSound)) return;
+            if (!Hub.Deal((Item.Name.BreakStone, Logic.costumeStatList[own.Level].cost), () => own.Level++, Sound.UI.UI_RevolutionSound)) return;
             Hub.ClosePopup();
             Completion.Show(Hub, Word.GetPetSkinName(skin), new(BossPet.GetSkinKey(skin, Model), null, 4.4f, "Idle", "Idle", "Upgrade"), new(own.Level - 2, own.Level - 1, Logic.MaxCostumeUpgrade));
         }

@@ -66,7 +66,7 @@ public partial class Charm : SceneUI
     void Button_Lock()
     {
         bool locked = menuData.lockList[selectIndex] = !menuData.lockList[selectIndex];
-        Sound.PlayUI(locked ? Sound.UI.UI_ItemLock : Sound.UI.UI_Cilck);
+        Sound.PlayUI(locked ? Sound.UI.UI_ItemLock : Sound.UI.UI_Click);
         Cloud.SetSaveTime(60);
         UpdateScene();
     }

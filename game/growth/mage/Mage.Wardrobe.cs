@@ -51,7 +51,7 @@ public partial class Mage
     {
         var own = Data.CostumeDataDic[skin];
         if (own.Level < 0 || own.Level >= Logic.MaxCostumeUpgrade) return;
-        if (!Deal((Item.Name.BreakStone, Logic.costumeStatList[own.Level].cost), () => own.Level++, Sound.UI.UI_RevolusionSound)) return;
+        if (!Deal((Item.Name.BreakStone, Logic.costumeStatList[own.Level].cost), () => own.Level++, Sound.UI.UI_RevolutionSound)) return;
         ClosePopup();
         Complete(skin, own.Level);
     }

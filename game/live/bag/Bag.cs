@@ -38,7 +38,7 @@ sealed class Bag : Dialog
             (Name, this.bag, this.item) = ($"{item}", bag, item);
             Tap = () =>
             {
-                Sound.PlayUI(Sound.UI.UI_Cilck);
+                Sound.PlayUI(Sound.UI.UI_Click);
                 bag.Choose(item);
             };
             Show();

@@ -43,11 +43,11 @@ public partial class Inventory : Control, IFrame
         }
     }
 
-    void Button_Inventory() { Sound.PlayUI(Sound.UI.UI_Cilck); OpenInventory(Item.Name.None); }
+    void Button_Inventory() { Sound.PlayUI(Sound.UI.UI_Click); OpenInventory(Item.Name.None); }
 
     void Button_QuickInventory()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         if (ReadyBox() is not Item.Name.None and var box) ConsumeItem(box, 1);
         ShowBox();
     }

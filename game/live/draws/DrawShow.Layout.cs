@@ -80,7 +80,7 @@ partial class DrawShow
         slot.Active = true;
         if (rare != Prize.Rarity.Plain && lights[i] == null) Announce(i);
         if (!seen) return;
-        Sound.PlayUI(rare switch { Prize.Rarity.Great => Sound.UI.UI_SlotSound2, Prize.Rarity.Rare => Sound.UI.UI_SlotSound, _ => Sound.UI.UI_Cilck });
+        Sound.PlayUI(rare switch { Prize.Rarity.Great => Sound.UI.UI_SlotSound2, Prize.Rarity.Rare => Sound.UI.UI_SlotSound, _ => Sound.UI.UI_Click });
         slot.Scale = new(0, 1);
         slot.ScaleTo(1, .1, then: () => Flash(slot, rare));
     }

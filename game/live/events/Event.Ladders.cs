@@ -69,7 +69,7 @@ public partial class Event
     {
         if (EventLuckyIndex < Logic.MaxEventLuckyIndex) return;
         if (!Item.IsOrMore(Item.Name.LuckyReset, 1)) { Click(); GoShop(Scene.Shop.Menu.Etc); return; }
-        if (Deal((Item.Name.LuckyReset, 1), () => (LuckyTime, EventLuckyIndex, EventLuckyTime) = (TimeSpan.Zero, 0, 0), Sound.UI.UI_Cilck))
+        if (Deal((Item.Name.LuckyReset, 1), () => (LuckyTime, EventLuckyIndex, EventLuckyTime) = (TimeSpan.Zero, 0, 0), Sound.UI.UI_Click))
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.LuckyResetDis), 3);
     }
 }

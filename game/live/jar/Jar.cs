@@ -32,7 +32,7 @@ public partial class Jar : SceneUI
         if (IsRunning) return;
         if (Data.JarFree) Begin(default, Sound.UI.UI_Decide);
         else if (!Item.IsOrMore(Item.Name.JarReset, 1)) { Click(); GoShop(Shop.Menu.Etc); }
-        else if (Begin((Item.Name.JarReset, 1), Sound.UI.UI_Cilck)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.JarResetDis_1), 3);
+        else if (Begin((Item.Name.JarReset, 1), Sound.UI.UI_Click)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.JarResetDis_1), 3);
     }
 
     bool Begin(Price price, Sound.UI sound)

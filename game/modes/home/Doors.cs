@@ -65,7 +65,7 @@ public static class Doors
     /// <summary>`then`: whoever leads there knows better on which tab it should open.</summary>
     public static void Go(SceneName screen, Mission wanted = Mission.None, Action? then = null)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         Prepare(screen, wanted);
         then?.Invoke();
         CanvasUI.AddScene(screen);

@@ -35,7 +35,7 @@ sealed partial class StagePanel : Dialog
     void Button_SelectChapter(int chapter)
     {
         if (chapter == stageMenuIndex) return;
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         stageMenuIndex = chapter;
         stageIndex = Stages.Most;
         ShowChapters();
@@ -50,7 +50,7 @@ sealed partial class StagePanel : Dialog
 
     void Button_SelectStage(int add)
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         stageSlider.Nudge(add);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class TreasureManager : SideManager
 {
     const int TicketStep = 100, WaveCount = 30, Places = 61;
     const float StepDistance = 40, RingDistance = 2.4f;
-    static readonly string[][] normals = [["Light_TreasureCrotch", "Light_TreasureDolphin"], ["Light_TreasureRay", "Light_TreasureSpirit"]];
+    static readonly string[][] normals = [["Light_TreasureConch", "Light_TreasureDolphin"], ["Light_TreasureRay", "Light_TreasureSpirit"]];
     static readonly string[] bosses = ["Light_TreasureDevil", "Light_TreasureMummy"];
     static readonly Vector3 beside = new(-6, 0, -2);
 

@@ -7,7 +7,7 @@ public partial class Sound
     {
         None,
         OffReward_1, OffReward_2, OffReward_3, OffReward_4,
-        Nomal_1, Nomal_2, Nomal_3, Nomal_4, Nomal_5, Nomal_6, Nomal_7, Nomal_8,
+        Normal_1, Normal_2, Normal_3, Normal_4, Normal_5, Normal_6, Normal_7, Normal_8,
         Battle_1, Battle_2, Battle_3, Battle_4, Battle_5, Battle_6, Battle_7, Battle_8, Battle_9, Battle_10,
         Battle_11, Battle_12,
         Victory_1, Victory_2, Victory_3,

@@ -10,7 +10,7 @@ public partial class Word
         UnBlock, Explorer, LabTool, Exit, LeaderSkill, FollowerSkill,
         Light_DragonPet, Light_Magic, Light_Panda, Light_Warrior, Light_GoldPig,
         Dark_DragonPet, Dark_Cat, Dark_Rabbit, Dark_Warrior, Dark_Goat,
-        Fire_Rat, Fire_HorseKnight, Fire_Fairy, Fire_Golila, Fire_Fox,
+        Fire_Rat, Fire_HorseKnight, Fire_Fairy, Fire_Gorilla, Fire_Fox,
         Water_Squirrel, Water_Reindeer, Water_Bird, Water_Bear, Water_Axolotl,
         Nature_Fairy, Nature_Golem, Nature_Sprout, Nature_Tiger, Nature_Cactus,
         Stat_Wisdom, Stat_Agility, Stat_Health, Stat_Luck, Stat_Hp, Stat_DefHp, Stat_DefArmorHp, Stat_PerArmorHp,

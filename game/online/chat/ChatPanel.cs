@@ -113,5 +113,5 @@ public sealed partial class ChatPanel : Control, IFrame
     void Ask(Word.Name deed, string player, string name, bool on) =>
         Popup.CheckPopup(Word.GetName(deed), name, new(() => Chat.Block(player, name, on, () => { card?.Destroy(); card = null; })), on);
 
-    static void Click() => Sound.PlayUI(Sound.UI.UI_Cilck);
+    static void Click() => Sound.PlayUI(Sound.UI.UI_Click);
 }

@@ -20,7 +20,7 @@ public sealed class ChatUI : Control, IFrame
 
     void Open()
     {
-        Sound.PlayUI(Sound.UI.UI_Cilck);
+        Sound.PlayUI(Sound.UI.UI_Click);
         GameManager.OpenPopup(new ChatPanel(this.Above<CanvasUI>()!.safeArea.Span, GameManager.CloseGamePopup), null, true);
     }
 

@@ -93,7 +93,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         if (unseen) Appear(); // felled from afar, before his entrance
         GameManager.SlowDown(.45);
         GameManager.HoldBreath();
-        Show(Fx.Light_SpiralsEnd, Foot);
+        Show(Fx.Light_SpiralsEnd, Foot, .55f);
         Sound(Sfx.Boom_Sound2, Position);
         Shake(.4f, .6f);
         GameManager.SetDelayAction(Landing, Thud);

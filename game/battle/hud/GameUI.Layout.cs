@@ -35,7 +35,7 @@ public partial class GameUI
             Name = "FastAuto", Tap = Button_AutoFastButton,
         });
         if (isStage)
-            ways.Add(new Knob(1890, 70, 92, Deed.Plain, "Sign/map", Word.Label.Menu_Stage) { Name = "Stages", Tap = Button_MoveButton })
+            ways.Add(new Knob(1912, 70, 92, Deed.Plain, "Sign/map", Word.Label.Menu_Stage) { Name = "Stages", Tap = Button_MoveButton })
                 .Add(new RedDot(RedDot.Type.Stage_Stat, 82, 10, 30));
         else Dock(Pin.Top | Pin.Right).Add(new Knob(2872, 196, 104, Deed.Warn, "Sign/back", Word.Name.Exit) { Name = "Leave", Tap = Button_ExitButton });
     }

@@ -5,7 +5,7 @@ public class NextLevel : Dialog
     public Area Price { get; }
 
     /// <summary>`show` fills a side: 0 as it is, 1 as it will be.</summary>
-    public NextLevel(Action upgrade, Action<SkillInfoUI, int> show) : base(Word.Label.Upgrade, 2000, 980)
+    public NextLevel(Action upgrade, Action<SkillInfoUI, int> show, float tall = 800) : base(Word.Label.Upgrade, 2000, tall)
     {
         Name = "NextLevel";
         Yes = Deeds(Word.Label.Upgrade, upgrade, icon: "Sign/up");

@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>The dark between two scenes, and the glass before everything while nothing may be touched.</summary>
 public partial class Popup
 {
-    const float Patience = .15f;
+    const float Patience = .3f;
 
     Fill fadeImage = null!;
     Control noTouchPanel = null!;
@@ -18,7 +18,7 @@ public partial class Popup
     {
         debugTrans = overArea.Add(new Strip { Name = "Debug", Area = new(40, 400, 900, 800), Down = true, Gap = 4 });
         waitPopUp = overArea.Add(new Waiting { Active = false });
-        fadeImage = overArea.Add(new Fill { Name = "Fade", Size = Design, Pin = Pin.All, Active = false });
+        fadeImage = overArea.Add(new Fill { Name = "Fade", Size = Design, Pin = Pin.All, Ink = Theme.Night, Active = false });
         noTouchPanel = overArea.Add(new Control { Name = "NoTouch", Size = Design, Pin = Pin.All, Solid = true, Active = false });
     }
 

@@ -54,7 +54,7 @@ public class Tabs : Control, IChoice
 
         void Lay()
         {
-            float picture = MathF.Min(chosen ? 92 : 80, Height * .82f);
+            float picture = MathF.Min(chosen ? 88 : 80, Height * .82f);
             icon.Area = new Area(54, Height / 2, 0, 0).Inner(picture, picture);
             (icon.Tint, icon.Alpha) = Enabled ? (Ink.White, 1) : (Theme.Dark, .8f);
             bolt.Active = !Enabled;

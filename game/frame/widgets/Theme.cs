@@ -6,7 +6,7 @@ public static class Theme
     // on colour, each with the rim
     public static readonly Ink White = "#ffffff", Bright = "#ffe27a", Faint = "#cfc4ff", Mint = "#a8ffb8", Rim = "#3d2060", WarmRim = "#7a1c48";
     /// <summary>What lies between a dialog and all below it.</summary>
-    public static readonly Ink Veil = new(0x1a, 0x0f, 0x40, 158);
+    public static readonly Ink Night = "#1a0f40", Veil = Night.Fade(158 / 255f);
     /// <summary>Over a picture of something that can't be had yet.</summary>
     public static readonly Ink Dark = "#3a2866";
 

@@ -124,7 +124,7 @@ public partial class CharacterSkill
     {
         Click();
         var skill = Chosen;
-        var window = new NextLevel(Button_Grow, (info, next) => skill.Show(info, skill.Level + next));
+        var window = new NextLevel(Button_Grow, (info, next) => skill.Show(info, skill.Level + next), 980);
         window.Yes.Off(WhyNot(skill), !skill.IsOpen);
         if (skill.Menu == Menu.Special) window.Add(new Lines(window.Price, Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1), 38, Side.Centre, Theme.Soft, middle: true));
         else window.Add(new PieceCost(window.Price, skill.Cost, centred: true));

@@ -17,7 +17,7 @@ public sealed class BattlePanel : Sheet
     {
         this.mode = mode;
         var room = Room;
-        scene = Add(new Vista(room.CutTop(room.H * .42f, 74), Battle.PlaceOf(mode)));
+        scene = Add(new Vista(room.CutTop(MathF.Max(room.H * .42f, room.H - 690), 74), Battle.PlaceOf(mode)));
         element = scene.Add(new Picture { Area = new(10, 10, 84, 84) });
         day = scene.Add(new Round(new(scene.Width - 102, 10, 92, 92), Deed.Yes, "Menu/Event") { Name = "Day", Tap = () => claim(mode) });
         day.Add(new Dot(day.Width - 10, 6) { Name = "Dot" });
@@ -41,7 +41,7 @@ public sealed class BattlePanel : Sheet
         well.Add(new Picture { Piece = "Menu/Key", Area = line.CutLeft(72, 14).Inner(72, 72) });
         time = well.Add(new Text(line, "", 34, Side.Right, Theme.Soft));
         tickets = well.Add(new Text(line, "", 44, loud: true));
-        rewards = Add(new Control { Area = room.Inner(room.W, MathF.Min(room.H, 158)) });
+        rewards = Add(new Control { Area = room.Inner(room.W, MathF.Min(room.H, 180)) });
     }
 
     public void Show()

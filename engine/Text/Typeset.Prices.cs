@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>Lines of signs that could end anywhere: as few as fit, and of those the ones that end at the lowest price.</summary>
@@ -10,7 +12,11 @@ partial class Typeset
     int[] starts = [];
 
     /// <summary>What it costs to end a line before this letter.</summary>
-    float Price(int next) => letters[next - 1].Code == ' ' ? 0 : letters[next].Code == ' ' ? Breaks.Never : Breaks.Price(letters[next - 1].Code, letters[next].Code);
+    float Price(int next) => letters[next - 1].Code == ' ' ? 0 : letters[next].Code == ' ' ? Breaks.Never
+        : IsJoint(next) ? 4 : Breaks.Price(letters[next - 1].Code, letters[next].Code);
+
+    /// <summary>After the hyphen between two words, but not in "8-mal".</summary>
+    bool IsJoint(int next) => next > 1 && letters[next - 1].Code == '-' && Rune.IsLetter(new(letters[next - 2].Code)) && Rune.IsLetter(new(letters[next].Code));
 
     /// <summary>After all lines have been found to fit in this width.</summary>
     void BreakByPrice(float room)

@@ -151,6 +151,7 @@ public class TextTests
     [InlineData("Verbessern", .85f, Wrap.Halves, 1, .85f, false)]
     [InlineData("Alle Belohnungen abholen", .6f, Wrap.Halves, 2, .86f, false)]
     [InlineData("すべての報酬を受け取る", .6f, Wrap.Halves, 2, .86f, false)]
+    [InlineData("Blockbrecher-Chance", .7f, Wrap.Halves, 2, .86f, false)]
     [InlineData("Alle Belohnungen abholen", .55f, Wrap.Text, 3, 1, false)]
     [InlineData("すべての報酬を、受け取る。", .65f, Wrap.Text, 2, 1, false)]
     public void What_is_too_long_shrinks_or_breaks_but_stays_readable(string text, float room, Wrap wrap, int lines, float least, bool overflows)

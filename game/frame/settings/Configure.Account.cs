@@ -29,7 +29,9 @@ public partial class Configure
             on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
 
         var entries = Entries().ToArray();
-        foreach (var (cell, (icon, name, open)) in room.Grid(Math.Min(3, entries.Length), (entries.Length + 2) / 3, 22, 22).Zip(entries))
+        int rows = (entries.Length + 2) / 3;
+        room = room.Inner(room.W, MathF.Min(room.H, rows * 440));
+        foreach (var (cell, (icon, name, open)) in room.Grid(Math.Min(3, entries.Length), rows, 22, 22).Zip(entries))
         {
             var card = on.Add(new Entry(cell, icon, name) { Name = $"{name}" });
             card.Tap = () => { Click(); open(); };
@@ -54,7 +56,8 @@ public partial class Configure
         {
             var room = Room;
             Add(new Caption(icon == "" ? room : room.CutBottom(56, 8), name, icon == "" ? 50 : 42));
-            Add(new Picture { Piece = icon, Area = room.Square });
+            float size = MathF.Min(220, room.Square.W); // larger it would blur
+            Add(new Picture { Piece = icon, Area = room.Inner(size, size) });
         }
     }
 
@@ -71,7 +74,7 @@ public partial class Configure
         land.Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
         var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
         var lines = plate.Room;
-        plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
+        if (Cloud.Uid != "") plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
         Words account = Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType);
         plate.Add(new White(lines, account, 36, Side.Centre, Theme.Faint, thick: .1f));
     }

@@ -85,6 +85,7 @@ public partial class Bingo
             all.Text = $"<icon=Item/BingoToken>{Math.Max(1, Affordable)}";
         });
         Live(on.Add(new StatInfoPanel(room.CutTop(MathF.Min(150, room.H * .55f), 16), Logic.BuffStat.Bingo, UpdateScene)).UpdatePanel);
+        var tip = on.Add(new Lines(room, Word.Sentence.StatInfo_BingoDamage, 38, Side.Centre, Theme.Soft, middle: true));
         var jar = on.Add(new Control { Area = room });
         jar.Add(new Picture { Piece = "Menu/Jar", Area = new(0, room.H / 2 - 40, 80, 80) });
         var title = jar.Add(new Caption(new(100, 0, room.W - 330, room.H), "", 38, Side.Left, Theme.Soft));
@@ -92,6 +93,7 @@ public partial class Bingo
         Live(() =>
         {
             jar.Active = Jar.IsRunning && Data.jarMissionDic[Mission.Name.Bingo].clearCount < 1;
+            tip.Active = !jar.Active;
             if (!jar.Active) return;
             int goal = Jar.GetTutorialMissionGoal(Mission.Name.Bingo);
             (title.Text, count.Text) = (Word.GetMissionTitle(Mission.Name.Bingo, goal), $"{Math.Min(goal, Jar.GetTutorialMissionCount(Mission.Name.Bingo))} / {goal}");

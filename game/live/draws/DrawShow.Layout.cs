@@ -32,7 +32,7 @@ partial class DrawShow
             _ => new SkeletonControllerUI("CharmBox"),
         });
         (box.Name, box.Area, box.Zoom) = ("Box", new(1480, 1110, 0, 0), 2.6f);
-        string words = $"{Word.GetSentence(Word.Sentence.DrawResult)}  {Word.GetDrawCount(total)}";
+        string words = $"{Word.GetSentence(Word.Sentence.DrawResult)}  {Word.GetCountDis(total)}";
         title = middle.Add(new White(new(680, 40, 1600, 110), words, 66, Side.Centre, Theme.Bright) { Alpha = 0 });
 
         (turned, lights) = (new bool[prizes.Count], new Glow?[prizes.Count]);

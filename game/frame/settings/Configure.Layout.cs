@@ -33,7 +33,7 @@ public partial class Configure
         // nobody speaks any other language
         foreach (var sound in Loudness.All)
             if (sound.Name != Setting_Voice || Word.language == Word.Language.Korean) Live(left.Add(new Volume(wide, sound)).Show);
-        left.Add(Heading(wide, Setting_Picture));
+        left.Add(Heading(wide, Setting_Picture, 100));
         left.Add(Choice(wide, Setting_Quality, [Setting_Low, Setting_Medium, Setting_High], GraphicsIndex, Button_Graphic));
         left.Add(Choice(wide, Setting_Frame, ["30", "60", "120", "300"], MaxFrameIndex, Button_Frame));
 
@@ -50,7 +50,7 @@ public partial class Configure
         skills.Add(new Segments(room.Inner(room.W, 100), [All, Menu_Mage, Menu_Dragons], Data.AutoIndex, Button_Auto, 38) { Name = "Auto", Pin = Pin.Left });
     }
 
-    static Text Heading(float wide, Words words) => new(new(0, 0, wide, 64), words, 50, loud: true);
+    static Text Heading(float wide, Words words, float tall = 64) => new(new(0, 0, wide, tall), words, 50, loud: true);
 
     /// <summary>A row: its name, and room for what one sets.</summary>
     static Card Row(float wide, Word.Label name, float share, out Area room, float tall = Tall)

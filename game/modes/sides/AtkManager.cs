@@ -45,9 +45,9 @@ public sealed partial class AtkManager : TrialManager
         {
             var mage = player!.Position;
             Vector3[] points = across ? [mage - 7 * Vector3.UnitX, mage, mage + 7 * Vector3.UnitX] : [new(mage.X, 0, -7), new(mage.X, 0, 0), new(mage.X, 0, 7)];
-            Mark(points, 4, 1);
+            Mark(points, 6, 1);
             yield return 1;
-            Burst(points, SkillRate / 3, 6, 4);
+            Burst(points, SkillRate / 3, 6, 6);
             ShakeCamera(.3f, .5f);
         }
     }

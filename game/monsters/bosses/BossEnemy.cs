@@ -76,7 +76,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     /// <summary>He hits the ground in the middle of his fall.</summary>
     const float Landing = .6f;
-    /// <summary>His heart goes out, and he dissolves into what he had: it lies there before the field is cleared.</summary>
+    /// <summary>His heart goes out, and he dissolves into what he had.</summary>
     const float Spent = .8f;
     public override double Falls => 1.05;
     protected override void Pay(Action drops) => GameManager.SetDelayAction(Spent, drops);

@@ -6,7 +6,7 @@ public sealed partial class TestManager
     static void Borrow(string player) => Cloud.LoadData(player.Trim(), record =>
     {
         if (record == null) { Popup.SystemPopUp(Word.GetSentence(Rule.Test_Nobody), 3); return; }
-        GameManager.MoveScene(SceneName.Stage); // what lies on the ground is still his own
+        Go(SceneName.Stage); // what lies on the ground is still his own
         Data.SaveLocalData();
         Data.InitCloudData(record, borrowed: true);
         Data.ActivateData();

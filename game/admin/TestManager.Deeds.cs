@@ -19,11 +19,18 @@ public sealed partial class TestManager
         foreach (var ticket in (Goods[])[Goods.StageEquipTicket, Goods.HighEquipTicket, Goods.SpecialEquipTicket]) Item.AddItem(ticket, n);
     }
 
+    /// <summary>Also from the title, where no fight is left.</summary>
+    static void Go(SceneName scene)
+    {
+        if (GameManager.Now != null) GameManager.MoveScene(scene);
+        else if (!Load.IsMoving) Load.MoveScene(scene);
+    }
+
     static void GoStage(double n)
     {
         StageIndex = (int)n - 1;
         BestStageIndex = StageIndex - 1;
-        Load.MoveGame(Mode.Stage);
+        Go(SceneName.Stage);
     }
 
     static void SetSteps(double n)
@@ -126,7 +133,7 @@ public sealed partial class TestManager
         ForgePieces(Logic.MaxEquipLevel);
         foreach (var skill in SkillActiveDictionary.Keys) SkillActiveDictionary[skill] = 0;
         Party.GetPartyInfo(Mode.Stage).activeSkill = ActiveSkill.Name.Dark;
-        Load.MoveGame(Mode.Stage);
+        Go(SceneName.Stage);
         if (IsBorrowed) return;
         SaveLocalData();
         if (Settle()) Popup.SystemPopUp(Word.GetSentence(Rule.Test_Saved), 3);
@@ -140,6 +147,6 @@ public sealed partial class TestManager
         (Owner, IsOwnerLinked, IsNewBeginning) = (Cloud.Uid, Cloud.LoginType.Count > 0, true);
         Inventory.UpdateData();
         TimeManager.ActiveTime();
-        GameManager.MoveScene(SceneName.Story);
+        Go(SceneName.Story);
     }), isReverse: true);
 }

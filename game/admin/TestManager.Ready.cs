@@ -18,7 +18,7 @@ public sealed partial class TestManager
         Data.Take(Cloud.Read(Assets.Text("Day30.json"))!);
         Data.LoadData(Refresh);
         (Data.IsStart, Data.StageIndex) = (true, Data.BestStageIndex);
-        Load.MoveGame(Mode.Stage);
+        Go(SceneName.Stage);
     }
 
     static void FillBag()

@@ -121,15 +121,17 @@ public class CaseTests
             HaveAll();
             foreach (var mode in Data.contentsDic.Values) (mode.step, mode.dayStep) = (2, 1); // there is something left to play
         });
+        Desk.Practice = true; // the title asks anew who he is
         Load.Show(place);
         game.Run(seconds: 1.5);
+        Assert.True(Cloud.IsAdmin);
         // those that lead away come last
         foreach (var row in Rows.Values.SelectMany(rows => rows).OrderBy(row => row.Case is Case.Stage or Case.Jumping))
         {
             Do(row, 3);
             game.Run(seconds: .1);
         }
-        game.Run(seconds: 3);
+        game.Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 10);
         Assert.Empty(game.Told);
         Assert.Empty(Impossible());
     }

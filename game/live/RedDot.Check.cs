@@ -12,7 +12,7 @@ public partial class RedDot
         [Type.Skill] = (Scenes.Skill, [Skill_Stat, Skill_Active, Skill_Special]),
         [Type.Summon] = (Scenes.SummonInfo, [Summon_Stat, Summon_Party, Summon_GradeUp, Summon_Limit]),
         [Mission] = (Scenes.Mission, [Mission_Day, Mission_Repeat, Mission_Achieve]),
-        [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset]),
+        [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset, Bingo_Play]),
         [Equipment] = (Scenes.Equipment, [Equip_Upgrade, Equip_Info, Equip_Craft]),
         [Type.Event] = (Scenes.Event,
             [Event_Battle, Event_Sweep, Event_Thanks, Event_Lucky, Event_Login, Event_Login2, Event_PayBack, Event_PayBack2, Event_Will]),
@@ -58,13 +58,16 @@ public partial class RedDot
         [Growth_DarkStone] = () => IsOpen(Scene.Growth.Menu.Dark) && Scene.Growth.IsDarkReady,
         [Growth_Destiny] = () => IsOpen(Scene.Growth.Menu.Destiny) && Scene.Growth.IsDestinyReady,
         [Growth_Lab] = () => IsOpen(Scene.Growth.Menu.Lab) && Scene.Growth.IsLabReady,
-        [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw) && (!IsDayEquipDraw || RandomEquipCount >= 1000),
-        [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && DaySummonDrawCount <= 2 && !IsDaySummonDraw,
+        [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw)
+            && (!IsDayEquipDraw || RandomEquipCount >= 1000 || Scene.RandomShop.HasPlenty(Scene.RandomShop.Menu.Equip)),
+        [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon)
+            && (DaySummonDrawCount <= 2 && !IsDaySummonDraw || Scene.RandomShop.HasPlenty(Scene.RandomShop.Menu.Summon)),
         [Mission_Day] = () => Logic.missionDayInfo.Any(row =>
             dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal),
         [Mission_Repeat] = () => Logic.missionRepeatInfo.Index().Any(row => repeatMissionList[row.Index].count >= row.Item.goal),
         [Mission_Achieve] = () => Scene.Mission.IsAchieveReady,
         [Bingo_Reset] = () => !bingoInfoList.Contains(false),
+        [Bingo_Play] = () => Scene.Bingo.HasPlenty || Scene.Bingo.HasPrize,
         [Jar_Start] = () => JarFree && JarIndex < 0,
         [Jar_Mission] = () => JarIndex >= 0 && IsJarReady((JarFree ? Logic.jarFreeInfo : Logic.jarInfo)[JarIndex]),
         [Shop_Event] = () => IsOnSale(Scene.Shop.ShopItem.FreePack),

@@ -30,6 +30,20 @@ public sealed class DotTests : IDisposable
         Assert.Equal(before, File.ReadAllText(Storage.PathOf("player")));
     }
 
+    [Theory]
+    [InlineData(Item.Name.Dia, 2000, Dots.RandomShop_Equip)]
+    [InlineData(Item.Name.SummonToken, 5, Dots.RandomShop_Summon)]
+    [InlineData(Item.Name.BingoToken, 10, Dots.Bingo_Play)]
+    public void Plenty_that_lies_unspent_calls_until_it_is_spent(Item.Name money, int plenty, Dots dot)
+    {
+        Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.StartJar);
+        Data.IsDayEquipDraw = Data.IsDaySummonDraw = true;
+        Item.AddItem(money, plenty);
+        Assert.True(RedDot.RedDotCheck(dot));
+        Assert.True(Item.PayItem(money, 1));
+        Assert.False(RedDot.RedDotCheck(dot));
+    }
+
     [Fact]
     public void The_team_that_is_chosen_lights_the_dot()
     {

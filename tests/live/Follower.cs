@@ -66,7 +66,8 @@ sealed class Follower(Play game)
     static Control? Pointed(Node node) => !node.Active ? null : node is Finger { Target: { IsFree: true } target } ? target
         : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
 
-    Control? Dotted(Node node) => Free(node).LastOrDefault(button => button.Children.Any(IsDot) && !IsDull(button));
+    /// <summary>What lies before him comes first, then what another tab promises.</summary>
+    Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button)).OrderBy(button => button.Parent is not Tabs).LastOrDefault();
     bool IsDull(Control thing) => Load.Count == 1 ? Lately(thing) : pressed.GetValueOrDefault(thing.Name) >= Often;
     static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
 }

@@ -3,7 +3,7 @@ namespace Scene;
 /// <summary>Sixteen numbers on a card, a ball for each draw, and a prize behind every row and column.</summary>
 public partial class Bingo
 {
-    const int Rows = 4, Cells = Rows * Rows, Numbers = 25, HitDia = 60, MostAtOnce = 60;
+    const int Rows = 4, Cells = Rows * Rows, Numbers = 25, HitDia = 60, MostAtOnce = 60, Many = 10;
     /// <summary>So many misses in a row force a hit.</summary>
     const int Patience = 5;
 
@@ -55,6 +55,9 @@ public partial class Bingo
     }
 
     static bool IsOpen(int line) => !Data.bingoInfoList[line] && BingoCheck(line);
+    public static bool HasPrize => Enumerable.Range(0, Logic.MaxBingoCount).Any(IsOpen);
+    /// <summary>So many balls lie unused that the card calls.</summary>
+    public static bool HasPlenty => !IsBingoFull && Item.IsOrMore(Item.Name.BingoToken, Many);
 
     /// <summary>Every complete line that hasn't paid yet.</summary>
     static Popup.ItemInfo[] PayLines()

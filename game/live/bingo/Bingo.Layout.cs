@@ -82,6 +82,7 @@ public partial class Bingo
             (many.Active, one.Active, all.Active, reset.Active) = (!full, !full, !full, full && !Data.bingoInfoList.Contains(false));
             one.Off(Word.Sentence.Popup_NoItem, Affordable < 1);
             all.Off(Word.Sentence.Popup_NoItem, Affordable < 2);
+            all.IsDot = HasPlenty;
             all.Text = $"<icon=Item/BingoToken>{Math.Max(1, Affordable)}";
         });
         Live(on.Add(new StatInfoPanel(room.CutTop(MathF.Min(150, room.H * .55f), 16), Logic.BuffStat.Bingo, UpdateScene)).UpdatePanel);

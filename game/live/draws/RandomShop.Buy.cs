@@ -3,8 +3,8 @@ namespace Scene;
 /// <summary>How many, for what price, and then the show.</summary>
 public partial class RandomShop
 {
-    /// <summary>What one draw costs, the first that one has, and what a purchase holds at most.</summary>
-    sealed record Offer(Word.Name Title, int Most, int Coins, Tutorial.Mission Wanted, params (Goods Item, int Cost)[] Prices)
+    /// <summary>What one draw costs, the first that one has, what a purchase holds at most, and how many at once are worth a dot.</summary>
+    sealed record Offer(Word.Name Title, int Most, int Many, int Coins, Tutorial.Mission Wanted, params (Goods Item, int Cost)[] Prices)
     {
         /// <summary>Nothing when the player can't pay for so many.</summary>
         public (Goods Item, int Cost)? Price(int count) =>
@@ -13,12 +13,21 @@ public partial class RandomShop
 
     static readonly Offer[] offers =
     [
-        new(Word.Name.EquipDraw, 1000, 1, Tutorial.Mission.WeaponDraw, (Goods.Dia, EquipDrawCost)),
-        new(Word.Name.SummonDraw, 10, SummonCoinCount, Tutorial.Mission.DrawSummon, (Goods.SummonToken, 1), (Goods.Dia, SummonDrawCost)),
-        new(Word.Name.CharmDraw, 1000, CharmCoinCount, Tutorial.Mission.None, (Goods.CharmToken, 1), (Goods.Dia, CharmDrawCost)),
+        new(Word.Name.EquipDraw, 1000, 100, 1, Tutorial.Mission.WeaponDraw, (Goods.Dia, EquipDrawCost)),
+        new(Word.Name.SummonDraw, 10, 5, SummonCoinCount, Tutorial.Mission.DrawSummon, (Goods.SummonToken, 1), (Goods.Dia, SummonDrawCost)),
+        new(Word.Name.CharmDraw, 1000, 100, CharmCoinCount, Tutorial.Mission.None, (Goods.CharmToken, 1), (Goods.Dia, CharmDrawCost)),
     ];
 
     static Offer Now => offers[(int)randomMenu];
+
+    /// <summary>So much lies unspent that the draw calls.</summary>
+    public static bool HasPlenty(Menu menu) => offers[(int)menu] is var offer && offer.Price(offer.Many) != null;
+
+    /// <summary>Plenty of gems help most where the weakest piece is: whoever only draws staffs falls to the first large paw.</summary>
+    bool IsNeedier(Equipment.Equip slot) => slot != equipIndex && HasPlenty(Menu.Equip)
+        && BestGrade(slot) == Equipment.Slots.Min(BestGrade) && BestGrade(slot) < BestGrade(equipIndex);
+
+    static Item.Grade BestGrade(Equipment.Equip slot) => Equipment.GetGrade(Math.Max(Data.equipDictionary[slot].index, Equipment.BetterPiece(slot)));
 
     /// <summary>The draw's level, by what is being shown: told when that is over.</summary>
     bool hasRisen;

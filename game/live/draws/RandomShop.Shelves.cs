@@ -39,6 +39,8 @@ public partial class RandomShop
         if (isChosen) card.Add(new Glow(room.MidX, room.MidY, room.H * .6f, "#ffd25e", .6f));
         if (gear)
         {
+            var dot = card.Add(new Dot(card.Width - 14, 14));
+            Live(() => dot.Active = IsNeedier((Equipment.Equip)i));
             float size = MathF.Min(MathF.Min(room.W, room.H), isChosen ? 460 : 380);
             card.Add(new Picture { Piece = Resource.GetEquipIcon((Equipment.Equip)i, Equipment.BetterU)!.Name, Area = room.Inner(size, size) });
             return;

@@ -9,7 +9,7 @@ public partial class RedDot
     /// <summary>Menus: the screen behind them, and what one may find there.</summary>
     static readonly Dictionary<Type, (Scenes Screen, Type[] Inside)> menus = new()
     {
-        [Type.Skill] = (Scenes.Skill, [Skill_Stat, Skill_Active, Skill_Special]),
+        [Type.Skill] = (Scenes.Skill, [Skill_Stat, Skill_Active, Skill_Passive, Skill_Special]),
         [Type.Summon] = (Scenes.SummonInfo, [Summon_Stat, Summon_Party, Summon_GradeUp, Summon_Limit]),
         [Mission] = (Scenes.Mission, [Mission_Day, Mission_Repeat, Mission_Achieve]),
         [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset, Bingo_Play]),
@@ -44,6 +44,7 @@ public partial class RedDot
         [Summon_Party] = () => Scene.Party.GetPartyInfo(Mode.Stage).summonList.Count(dragon => dragon >= 0)
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
         [Skill_Active] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active),
+        [Skill_Passive] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Passive),
         [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),
         [Type.Charm] = () => StageManager.OpenCheck(Scenes.Charm) && Scene.Charm.Kinds.Any(kind => Scene.Charm.BetterCharm(kind) >= 0),
         [Collection_Add] = () => Scene.Collection.HasDot,

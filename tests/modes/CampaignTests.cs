@@ -89,7 +89,8 @@ public class CampaignTests
         Assert.True(IsShown());
         game.Click("Auto").Click("Auto"); // he stays
         Assert.False(IsShown());
-        Data.PlayerLevel += 5;
+        Data.equipAddDictionary[Scene.Equipment.Equip.Weapon].level += 5; // levels aren't the only way to grow
+        Logic.UpdateLogic();
         Assert.True(IsShown());
     }
 

@@ -23,6 +23,7 @@ public partial class CharacterSkill
         Live(() =>
         {
             tabs.SetDot((int)Menu.Active, skillMenu != Menu.Active && RedDot.RedDotCheck(RedDot.Type.Skill_Active));
+            tabs.SetDot((int)Menu.Passive, skillMenu != Menu.Passive && RedDot.RedDotCheck(RedDot.Type.Skill_Passive));
             tabs.SetDot((int)Menu.Special, skillMenu != Menu.Special && RedDot.RedDotCheck(RedDot.Type.Skill_Special));
         });
         list = sheet.Add(new Control { Name = "List", Area = sheet.Room });

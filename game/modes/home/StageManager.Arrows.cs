@@ -8,12 +8,16 @@ public partial class StageManager
 {
     /// <summary>Up to here the way on by itself is pointed out, whatever the guide says.</summary>
     const int LearnsAuto = 49;
-    /// <summary>Whoever was thrown back may try again so many levels later: the way on doesn't switch itself on.</summary>
-    const int Grown = 3;
+    /// <summary>Whoever was thrown back may try again when he is so much stronger: the way on doesn't switch itself on.</summary>
+    const double Grown = 1.08;
 
-    /// <summary>The mage's level when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
-    internal static int RestsSince { get; set; }
-    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto && Data.StageIndex == Data.BestStageIndex && Data.PlayerLevel >= RestsSince + Grown;
+    /// <summary>How strong the mage was when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
+    internal static double RestsSince { get; set; }
+
+    /// <summary>However he grows, by levels, gear or gold: what he deals times what he bears.</summary>
+    static double Strength => Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat) * Character.PlayerCharacter.GetTotalHp(Logic.playerMainStat);
+
+    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto && Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown;
 
     Finger missionArrow, autoArrow;
 

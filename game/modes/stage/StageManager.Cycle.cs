@@ -97,7 +97,7 @@ public partial class StageManager
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
             bool went = Data.AutoStageIndex > 0;
             Data.AutoStageIndex = 0;
-            RestsSince = Data.PlayerLevel;
+            RestsSince = Strength;
             Drop.DestroyObject();
             UpdateBGM();
             SetStageData();
@@ -112,7 +112,7 @@ public partial class StageManager
     protected override void _AutoStage(bool isFast)
     {
         Data.AutoStageIndex = (Data.AutoStageIndex + 1) % (isFast && Scene.Battle.IsFastAutoOpen(GameManager.Game.Stage) ? 3 : 2);
-        RestsSince = Data.PlayerLevel;
+        RestsSince = Strength;
         TellAuto();
         UpdateUI();
         CheckTutorial();

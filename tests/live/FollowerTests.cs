@@ -6,7 +6,9 @@ namespace Tests.Live;
 public class FollowerTests
 {
     /// <summary>Minutes that may pass without the guide getting on, before the challenges and after, and those of its first part.</summary>
-    const double Early = 3, Late = 7, Least = 38, Most = 50;
+    const double Early = 3, Late = 7, Least = 40, Most = 50;
+    /// <summary>Seconds from click to click.</summary>
+    const double Breath = 1.5;
     /// <summary>Stages that have fallen after so many minutes.</summary>
     static readonly (int Minutes, int Stages)[] road = [(8, 9), (15, 20), (30, 65)];
 
@@ -16,20 +18,21 @@ public class FollowerTests
         using var game = Play.Fresh();
         game.Login().Click("Start").Run(seconds: 3);
         var follower = new Follower(game);
-        int row = -1, second = 0, since = 0, challenges = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower),
+        double now = 0, since = 0;
+        int row = -1, challenges = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower),
             last = Tutorial.FirstOpenIndex(Tutorial.Mission.UpgradeSummon);
-        for (; Data.TutorialIndex <= last; second++)
+        for (; Data.TutorialIndex <= last; now += Breath)
         {
             follower.Look();
-            game.Run(seconds: 1);
-            Assert.True(second - since < (row < challenges ? Early : Late) * 60, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
+            game.Run(seconds: Breath);
+            Assert.True(now - since < (row < challenges ? Early : Late) * 60, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
             foreach (var (minutes, stages) in road)
-                if (second == minutes * 60) Assert.True(Data.BestStageIndex + 1 >= stages, $"stage {Data.BestStageIndex + 1} after {minutes} minutes, {stages} wanted");
+                if (now >= minutes * 60 && now < minutes * 60 + Breath) Assert.True(Data.BestStageIndex + 1 >= stages, $"stage {Data.BestStageIndex + 1} after {minutes} minutes, {stages} wanted");
             if (Tutorial.Index == row) continue;
-            (row, since) = (Tutorial.Index, second);
+            (row, since) = (Tutorial.Index, now);
             follower.Forget();
         }
-        Assert.InRange(second, Least * 60, Most * 60);
+        Assert.InRange(now, Least * 60, Most * 60);
         Assert.Equal(4, Data.PartyDictionary[Scene.Party.Game.Tower].summonList.Count); // whoever joined the team goes along into the challenges
         Assert.Empty(game.Told);
     }

@@ -89,7 +89,7 @@ public class CampaignTests
         Assert.True(IsShown());
         game.Click("Auto").Click("Auto"); // he stays
         Assert.False(IsShown());
-        Data.equipAddDictionary[Scene.Equipment.Equip.Weapon].level += 5; // levels aren't the only way to grow
+        Data.equipDictionary[Scene.Equipment.Equip.Weapon].index = Scene.Equipment.PieceL; // levels aren't the only way to grow
         Logic.UpdateLogic();
         Assert.True(IsShown());
     }

@@ -100,12 +100,13 @@ public partial class RandomShop
         });
     }
 
-    /// <summary>To the tab, and from there to what can be done: who can't pay may still have a free draw.</summary>
+    /// <summary>To the tab, to the slot that needs it most, and from there to what can be done: who can't pay may still have a free draw.</summary>
     public override void UpdateTutorial()
     {
         int tab = Array.FindIndex(offers, offer => Tutorial.Asks(offer.Wanted));
         if (tab < 0) return;
         if (tab != (int)randomMenu) PointAt(tabs?.Find<Control>($"{tab}"));
+        else if (randomMenu == Menu.Equip && Array.FindIndex(Equipment.Slots, IsNeedier) is >= 0 and var slot) PointAt(content?.Find<Control>($"Box{slot}"));
         else PointAt(drawButton is { Enabled: true } ? drawButton : freeButton is { Enabled: true } ? freeButton : null);
     }
 }

@@ -16,7 +16,7 @@ public partial class Popup
 
     void MakeCovers()
     {
-        debugTrans = overArea.Add(new Strip { Name = "Debug", Area = new(40, 400, 900, 800), Down = true, Gap = 4 });
+        debugTrans = overArea.Add(new Strip { Name = "Debug", Area = new(40, Design.Y - 88, 900, 84), Pin = Pin.Left | Pin.Bottom, Down = true, Gap = 4 });
         waitPopUp = overArea.Add(new Waiting { Active = false });
         fadeImage = overArea.Add(new Fill { Name = "Fade", Size = Design, Pin = Pin.All, Ink = Theme.Night, Active = false });
         noTouchPanel = overArea.Add(new Control { Name = "NoTouch", Size = Design, Pin = Pin.All, Solid = true, Active = false });

@@ -105,7 +105,7 @@ public partial class Cloud
         if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
         SetAccountServer();
         Data.SetEntranceTest();
-        if (CanLink) Popup.GuestSystemPopUp(true, 3);
+        Popup.GuestSystemPopUp(true, 3);
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);

@@ -21,7 +21,7 @@ public partial class Popup
     sealed class SystemUI : ToastPlate
     {
         public float endPos, time;
-        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale) = (Pin.Middle, new(1, 0));
+        public SystemUI(string text, float most) : base(text, 0, 0, most) => (Pin, Scale) = (Pin.Middle, new(1, 0));
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -50,29 +50,35 @@ public partial class Popup
             (older.Scale, older.Alpha) = (Vector2.One, .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
-        var toast = new SystemUI(line) { time = time };
-        toast.At = Begin(toast.Width);
+        var bar = Bar();
+        var toast = new SystemUI(line, bar?.W ?? float.MaxValue) { time = time };
+        toast.At = bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width);
         toast.endPos = toast.Y;
         systemTrans.Add(toast);
         toast.ScaleTo(1, Unfold);
         SystemActivePanelList.Add(toast);
     }
 
-    /// <summary>
-    /// Nobody reads what a toast lies on: over a menu it comes between the name and the currencies, and while a window is open they climb
-    /// from its upper edge, as far as there is room.
-    /// </summary>
+    static CanvasController? Screen => App.Scenes.Children.OfType<CanvasController>().LastOrDefault(screen => screen.Shown);
+    Dialog? Open => Dialog ?? Screen?.Dialog;
+    Vector2 Grown => (systemTrans.Span - Design) / 2;
+
+    /// <summary>Nobody reads what a toast lies on: while a window is open they climb from its upper edge, as far as there is room.</summary>
     Vector2 Begin(float wide)
     {
-        var screen = App.Scenes.Children.OfType<CanvasController>().LastOrDefault(screen => screen.Shown);
-        var grown = (systemTrans.Span - Design) / 2;
-        float left = (Design.X - wide) / 2;
-        if ((Dialog ?? screen?.Dialog) is { } open) // it may still grow, about its middle
-            return new(left, MathF.Min(ToastTop, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - grown.Y));
-        if (screen is not Scene.SceneUI || screen.Front<Head>("Head") is not { } head || Item.instance is not { } bar) return new(left, ToastTop);
+        float top = ToastTop;
+        if (Open is { } open) // it may still grow, about its middle
+            top = MathF.Min(top, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - Grown.Y);
+        return new((Design.X - wide) / 2, top);
+    }
+
+    /// <summary>Over a menu they come between its name and the currencies.</summary>
+    Area? Bar()
+    {
+        if (Open != null || Screen is not Scene.SceneUI screen || screen.Front<Head>("Head") is not { } head || Item.instance is not { } bar) return null;
         var (name, money) = (head.In(systemTrans), bar.First.In(systemTrans));
-        float from = name.X + head.End;
-        return new Vector2(MathF.Max(from + 24, (from + money.X - wide) / 2), money.MidY - ToastTall / 2) - grown;
+        float from = name.X + head.End + 24;
+        return (money with { X = from, W = money.X - 24 - from }).Moved(-Grown.X, -Grown.Y);
     }
 
     void Remove(SystemUI toast) { SystemActivePanelList.Remove(toast); toast.Destroy(); }
@@ -80,7 +86,7 @@ public partial class Popup
     /// <summary>A guest hears now and then that his adventure lies on this device only.</summary>
     public static void GuestSystemPopUp(bool isForce, float time)
     {
-        if (Cloud.LoginType.Count > 0) return;
+        if (!Cloud.CanLink || Cloud.LoginType.Count > 0) return;
         if (!isForce && (!Tutorial.IsTutorialEnd || TimeManager.ServerTime < _guestWarningTime)) return;
         _guestWarningTime = TimeManager.ServerTime.AddMinutes(10);
         Word.Sentence[] warnings = [Word.Sentence.Popup_GuestWarning, Word.Sentence.Popup_GuestWarning2, Word.Sentence.Popup_GuestWarning3];

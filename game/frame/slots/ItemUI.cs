@@ -7,6 +7,8 @@ using Type = Single.Popup.ItemInfo.Type;
 public partial class ItemUI : Engine.Button
 {
     const float Design = 176;
+    /// <summary>Its pictures would blur beyond this.</summary>
+    const float Largest = 380;
     /// <summary>Letters on slots never get smaller.</summary>
     const float Least = 27;
     static readonly Ink rankRim = "#7a3a10", brokenRim = "#8a1438", shade = "#2a1a5c";
@@ -24,7 +26,8 @@ public partial class ItemUI : Engine.Button
 
     public ItemUI(Area area, Popup.ItemInfo? info = null)
     {
-        Area = area.Square;
+        float side = MathF.Min(Largest, area.Square.W);
+        Area = area.Inner(side, side);
         k = Width / Design;
         float em = MathF.Max(36 * k, Least);
         level = Add(new White(default, "", em, ink: Theme.Bright));

@@ -62,6 +62,13 @@ sealed class Bag : Dialog
             Item.ViewItem(item);
             Tell(item);
         }
+        else
+        {
+            var none = about.Add(new Control { Area = about.Inside });
+            none.Add(new Picture { Piece = "Menu/Bag", Alpha = .55f, Area = none.Inside.Inner(300, 300).Moved(0, -90) });
+            none.Add(new Caption(none.Inside.Inner(none.Width, 130).Moved(0, 140), Word.Label.Bag_Empty, 50, ink: Theme.Soft));
+            follow = () => none.Active = sorted.Length == 0;
+        }
         Show();
     }
 

@@ -46,7 +46,7 @@ public partial class Shop
     public static void CompletePurchase(ProductItem product)
     {
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.GetProduct), 3);
-        if (Cloud.CanLink) Popup.GuestSystemPopUp(true, 3);
+        Popup.GuestSystemPopUp(true, 3);
         switch (product)
         {
             // the offer may have run out meanwhile: what was paid comes all the same

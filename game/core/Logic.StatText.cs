@@ -13,7 +13,7 @@ public partial class Logic
     public static string GetStatString(StatInfo stat) => GetStatString(stat.value);
 
     /// <summary>Name and value, as on an item's label.</summary>
-    public static string GetStatDisString(StatInfo stat) => $"{Word.GetStatName(stat.stat)} {Word.GetStatValue(stat)}";
+    public static string GetStatDisString(StatInfo stat) => $"{Word.GetStatName(stat.stat)} +{GetStatString(stat)}";
 
     public static string GetAddStatDisString(StatInfo[] stats) =>
         stats.Length == 0 ? "-" : string.Join("\n", stats.Select(GetStatDisString));

@@ -190,7 +190,7 @@ public sealed class StatSheetTests : IDisposable
     {
         Assert.Equal("-", GetAddStatDisString([]));
         var lines = GetAddStatDisString([new(StatName.Luck, 1234), new(StatName.PerSpeed, 2.5f), new(StatName.DefAtk, 1234567.0)]).Split('\n');
-        Assert.Equal([" +1,234", " +2.5%", " +1.235B"], lines.Select(line => line[line.LastIndexOf(" +")..]));
+        Assert.Equal([" +1,234", " +2.5", " +1.235B"], lines.Select(line => line[line.LastIndexOf(" +")..]));
         Assert.StartsWith(Word.GetName(Word.Name.Stat_Luck), lines[0]);
     }
 }

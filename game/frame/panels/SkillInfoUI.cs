@@ -91,7 +91,7 @@ public partial class SkillInfoUI : Control
     public void SetLabItemInfo(int index, int level)
     {
         icon.SetLabItemInfo(index, level, -1);
-        Show(Word.GetLabItemName(index), Logic.GetAddStatDisString([Logic.LabItemLevelInfo.GetStat(index, level)]), false);
+        Show(Word.GetLabItemName(index), Word.GetStatLine(Logic.LabItemLevelInfo.GetStat(index, level)), false);
     }
 
     // looks without a stat say nothing here
@@ -114,6 +114,6 @@ public partial class SkillInfoUI : Control
     static string Worth(Scene.Mage.SkinStat stat, int level)
     {
         var first = Logic.costumeStatList[Math.Max(0, level - 1)].stats[stat];
-        return Logic.GetStatDisString(level >= 1 ? first : Logic.GetStatInfo(first.stat, "0"));
+        return Word.GetStatLine(level >= 1 ? first : Logic.GetStatInfo(first.stat, "0"));
     }
 }

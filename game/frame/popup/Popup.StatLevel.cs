@@ -28,7 +28,7 @@ public partial class Popup
             var room = Room;
             string progress = info.maxExp <= 0 ? "MAX" : $"{Tool.NumberToString(info.exp)} / {Tool.NumberToString(info.maxExp)}";
             Add(new Text(room.CutTop(60, 12), $"Lv.{info.level} ({progress})", 50, loud: true) { Name = "Level" });
-            Add(new Bar(room.CutTop(36, 24), "gold", info.maxExp <= 0 ? 1 : (float)info.exp / info.maxExp, paper: true) { Name = "Exp" });
+            Add(new Bar(room.CutTop(36, 24), "gold", info.maxExp <= 0 ? 0 : (float)info.exp / info.maxExp, paper: true) { Name = "Exp" });
             if (dis != "") Add(new Lines(room.CutBottom(100, 16), dis, 36, Side.Centre, Theme.Soft, middle: true));
             if (statDis != "") Add(new Lines(room.CutTop(100, 16), statDis, 38, middle: true));
 

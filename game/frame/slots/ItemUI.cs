@@ -8,7 +8,7 @@ public partial class ItemUI : Engine.Button
 {
     const float Design = 176;
     /// <summary>Its pictures would blur beyond this.</summary>
-    const float Largest = 380;
+    const float Largest = 460;
     /// <summary>Letters on slots never get smaller.</summary>
     const float Least = 27;
     static readonly Ink rankRim = "#7a3a10", brokenRim = "#8a1438", shade = "#2a1a5c";

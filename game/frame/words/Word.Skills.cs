@@ -67,7 +67,7 @@ public partial class Word
     public static string GetLabItemDis(int index, Ink color)
     {
         var info = Logic.LabItemInfoList[index];
-        if (!info.IsSkill) return Logic.GetStatDisString(Scene.Growth.GetLabItemStat(index));
+        if (!info.IsSkill) return GetStatLine(Scene.Growth.GetLabItemStat(index));
         return GetSplitDis(ToEnum<Sentence>($"Lab_Item{index + 1}"), GetColorString(Percent(info.SkillRate), color),
             GetColorString(NumberToString(info.SkillTime, -1), color), GetColorString(NumberToString(info.SkillCount), color));
     }

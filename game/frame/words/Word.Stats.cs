@@ -8,6 +8,9 @@ public partial class Word
     public static string GetStatValue(StatInfo stat) => GetStatValue(stat.stat, stat.value);
     public static string GetStatValue(StatName stat, Number value) => IsShare(stat) ? $"+{Share(value)}%" : $"+{GetStatString(value)}";
 
+    /// <summary>Its name and what is added, in one line: "Damage +35%".</summary>
+    public static string GetStatLine(StatInfo stat) => $"{GetStatName(stat.stat)} {GetStatValue(stat)}";
+
     /// <summary>What a stat comes to: amounts are plain, shares read as everywhere else.</summary>
     public static string GetStatTotal(StatName stat, Number value) => IsShare(stat) ? GetStatValue(stat, value) : GetStatString(value);
 

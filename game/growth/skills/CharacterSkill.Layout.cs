@@ -95,7 +95,7 @@ public partial class CharacterSkill
             deed!.IsDot = skill.IsOpen;
             deed.Off(WhyNot(skill), !skill.IsOpen);
         });
-        var info = detail.Add(new SkillInfoUI(room));
+        var info = detail.Add(new SkillInfoUI(room, 42));
         skill.Show(info, Math.Max(0, skill.Level));
         info.IsLock = !skill.IsLearned;
     });

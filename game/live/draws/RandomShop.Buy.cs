@@ -20,8 +20,8 @@ public partial class RandomShop
 
     static Offer Now => offers[(int)randomMenu];
 
-    /// <summary>So much lies unspent that the draw calls.</summary>
-    public static bool HasPlenty(Menu menu) => offers[(int)menu] is var offer && offer.Price(offer.Many) != null;
+    /// <summary>So much of its own money lies unspent that the draw calls: eggs hatch dragons, gems are for gear.</summary>
+    public static bool HasPlenty(Menu menu) => offers[(int)menu] is var offer && Item.IsOrMore(offer.Prices[0].Item, offer.Many * offer.Prices[0].Cost);
 
     /// <summary>Plenty of gems help most where the weakest piece is: whoever only draws staffs falls to the first large paw.</summary>
     bool IsNeedier(Equipment.Equip slot) => slot != equipIndex && HasPlenty(Menu.Equip)
@@ -101,7 +101,11 @@ public partial class RandomShop
     void Button_GetTicket(bool charm)
     {
         int tickets = TakeTickets(charm);
-        if (tickets < 1) return;
+        if (tickets < 1)
+        {
+            Popup.SystemPopUp(Word.GetWordDis(charm ? Word.Info.Item_CombineCharmTicket : Word.Info.Item_CombineEquipTicket), 3);
+            return;
+        }
         Popup.GetItemPopUp(null, Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give());
         UpdateScene();
         Cloud.SetSaveTime(.5f);

@@ -34,11 +34,13 @@ public sealed class DotTests : IDisposable
     [InlineData(Item.Name.Dia, 2000, Dots.RandomShop_Equip)]
     [InlineData(Item.Name.SummonToken, 5, Dots.RandomShop_Summon)]
     [InlineData(Item.Name.BingoToken, 10, Dots.Bingo_Play)]
+    [InlineData(Item.Name.StageEquipTicket, 50, Dots.Inventory)]
     public void Plenty_that_lies_unspent_calls_until_it_is_spent(Item.Name money, int plenty, Dots dot)
     {
         Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.StartJar);
         Data.IsDayEquipDraw = Data.IsDaySummonDraw = true;
         Item.AddItem(money, plenty);
+        Item.ViewItem(money); // what is new has a dot of its own
         Assert.True(RedDot.RedDotCheck(dot));
         Assert.True(Item.PayItem(money, 1));
         Assert.False(RedDot.RedDotCheck(dot));

@@ -43,8 +43,17 @@ public partial class Inventory
     public static bool SpecialDotCheck(Goods item) =>
         item != Goods.None && (ItemDictionary[item].NeedType is NeedType.Wait or NeedType.Level ? ItemNeedCheck(item) : SpecialUseCheck(item));
 
+    /// <summary>So many gear tickets at once are worth a dot.</summary>
+    static readonly Dictionary<Goods, int> plenty = new()
+    {
+        [Goods.StageEquipTicket] = 50, [Goods.HighEquipTicket] = 10, [Goods.SpecialEquipTicket] = 5, [Goods.CombineEquipTicket] = 1, [Goods.LastEquipTicket] = 1,
+    };
+
+    public static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many) && ItemNeedCheck(item);
+
     public static bool DotCheck(Goods item) => Data.itemDictionary.TryGetValue(item, out var owned)
-        && (owned.isNew || item == Goods.NameChangeTicket && ItemNeedCheck(item) && Data.GetLogCount(Data.DataLog.NameChange) <= 0 || SpecialDotCheck(item));
+        && (owned.isNew || item == Goods.NameChangeTicket && ItemNeedCheck(item) && Data.GetLogCount(Data.DataLog.NameChange) <= 0
+            || SpecialDotCheck(item) || HasPlenty(item));
 
     public static bool AnyDot()
     {

@@ -28,8 +28,8 @@ public partial class Equipment
         Live(() => equip.Off(Owned ? Word.Name.InEquip : Word.Sentence.Popup_NoEquip, !Owned || selectIndex == menuData.index));
         if (!lasts)
         {
-            var bolt = on.Add(new Button(deeds[0], Deed.Plain, Word.Label.Lock, "Sign/lock", 40) { Name = "Lock", Tap = Button_Lock });
-            Live(() => bolt.Deed = IsLock(equipMenu, selectIndex) ? Deed.Warn : Deed.Plain);
+            var bolt = on.Add(new LockButton(deeds[0], Button_Lock));
+            Live(() => bolt.Locked = IsLock(equipMenu, selectIndex));
         }
         if (breaks)
         {

@@ -64,14 +64,14 @@ public partial class Charm
     {
         LayShown(on, room.CutTop(330, 32));
         var deeds = room.CutBottom(124, 26).Columns(2, 20);
-        var bolt = on.Add(new Button(deeds[0], Deed.Plain, Word.Label.Lock, "Sign/lock", 40) { Name = "Lock", Tap = Button_Lock });
+        var bolt = on.Add(new LockButton(deeds[0], Button_Lock));
         var equip = on.Add(new Button(deeds[1], Deed.Yes, Equip, em: 44) { Name = "Equip", Tap = Button_Equip });
         var card = on.Add(new Card(room, pad: 30));
         var stats = card.Add(new StatPanel(card.Room, 4, 40));
         stats.SetTitle(StatPanel.Title.Equip, "");
         Live(() =>
         {
-            bolt.Deed = IsLock(charmMenu, selectIndex) ? Deed.Warn : Deed.Plain;
+            bolt.Locked = IsLock(charmMenu, selectIndex);
             equip.Off(Owned ? Word.Name.InEquip : Word.Sentence.Popup_NoEquip, !Owned || selectIndex == menuData.index);
             stats.SetStat([CharmInfo.defaultInfo, CharmInfo.addInfo]);
             stats.SetStatColor(Owned ? Ink.White : Theme.Soft);

@@ -83,8 +83,9 @@ public partial class ItemUI : Engine.Button
         if (badge != null && IsElement) Show(brush, badge, 22, 22, itemInfo.type == Type.Equip ? 64 : 56, Ink.White);
         if (stars >= 0) Show(brush, IsBroken ? brokenStar : star, 28, StarY, 58, Ink.White);
         if (!IsLock) return;
-        Show(brush, veil, 151, 26, 38, Ink.White);
-        Show(brush, bolt, 151, 25, 32, Ink.White);
+        float y = IsActive ? 54 : 26; // below the band
+        Show(brush, veil, 151, y, 38, Ink.White);
+        Show(brush, bolt, 151, y - 1, 32, Ink.White);
     }
 
     protected override void DrawOver(in Brush brush, Vector2 size)

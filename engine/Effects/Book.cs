@@ -23,7 +23,7 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
     public void Shapes(string text) { foreach (var e in Paragraph.Read(text)) shapes[e.Name] = e; }
 
     /// <summary>"*_Hit …" is a row for each of the five elements; "Name = Other" is the other one mirrored.</summary>
-    public Dictionary<string, Recipe> Recipes(string text)
+    public Dictionary<string, Recipe> Recipes(string text, float widest = float.PositiveInfinity)
     {
         var all = new Dictionary<string, Recipe>();
         foreach (var row in Paragraph.Read(text))
@@ -37,18 +37,18 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
         {
             if (row.Name[0] != '*')
             {
-                all.Add(row.Name, row.Head[1] == "=" ? new(row.Name, all[row.Head[2]]) : Recipe(row.Name, row));
+                all.Add(row.Name, row.Head[1] == "=" ? new(row.Name, all[row.Head[2]]) : Recipe(row.Name, row, widest));
                 return;
             }
             foreach (var element in elements.Values)
             {
                 string name = element.Name + row.Name[1..];
-                if (element.Lines.Count > 0 && element.Name != "None") all.Add(name, Recipe(name, row));
+                if (element.Lines.Count > 0 && element.Name != "None") all.Add(name, Recipe(name, row, widest));
             }
         }
     }
 
-    Recipe Recipe(string name, Paragraph row)
+    Recipe Recipe(string name, Paragraph row, float widest)
     {
         var look = As(As(new("None", "None"), name.Split('_')[0]), row["as"]);
         var shape = shapes.GetValueOrDefault(row.Head[1]);
@@ -57,6 +57,7 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
         var layers = new List<Layer>();
         if (shape != null) Include(layers, shape, row, look, measure);
         foreach (var line in row.Lines) Line(layers, line, look, measure);
+        foreach (var layer in layers) layer.Narrow(widest);
         return new(name, measure.Radius, [.. layers])
         {
             Blow = measure.Blow, On = Enum.Parse<Spot>(Word("on", "ground"), true), Upright = Word("flight", "") == "upright",

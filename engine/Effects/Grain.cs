@@ -22,6 +22,9 @@ sealed record Grain(string Name, Cell[] Cells)
     /// <summary>Only the upper right quarter is stored; the rest is the same, turned.</summary>
     public bool Quarter { get; init; }
 
+    /// <summary>Of the widest cell, when the size is 1.</summary>
+    public float Width => Cells.Max(c => c.Size.X) * (Quarter ? 2 : 1);
+
     /// <summary>A line for each: its name, "film", "painted" or "quarter", and eight numbers for every cell.</summary>
     public static Dictionary<string, Grain> Read(string text) => text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(Line).ToDictionary(g => g.Name);
 

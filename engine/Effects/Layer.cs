@@ -37,6 +37,14 @@ sealed partial class Layer
     public bool Along, Flat, Ground, Mirror;
     public int Trail;
 
+    /// <summary>A great blow is many small pieces: none that stands among the fighters covers more of them than this, unless its words allow it.</summary>
+    public void Narrow(float widest)
+    {
+        if (Ground || float.IsFinite(Most)) return;
+        float wide = Enumerable.Range(0, 33).Max(i => MathF.Abs(Wide[i / 32f]));
+        Most = widest / MathF.Max(wide * Grain.Width, 1e-3f);
+    }
+
     /// <summary>When the last of a finite layer is gone.</summary>
     public float End => Hold || Every > 0 && float.IsInfinity(Till) ? float.PositiveInfinity : At + (Every > 0 ? Till : Over) + Live.Most;
 }

@@ -35,6 +35,9 @@ public static class Library
 
     sealed class Shelf
     {
+        /// <summary>In battle units. Marks are as wide as whoever bears them.</summary>
+        const float Widest = 4;
+
         public readonly Book Book = new(Grains());
         public Dictionary<string, Recipe> Effects = [], Shots = [], Marks = [];
         public Dictionary<string, Numbers> Numbers = [];
@@ -46,8 +49,8 @@ public static class Library
             Read("shapes", Book.Shapes);
             string all = "";
             foreach (string kind in (string[])["alike", "none", "light", "fire", "water", "nature", "dark"]) Read(kind, text => all += text + "\n");
-            Effects = Book.Recipes(all);
-            Read("shots", text => Shots = Book.Recipes(text));
+            Effects = Book.Recipes(all, Widest);
+            Read("shots", text => Shots = Book.Recipes(text, Widest));
             Read("marks", text => Marks = Book.Recipes(text));
             Read("numbers", text => Numbers = Book.Numbers(text));
             Read("air", text => Airs = Paragraph.Read(text).ToDictionary(p => p.Name, p => new Air(p, Book.Grain)));

@@ -27,6 +27,24 @@ public class SparksTests
         Assert.NotEqual(slow.Select(v => v.X), Drawn("Fire_MagicHit", 8, .1).Select(v => v.X));
     }
 
+    [Theory]
+    [InlineData("Light_MagicNova")]
+    [InlineData("Dark_ArcaneTornado")]
+    [InlineData("Light_BigLightning")]
+    public void However_large_a_blow_is_it_has_no_large_piece(string effect)
+    {
+        var sparks = new Sparks();
+        sparks.Play(Library.Effects[effect], 1, default);
+        sparks.Scale = 5;
+        sparks.Step(.1);
+        var batch = new Batch();
+        batch.Start(new(100_000, 100_000));
+        sparks.Draw(new Lens(new Brush(batch, Matrix3x2.Identity, 1), new(50_000), 1000), ground: false);
+        var pieces = batch.Vertices.ToArray().Chunk(4).ToArray();
+        Assert.NotEmpty(pieces);
+        Assert.All(pieces, p => Assert.InRange(p.Max(v => v.X) - p.Min(v => v.X), 0, 6000)); // four units, and what a turn adds
+    }
+
     [Fact]
     public void Every_effect_shot_and_mark_that_the_rules_name_has_a_recipe()
     {

@@ -51,6 +51,17 @@ public sealed partial class BattleEffect : Look
         (rotationClockwise, rotationRadius, rotationSpeed, rotationTime) = (clockwise, radius, speed, 0);
     }
 
+    /// <summary>Goes with a point of a figure from now on, and has begun a moment ago.</summary>
+    public void Join(Transform on, double ago)
+    {
+        Trans.Hang(on);
+        Trans.Local = default;
+        Trans.Settle();
+        ago = Math.Max(0, ago);
+        sparks.Step(ago);
+        life -= ago;
+    }
+
     /// <summary>Nothing new comes; the living finish.</summary>
     public void DestroyEffect() { sparks.Stop(); life = Math.Min(life, sparks.Recipe?.Linger ?? 0); }
 

@@ -30,8 +30,9 @@ public static partial class Effect
     /// <summary>The circle of runes under who casts.</summary>
     public static void SetCastEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Cast", pos);
 
-    /// <summary>Light is drawn into a point: there something great is about to come from.</summary>
-    public static void SetGatherEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Gather", pos);
+    /// <summary>Light is drawn into a heart, wherever that goes: something great is about to come from there. It may be late by some seconds already.</summary>
+    public static void SetGatherEffect(Entity.ElementType element, Transform heart, double late) =>
+        SetMark(Names.Of(element) + "_Gather", default)?.Join(heart, late);
 
     /// <summary>Dust behind quick feet.</summary>
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
@@ -45,11 +46,12 @@ public static partial class Effect
         if (!SaveMode.IsSaveMode && Scene.Configure.GraphicsIndex > 0) SetMark("Sparks", pos);
     }
 
-    static void SetMark(string name, Vector3 pos)
+    static BattleEffect? SetMark(string name, Vector3 pos)
     {
         var mark = instance?.Effects.Take();
         mark?.InitEffect(Library.Marks.GetValueOrDefault(name), pos);
         mark?.SetTimeScale(GameManager.GameSpeed);
+        return mark;
     }
 
     /// <summary>Somebody comes out of thin air.</summary>

@@ -10,6 +10,7 @@ public abstract partial class BossEnemy
     {
         if (rigController.Actor is not { Now.Clip.Events: [var blow, ..] } actor) return;
         var heart = rigController.Point("heart");
-        SetDelayAction((float)(blow.At / Math.Max(actor.Speed, .1)) - Ahead, () => Single.Effect.SetGatherEffect(elementType, heart.Position));
+        double wait = blow.At / Math.Max(actor.Speed, .1) - Ahead;
+        SetDelayAction((float)wait, () => Single.Effect.SetGatherEffect(elementType, heart, -wait));
     }
 }

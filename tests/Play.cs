@@ -10,14 +10,32 @@ public sealed class Play : IDisposable
     readonly OwnPlayer owner;
     /// <summary>How long a drawn frame lasts; the fight must not care.</summary>
     public double Frame { get; init; } = 1 / 60.0;
-    public World World { get; private set; } = new();
+    public World World { get; private set; }
     /// <summary>What went wrong so far.</summary>
     public IReadOnlyList<string> Told => owner.Told;
     public global::Game.StageManager Stage => global::Game.StageManager._stageManager!;
     public Character.PlayerCharacter Mage => Stage.player!;
     public IReadOnlyList<Monster.MonsterEntity> Monsters => Stage.Field.monsterList;
 
-    Play(int seed, Word.Language speaks) { owner = new(speaks: speaks); Dice.Seed(seed); }
+    Play(int seed, Word.Language speaks)
+    {
+        owner = new(speaks: speaks);
+        World = Begun();
+        Dice.Seed(seed);
+    }
+
+    World Begun()
+    {
+        var world = new World();
+        world.Root.Add(new Hands(owner));
+        return world;
+    }
+
+    /// <summary>They move with the steps: what waits for a time of day must not care for frames either.</summary>
+    sealed class Hands(OwnPlayer owner) : Node, IStep
+    {
+        public void Step() => owner.Now += TimeSpan.FromSeconds(World.StepSeconds);
+    }
 
     /// <summary>A new player on the first stage, the first chest opened.</summary>
     public static Play New(int seed = 1, Action? given = null, double frame = 1 / 60.0, Word.Language speaks = Word.Language.English)
@@ -48,7 +66,7 @@ public sealed class Play : IDisposable
     public Play Restart()
     {
         App.End();
-        World = new();
+        World = Begun();
         App.Start(World);
         return this;
     }
@@ -63,7 +81,7 @@ public sealed class Play : IDisposable
         foreach (string file in Directory.GetFiles(owner.Folder).Except(disk.Keys)) File.Delete(file);
         foreach (var (file, bytes) in disk) File.WriteAllBytes(file, bytes);
         owner.Login();
-        World = new();
+        World = Begun();
         App.Start(World, Load.SceneName.Stage);
         return this;
 
@@ -125,10 +143,7 @@ public sealed class Play : IDisposable
     public Play Run(double seconds = 0, double minutes = 0)
     {
         for (long left = (long)Math.Round((seconds + minutes * 60) / Frame); left > 0; left--)
-        {
             World.Advance(Frame);
-            owner.Now += TimeSpan.FromSeconds(Frame);
-        }
         return this;
     }
 

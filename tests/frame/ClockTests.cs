@@ -30,7 +30,7 @@ public class ClockTests
     {
         using var game = Play.Fresh();
         game.Login();
-        game.Sleep(TimeSpan.FromSeconds(seconds));
+        game.Sleep(TimeSpan.FromSeconds(seconds + World.StepSeconds)); // here the clock may be a step behind the frames
         EndDelayTime(DelayType.TimeCheck, null);
         game.Run(seconds: .2);
         Assert.InRange(Data.OfflineSeconds, offline, offline + 1);

@@ -169,7 +169,7 @@ public sealed class SoundTests : IDisposable
                 kinds.Add(playingVoice.ToString().Split('_')[0]);
             }
             Assert.All(kinds.Where((_, i) => i % 3 != 2 || !stage), kind => Assert.Contains(kind, (string[])["Battle", "Fire"]));
-            Assert.Equal(stage ? 2 : 0, kinds.Count(kind => kind == "Nomal"));
+            Assert.Equal(stage ? 2 : 0, kinds.Count(kind => kind == "Normal"));
         }
     }
 }

@@ -14,7 +14,13 @@ try
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     else Word.StartLanguage();
     bool unseen = options.Shot != null || options.Smoke || options.Bench || options.Rehearse;
-    if (options.Practice) { Desk.Practice = true; Storage.Use(Storage.Folder + "Practice"); } // what is given away there reaches no real adventure
+    if (options.Practice)
+    {
+        // what is given away there reaches no real adventure, nobody's ranking either
+        if (Service.Asked != null) throw new Trouble("--practice plays alone: leave out the server.");
+        (Desk.Practice, Service.Alone) = (true, true);
+        Storage.Use(Storage.Folder + "Practice");
+    }
     if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
     // pictures, measures and the gallery never touch the player's own files
     if (unseen || shown != null) Storage.UseNew();

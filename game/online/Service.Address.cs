@@ -7,12 +7,14 @@ public static partial class Service
     public static string Address { get; private set; } = "";
     /// <summary>What the command line asks for.</summary>
     public static string? Asked { get; set; }
+    /// <summary>No server is looked for.</summary>
+    public static bool Alone { get; set; }
 
     /// <summary>The first address that there is.</summary>
     public static void Look()
     {
         IsConnected = false;
-        Address = new[] { Asked, Configure.ServerURL, Note() }.Select(Usable).FirstOrDefault(address => address != "") ?? "";
+        Address = Alone ? "" : new[] { Asked, Configure.ServerURL, Note() }.Select(Usable).FirstOrDefault(address => address != "") ?? "";
     }
 
     static string? Note()

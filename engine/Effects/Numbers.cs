@@ -6,6 +6,8 @@ namespace Engine.Effects;
 public sealed class Numbers
 {
     const float Gap = -.13f; // outlines may touch
+    /// <summary>Its size as it springs up, with its outline.</summary>
+    public const float Largest = 1.35f;
     static readonly Course size = Course.Read(".5>1.2@.2>1@.4>1"), rise = Course.Read("0@.4>1"), fade = Course.Read("1@.6>0");
 
     readonly Palette palette;

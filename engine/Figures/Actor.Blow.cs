@@ -24,10 +24,10 @@ public sealed partial class Actor
     void Startle()
     {
         if (Grimace != Grimace.Startled || Figure.Eyes < 0) return;
-        if (Figure.Lids >= 0 && Shows(Figure.Lids)) Swap(Figure.Lids, Figure.Eyes);
+        foreach (int other in Figure.OtherEyes) if (Shows(other)) Swap(other, Figure.Eyes);
         local[Figure.Eyes * Slot.Count + Slot.Wide] *= Wide;
         local[Figure.Eyes * Slot.Count + Slot.Tall] *= Wide;
-        if (Figure.Find("oh") is > 0 and var oh && Figure.Find("mouth") is > 0 and var mouth) Swap(mouth, oh);
+        if (Figure.Oh >= 0) foreach (int other in Figure.OtherMouths) if (Shows(other)) Swap(other, Figure.Oh);
     }
 
     bool Shows(int part) => local[part * Slot.Count + Slot.Show] > .5f;

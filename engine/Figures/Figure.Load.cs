@@ -63,10 +63,12 @@ public sealed partial class Figure
         var skins = new Dictionary<string, Skin>();
         foreach (var s in root.GetProperty("skins").EnumerateObject()) skins[s.Name] = ReadSkin(name, s, numbers, bones, hidden, scale);
         var clips = root.GetProperty("clips").EnumerateObject().ToDictionary(c => c.Name, c => ReadClip(name, c, numbers));
+        int[] Those(params string[] names) => [.. names.Where(numbers.ContainsKey).Select(part => numbers[part])];
         return new()
         {
             Name = name, Bones = [.. bones], Rest = rest, Skins = skins, Look = skins.Values.First(), Clips = clips, SoftBones = soft,
-            Eyes = numbers.GetValueOrDefault("eyes", -1), Lids = numbers.GetValueOrDefault("lids", -1),
+            Eyes = numbers.GetValueOrDefault("eyes", -1), Lids = numbers.GetValueOrDefault("lids", -1), Oh = numbers.GetValueOrDefault("oh", -1),
+            OtherEyes = Those("lids", "fierce", "joy", "dizzy"), OtherMouths = Those("mouth", "shout", "sad"),
             Legs = [.. bones.Index().Where(bone => bone.Item.Name.StartsWith("leg")).Select(bone => bone.Index)],
             Order = [.. Enumerable.Range(0, bones.Count).OrderBy(i => layers[i])],
             MostTracks = clips.Count == 0 ? 0 : clips.Values.Max(c => c.Tracks.Length),

@@ -30,6 +30,10 @@ public sealed partial class Figure
     /// <summary>The parts of a face that take each other's place; -1 where there are none.</summary>
     internal int Eyes { get; private init; }
     internal int Lids { get; private init; }
+    /// <summary>Eyes that are not simply open, a mouth that is round, and all that stand in its place.</summary>
+    internal int[] OtherEyes { get; private init; } = [];
+    internal int Oh { get; private init; } = -1;
+    internal int[] OtherMouths { get; private init; } = [];
     internal int[] Legs { get; private init; } = [];
     internal int SoftBones { get; private init; }
     internal int MostTracks { get; private init; }

@@ -24,6 +24,8 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     /// <summary>The newest over one of the crowd.</summary>
     public bool IsSmall { get; private set; }
     public float Size { get; set; }
+    /// <summary>So much room it takes upwards when it is largest.</summary>
+    public float Line => (style?.Height ?? 0) * Numbers.Largest;
 
     public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total, bool isElement = false, bool small = false)
     {

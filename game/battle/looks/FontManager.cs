@@ -6,6 +6,8 @@ namespace Single.Manager;
 public sealed class FontManager(GameManager fight)
 {
     const float Far = 50;
+    /// <summary>Numbers so far from each other lie side by side.</summary>
+    const float Wide = 4;
     readonly EffectManager.Group<BattleFont> fonts = new(fight.Effects, () => new());
     readonly Random random = new(2);
 
@@ -65,15 +67,26 @@ public sealed class FontManager(GameManager fight)
     /// <summary>What one of the player's side loses stands in a lane behind his head: blow upon blow is one number that grows.</summary>
     void Suffer(double amount, Entity entity)
     {
-        const float line = .8f;
         foreach (var other in fonts) if (other.Kind == Name.Damaged && other.Over(entity.Trans) && other.Joins) { other.Add(amount); return; }
+        var number = fonts.Take();
+        number.Init(Name.Damaged, amount, "", entity.Trans, Lane(entity), total: false);
+        // he may have moved since the last one: they make way for where it stands now
+        float lift = 0;
+        foreach (var other in fonts) if (Above(other)) lift = MathF.Max(lift, number.Line - Higher(other));
         foreach (var other in fonts)
         {
-            if (other.Kind != Name.Damaged || !other.Over(entity.Trans)) continue;
-            other.Trans.Position += line * Vector3.UnitY;
+            if (!Above(other)) continue;
+            other.Trans.Position += lift * Vector3.UnitY;
             other.Trans.Settle(); // at once: the new one stands there already
         }
-        fonts.Take().Init(Name.Damaged, amount, "", entity.Trans, Lane(entity), total: false);
+
+        bool Above(BattleFont other) => other != number && other.Kind == Name.Damaged && other.Over(entity.Trans) &&
+            MathF.Abs(other.Trans.Position.X - number.Trans.Position.X) < Wide;
+        float Higher(BattleFont other)
+        {
+            var apart = other.Trans.Position - number.Trans.Position;
+            return apart.Y + apart.Z / 2; // what is farther away stands higher on the screen
+        }
     }
 
     static Vector3 Lane(Entity entity)

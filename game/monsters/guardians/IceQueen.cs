@@ -40,8 +40,9 @@ public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
     void Drop(Vector3 at, float falls, Func<Vector3, BattleBullet.Info> blow)
     {
         var from = at - 5 * Facing + 30 * Vector3.UnitY;
-        Single.Effect.SetCircleZone(at, 2, falls);
-        Throw(Shot.Water_Bullet, blow(at) with { arriveAction = Lands(Sfx.Boom_Ice3, Fx.Water_MeteorHit) }, from, new MoveTimeLine(from, falls));
+        var info = blow(at);
+        Single.Effect.SetCircleZone(at, info.hitRange, falls);
+        Throw(Shot.Water_Bullet, info with { arriveAction = Lands(Sfx.Boom_Ice3, Fx.Water_MeteorHit) }, from, new MoveTimeLine(from, falls));
     }
 
     // ----

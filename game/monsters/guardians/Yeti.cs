@@ -8,6 +8,7 @@ namespace Monster.Boss;
 public sealed class Yeti(string figure) : BossContentsEnemy(figure)
 {
     const int Good = 3, Bad = 2;
+    const float Stomp = 5;
     static readonly (float Wide, float Speed)[] turns = [(.2f, 1), (.12f, 1.25f), (.08f, 1.67f), (.06f, 2)];
 
     public override float SkillMaxTime => 7;
@@ -25,7 +26,7 @@ public sealed class Yeti(string figure) : BossContentsEnemy(figure)
     {
         if (eventName == "Move")
         {
-            var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, 5.5f, 1.9f);
+            var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Stomp, 1.9f);
             SetDelayAction(.2f, () => SetHidden(true));
             SetDelayAction(1.2f, () =>
             {
@@ -37,7 +38,7 @@ public sealed class Yeti(string figure) : BossContentsEnemy(figure)
         }
         else if (eventName == "Attack")
         {
-            Strike(Blow(Position, 5, 5, true) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound15, Fx.Dark_MassAttack, 1.3f) });
+            Strike(Blow(Position, Stomp, 5, true) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound15, Fx.Dark_MassAttack, 1.3f) });
             Shake(.3f, .5f);
         }
     }

@@ -61,7 +61,8 @@ public partial class GameUI : Control
     void Light(int step) { for (int i = 0; i < stepIconList.Count; i++) stepIconList[i].IsReached = i <= step; }
 
     // ---- on by itself
-    public bool AutoEnable { set => autoButton.Active = value; }
+    /// <summary>With no ways on beside it, the road's name stands in the middle.</summary>
+    public bool AutoEnable { set { autoButton.Active = value; road.X = value ? 0 : Canvas.Design.X / 2 - plate.MidX; } }
     public bool AutoActive { set => autoButton.Deed = value ? Deed.Yes : Deed.Plain; }
     public bool AutoTextActive { set => autoButton.IsNamed = value; }
     public bool FastAutoEnable { set => fastAutoButton.Active = value; }

@@ -130,7 +130,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         if (flown == 0) { Draw(field, field.At(Trans) + Hop * Vector3.UnitY, 1, 1); return; }
         double now = flown - (1 - field.Between) * pace;
         for (int echo = Echoes; echo >= 0; echo--)
-            if (now / HomeSeconds - echo * .045 is > 0 and <= 1 and var way) Draw(field, Home(field, (float)way), 1 - .14f * echo, echo == 0 ? 1 : .5f - .08f * echo);
+            if (now / HomeSeconds - echo * .045 is >= 0 and <= 1 and var way) Draw(field, Home(field, (float)way), 1 - .14f * echo, echo == 0 ? 1 : .5f - .08f * echo);
     }
 
     /// <summary>In an arc, slowly first.</summary>

@@ -44,7 +44,13 @@ sealed partial class Book
     {
         string name = line[0];
         // a great blow is many small pieces, and none of its flashes is larger than the hero
-        float most = name switch { "@flash" => 3, "@puff" or "@chip" or "@mote" or "@tooth" => 3.6f, _ => float.PositiveInfinity };
+        const float small = 3.6f;
+        float most = name switch
+        {
+            "@flash" => 3,
+            "@puff" or "@chip" or "@mote" or "@tooth" or "@cut" => small,
+            _ => name.StartsWith("cut") ? small : float.PositiveInfinity,
+        };
         var words = Tint(line[1..], ref look);
         if (name[0] == '@') // the element's words first, so that the layer's own win
         {

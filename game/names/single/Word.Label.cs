@@ -28,7 +28,7 @@ public partial class Word
         Shop_New, Shop_Money, Shop_SoldOut, Shop_HowMany, Shop_PostDis, Shop_OpenedDis,
         Mission_Day, Mission_Repeat, Mission_Achieve,
         Jar_Open, Jar_Next, Bingo_New, Bingo_Hit, Login_Total, Login_First,
-        Post_Present, Post_Product, Post_Empty, Bag_Empty, Rank_Alone, Chat_NoBlocks,
+        Post_Present, Post_Product, Post_Empty, Bag_Empty, Rank_AloneDis, Chat_NoBlocks,
         Event_Package, Event_Mission, Event_Broom, Event_BroomCount, Event_Thanks, Event_Lucky, Event_LuckyTime,
         Event_LuckyRound, Event_LuckyEnd, Event_Visit, Event_VisitDay, Event_Gift, Event_GiftDis, Event_End, Event_Practice,
         Event_Stamp, Event_StampDis,

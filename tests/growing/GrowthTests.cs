@@ -339,4 +339,19 @@ public class GrowthTests
         (Data.AcceLevel, Data.AcceUpgrade) = (Logic.MaxAcceLevel - 1, 100);
         Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_Acce));
     }
+
+    [Fact]
+    public void Dice_call_only_while_an_open_slot_is_empty()
+    {
+        using var player = new OwnPlayer();
+        Item.SetItem(Item.Name.Gold, 0);
+        Item.SetItem(Item.Name.OptionToken, 100);
+        Data.AcceLevel = 20;
+        for (int slot = 0; slot < 4; slot++)
+        {
+            Assert.True(RedDot.RedDotCheck(RedDot.Type.Growth_Acce));
+            Growth.OptionHolder.Acce[0, slot] = new(0, 0);
+        }
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_Acce));
+    }
 }

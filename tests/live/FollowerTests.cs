@@ -9,8 +9,8 @@ public class FollowerTests
     const double Early = 3, Late = 7, Least = 40, Most = 50;
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;
-    /// <summary>Stages that have fallen after so many minutes.</summary>
-    static readonly (int Minutes, int Stages)[] road = [(8, 9), (15, 20), (30, 65)];
+    /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
+    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 40), (30, 65, 95)];
 
     [Fact]
     public void Who_follows_fingers_and_dots_comes_through_the_guide_to_the_first_jar()
@@ -26,8 +26,8 @@ public class FollowerTests
             follower.Look();
             game.Run(seconds: Breath);
             Assert.True(now - since < (row < challenges ? Early : Late) * 60, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
-            foreach (var (minutes, stages) in road)
-                if (now >= minutes * 60 && now < minutes * 60 + Breath) Assert.True(Data.BestStageIndex + 1 >= stages, $"stage {Data.BestStageIndex + 1} after {minutes} minutes, {stages} wanted");
+            foreach (var (minutes, least, most) in road)
+                if (now >= minutes * 60 && now < minutes * 60 + Breath) Assert.InRange(Data.BestStageIndex + 1, least, most);
             if (Tutorial.Index == row) continue;
             (row, since) = (Tutorial.Index, now);
             follower.Forget();

@@ -26,7 +26,10 @@ static class Stages
         return [hp, attack, Up(Gold(stage)), Up(Gold(stage)), Up(Stone(stage)), 1 + stage / 500];
     });
 
-    /// <summary>The nine places of the road. After the last one it begins again, with stronger monsters.</summary>
+    /// <summary>
+    /// The nine places of the road. After the last one it begins again, with stronger monsters. Fire comes twice in a row at the end of the first
+    /// evening: a newcomer knows little but water, and any other place there is twice as hard for him, a wall until the next day.
+    /// </summary>
     static readonly (string Element, int View, string Crowd, string Elite, string Bosses, string Last)[] Road =
     [
         ("Nature", 0, "Nature_HatRabbit,Nature_Jelly,Nature_PineCone", "Nature_Wolf", "Nature_Golem,Nature_DragonMan", "Nature_MegaNature"),
@@ -35,8 +38,8 @@ static class Stages
         ("Nature", 1, "Nature_Rhino,Nature_StoneCube,Nature_Monkey", "Nature_SpikeDog", "Nature_Golem,Nature_Armor", "Nature_NatureDragon"),
         ("Water", 1, "Water_JellyFish,Water_Star,Water_Dino", "Water_Drake", "Water_Slime,Water_Ghost", "Water_Armor"),
         ("Fire", 1, "Fire_Turtle,Fire_MiniGolem,Fire_Horn", "Fire_Rhino", "Fire_Magma,Fire_MageWoman", "Fire_MegaAxe"),
-        ("Nature", 2, "Light_Rabbit,Nature_FruitTree,Dark_Scamp", "Light_Mirror", "Nature_DragonMan,Water_Ghost", "Dark_Wizard"),
         ("Fire", 2, "Fire_MiniGolem,Fire_Cannon,Dark_Scamp", "Fire_Rhino", "Fire_MegaAxe,Fire_Magma", "Fire_Eye"),
+        ("Nature", 2, "Light_Rabbit,Nature_FruitTree,Dark_Scamp", "Light_Mirror", "Nature_DragonMan,Water_Ghost", "Dark_Wizard"),
         ("Water", 2, "Water_Yeti,Water_Dino,Water_Fish", "Water_Wolf", "Water_Spear,Water_Armor", "Water_MegaWater"),
     ];
 }

@@ -24,8 +24,7 @@ public partial class Growth
                 panel.IsHigh = open && holder.IsHigh(option);
                 panel.SetStat(holder.Stat(set(), slot, option));
                 panel.Off(need(opens[slot]), !open);
-                dot.Active = open && option.IsNone && holder == OptionHolder.Acce && set() == 0 && slot < 3
-                    && Item.IsOrMore(Item.Name.OptionToken, holder.RollCost(slot));
+                dot.Active = holder == OptionHolder.Acce && set() == 0 && CanRollAcce(slot);
             });
         }
         return all;

@@ -3,17 +3,23 @@ namespace Scene;
 /// <summary>What can be done now: the dots ask for it, and so do the buttons.</summary>
 public partial class Growth
 {
-    /// <summary>The whole tier, or the step over to the next one.</summary>
-    public static bool IsAcceReady => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
+    /// <summary>The whole tier, the step over to the next one, or an option for an empty slot.</summary>
+    public static bool IsAcceReady => CanGrowAcce || Enumerable.Range(0, AcceOptionLevelList.Length).Any(CanRollAcce);
+
+    static bool CanGrowAcce => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
         ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
         : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
+
+    /// <summary>Dice call until each open slot of the first set holds something; to throw again is a matter of taste.</summary>
+    static bool CanRollAcce(int slot) => Data.AcceLevel >= AcceOptionLevelList[slot] && CanFill(OptionHolder.Acce, slot);
+
+    static bool CanFill(OptionHolder holder, int place) => holder[0, place].IsNone && Item.IsOrMore(Item.Name.OptionToken, holder.RollCost(place));
 
     /// <summary>The first star asks for nothing.</summary>
     public static bool InteractUpgradeAble() => Data.InteractLevel < 0
         || Logic.InteractInfoList.ElementAtOrDefault(Data.InteractLevel + 1) is { } next && Equipment.CanPayEquip(next.equip);
 
-    static bool CanRollPet(BossPet.Name pet) =>
-        OptionHolder.Pet[0, (int)pet].IsNone && Item.IsOrMore(Item.Name.OptionToken, OptionHolder.Pet.RollCost((int)pet));
+    static bool CanRollPet(BossPet.Name pet) => CanFill(OptionHolder.Pet, (int)pet);
 
     /// <summary>The newest pet was never called, or one could have its first option.</summary>
     public static bool IsPetReady

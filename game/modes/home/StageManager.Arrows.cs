@@ -8,14 +8,17 @@ public partial class StageManager
 {
     /// <summary>Up to here the way on by itself is pointed out, whatever the guide says.</summary>
     const int LearnsAuto = 49;
+    /// <summary>Leaps over five stages are not: the first two places are worth a look at each.</summary>
+    const int LearnsLeaps = 30;
     /// <summary>Whoever was thrown back may try again when he is so much stronger: the way on doesn't switch itself on.</summary>
-    const double Grown = 1.08;
+    const double Grown = 1.04;
 
     /// <summary>How strong the mage was when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
     internal static double RestsSince { get; set; }
 
     /// <summary>However he grows, by levels, gear or gold: what he deals times what he bears.</summary>
-    static double Strength => Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat) * Character.PlayerCharacter.GetTotalHp(Logic.playerMainStat);
+    static double Strength => (Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat) + Logic.playerMainStat.addDamage)
+        * Character.PlayerCharacter.GetTotalHp(Logic.playerMainStat);
 
     static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto && Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown;
 
@@ -32,8 +35,9 @@ public partial class StageManager
     public override void CheckTutorial()
     {
         bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
+        bool walks = Data.AutoStageIndex == 1 && Data.BestStageIndex + 1 < LearnsLeaps;
         bool returns = offlineTrans.Active && Data.BestStageIndex + 1 < KnowsAuto;
-        autoArrow.PointAt(returns ? offlineNap : learns && !offlineTrans.Active ? gameUI?.NextWay(Data.AutoStageIndex) : null);
+        autoArrow.PointAt(returns ? offlineNap : learns && !offlineTrans.Active && !walks ? gameUI?.NextWay(Data.AutoStageIndex) : null);
         missionArrow.PointAt(null);
         if (returns || Tutorial.Now == null) return; // nothing is worth more than what a night has brought
         Tutorial.UpdateClearCount();

@@ -114,4 +114,19 @@ public class SkillTests
         game.Click("Grow").Run(seconds: .3).Click("Yes");
         Assert.Equal(1, Data.SkillSpecialDictionary[SpecialSkill.Name.Teleport]);
     }
+
+    [Fact]
+    public void The_road_ahead_calls_for_the_spell_that_is_strong_there()
+    {
+        using var game = Open(Menu.Active, (int)ActiveSkill.Name.Fire, () =>
+        {
+            foreach (var spell in new[] { ActiveSkill.Name.Water, ActiveSkill.Name.Fire }) Data.SkillActiveDictionary[spell] = 3;
+            Data.PartyDictionary[Party.Game.Stage1].activeSkill = ActiveSkill.Name.Water;
+            (Data.BestStageIndex, Data.StageIndex) = (149, 149); // he waits among fire, and plants come next
+        });
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.Skill_Active));
+        game.Click("Choose").Run(seconds: .3).Press(Key.Escape).Run(seconds: .8);
+        Assert.Equal(ActiveSkill.Name.Fire, Data.PartyDictionary[Party.Game.Stage1].activeSkill);
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Skill_Active));
+    }
 }

@@ -39,7 +39,7 @@ static class Stages
         ("Water", 1, "Water_JellyFish,Water_Star,Water_Dino", "Water_Drake", "Water_Slime,Water_Ghost", "Water_Armor"),
         ("Fire", 1, "Fire_Turtle,Fire_MiniGolem,Fire_Horn", "Fire_Rhino", "Fire_Magma,Fire_MageWoman", "Fire_MegaAxe"),
         ("Fire", 2, "Fire_MiniGolem,Fire_Cannon,Dark_Scamp", "Fire_Rhino", "Fire_MegaAxe,Fire_Magma", "Fire_Eye"),
-        ("Nature", 2, "Light_Rabbit,Nature_FruitTree,Dark_Scamp", "Light_Mirror", "Nature_DragonMan,Water_Ghost", "Dark_Wizard"),
+        ("Nature", 2, "Light_Rabbit,Nature_FruitTree,Dark_Scamp", "Light_Mirror", "Nature_DragonMan,Nature_Armor", "Dark_Wizard"),
         ("Water", 2, "Water_Yeti,Water_Dino,Water_Fish", "Water_Wolf", "Water_Spear,Water_Armor", "Water_MegaWater"),
     ];
 }

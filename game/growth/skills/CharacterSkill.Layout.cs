@@ -67,7 +67,7 @@ public partial class CharacterSkill
                 name.Text = skill.Title;
                 level.Text = skill.IsLearned ? Word.GetLevel(skill.Level) : Word.GetLabel(Skill_NotLearned);
                 bar.ShareTo((skill.Level + 1f) / skill.Levels);
-                dot.Active = skill.IsOpen;
+                dot.Active = skill.IsOpen || screen.IsStronger(skill);
                 taken.Active = skill.Menu == Menu.Active && skill.Spell == screen.tempPartySkill;
                 Chosen = skill.Index == skillIndex;
             });
@@ -86,7 +86,11 @@ public partial class CharacterSkill
         if (skill.IsLearned && skill.Menu == Menu.Active)
         {
             var choose = detail.Add(new Button(foot.CutRight(MathF.Min(330, foot.W * .5f), 24), Deed.No, Choose, em: 44) { Name = "Choose", Tap = Button_PartySkill });
-            Live(() => choose.Off(Party_In, skill.Spell == tempPartySkill));
+            Live(() =>
+            {
+                choose.Off(Party_In, skill.Spell == tempPartySkill);
+                choose.IsDot = IsStronger(skill);
+            });
         }
         if (skill.Menu == Menu.Special) { if (!skill.IsFull) detail.Add(new Lines(foot, Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1), 34, ink: Theme.Soft, middle: true)); }
         else Live(detail.Add(new PieceCost(foot, skill.Cost)).UpdatePanel);

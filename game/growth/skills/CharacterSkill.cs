@@ -37,6 +37,12 @@ public partial class CharacterSkill : SceneUI
     public static bool IsSkillOpen(Menu menu, int index) => new Trick(menu, index).IsOpen;
     public static bool IsAnyOpen(Menu menu) => Enumerable.Range(0, Trick.CountOf(menu)).Any(i => IsSkillOpen(menu, i));
 
+    /// <summary>The road ahead asks for another spell than the one that goes along.</summary>
+    public static bool IsSpellStronger => Data.PartyDictionary[Party.GetPartyType(GameManager.Game.Stage, -1)].activeSkill is var now
+        && Data.SkillActiveDictionary.Keys.Any(spell => Party.IsStronger(spell, now));
+
+    bool IsStronger(Trick skill) => skill.Menu == Menu.Active && IsCampaign && Party.IsStronger(skill.Spell, tempPartySkill);
+
     // ---- choosing
     void Button_SelectMenu(int menu)
     {
@@ -92,7 +98,11 @@ public partial class CharacterSkill : SceneUI
         {
             party.activeSkill = tempPartySkill;
             Cloud.SetSaveTime(60);
-            if (IsCampaign) GameManager.UpdatePlayerActiveSkill();
+            if (IsCampaign)
+            {
+                GameManager.UpdatePlayerActiveSkill();
+                global::Game.StageManager.RestsSince = 0; // worth another try
+            }
         }
         Tutorial.UpdateTutorial();
         base.EndScene();

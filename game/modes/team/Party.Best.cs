@@ -13,9 +13,8 @@ public partial class Party
         var wanted = GetRecommendElement(foes);
         float Twice(Element element) => element == wanted ? 2 : 1;
 
-        party.activeSkill = Data.SkillActiveDictionary.Where(spell => spell.Value >= 0)
-            .Select(spell => (Name: spell.Key, Worth: Logic.GetActiveSkillData(spell.Key, spell.Value)!.damageRate * Twice(ActiveSkill.GetSkillElement(spell.Key))))
-            .Where(spell => spell.Worth > 0).OrderByDescending(spell => spell.Worth).Select(spell => spell.Name).FirstOrDefault(ActiveSkill.Name.None);
+        party.activeSkill = Data.SkillActiveDictionary.Keys.Where(spell => Worth(spell, wanted) > 0)
+            .OrderByDescending(spell => Worth(spell, wanted)).FirstOrDefault(ActiveSkill.Name.None);
 
         party.summonList = [.. Data.SummonDictionary.Values.Where(dragon => dragon is { count: >= 0, level: >= 0 })
             .OrderByDescending(dragon => Damage(dragon) * Twice(Logic.GetSummonElement(dragon.summonName))).Take(Places).Select(dragon => dragon.summonName)];
@@ -23,6 +22,24 @@ public partial class Party
 
         var items = Data.LabItemList.Index().Where(one => one.Item.itemCount >= 0).Select(one => one.Index).ToList();
         party.labItemIndex = items.OrderByDescending(item => Logic.LabItemInfoList[item].IsSkill).FirstOrDefault(-1);
+    }
+
+    static float Worth(ActiveSkill.Name spell, Element wanted) => Data.SkillActiveDictionary.GetValueOrDefault(spell, -1) is >= 0 and var level
+        ? Logic.GetActiveSkillData(spell, level)!.damageRate * (ActiveSkill.GetSkillElement(spell) == wanted ? 2 : 1) : 0;
+
+    /// <summary>So much more must a spell do before it calls.</summary>
+    const float Clearly = 1.3f;
+
+    /// <summary>
+    /// Whether this spell is the one to take along to the next stage of the road. It asks for the stage ahead, not for the one where he waits:
+    /// he may have been thrown back from the first of a new place.
+    /// </summary>
+    public static bool IsStronger(ActiveSkill.Name spell, ActiveSkill.Name now)
+    {
+        if (Tutorial.IsGuide) return false; // one thing at a time
+        var wanted = GetRecommendElement(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.BestStageIndex + 1)).elementType);
+        float worth = Worth(spell, wanted);
+        return worth > Worth(now, wanted) * Clearly && Data.SkillActiveDictionary.Keys.All(other => Worth(other, wanted) <= worth);
     }
 
     static float Damage(Summon.Data dragon) =>

@@ -23,12 +23,12 @@ public partial class Cloud
         void Try()
         {
             string token = Service.Token;
-            Service.Ask(call, result => { End(); answer(result); }, trouble => Fail(trouble, token != Service.Token));
+            Service.Ask(call, result => { End(); answer(result); }, trouble => Fail(trouble, token));
         }
 
-        // `late`: meanwhile this game has signed in once more, and it was the old token that was refused
-        void Fail(Trouble trouble, bool late)
+        void Fail(Trouble trouble, string token)
         {
+            bool late = token != Service.Token; // meanwhile this game has signed in once more, and it was the old one that was refused
             bool silent = trouble.Code == Code.Lost;
             if (late && trouble.Code is (Code.UnknownToken or Code.SignedInElsewhere)) { Try(); return; }
             if (silent && tries < patience.Length)
@@ -39,7 +39,7 @@ public partial class Cloud
             }
             End();
             if (silent && Service.IsConnected) Service.IsConnected = false; // the time check looks for it again
-            if (trouble.Code == Code.UnknownToken) SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
+            if (trouble.Code == Code.UnknownToken && token != "") SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
             else if (!Ends(trouble)) lost(trouble);
         }
 

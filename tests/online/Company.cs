@@ -28,9 +28,24 @@ public sealed class Company : IDisposable
         var end = DateTime.UtcNow.AddSeconds(atMost);
         while (!so())
         {
-            Assert.True(DateTime.UtcNow < end, "the server keeps the game waiting. " + string.Join("\n", Game.Told));
+            Assert.True(DateTime.UtcNow < end, "the server keeps the game waiting. " + string.Join("\n", [.. Game.Told, Shown()]));
             Game.Run(Game.Frame);
             Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>What can be read on the screen tells why.</summary>
+    string Shown()
+    {
+        var texts = new List<string>();
+        Read(Game.World.Root);
+        return string.Join("\n", texts);
+
+        void Read(Node at)
+        {
+            if (!at.Active) return;
+            if (at is Label { Text.Length: > 0 } label) texts.Add(label.Text);
+            foreach (var child in at.Children) Read(child);
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Single;
+using Single.Manager;
 
 namespace Tests;
 
@@ -16,5 +17,9 @@ static class Fresh
            select (field, field.GetValue(null)),
     ];
 
-    public static void PutBack() { foreach (var (field, value) in all) field.SetValue(null, value); }
+    public static void PutBack()
+    {
+        foreach (var (field, value) in all) field.SetValue(null, value);
+        foreach (var type in Enum.GetValues<TimeManager.DelayType>()) TimeManager.RemoveDelayTime(type); // rules arm saves also without a game
+    }
 }

@@ -54,7 +54,8 @@ public class RoleTests
         Assert.True(GameManager.IsPlayerNoDie && company.Game.Find("Bag") == null);
         Become(Role.Player);
         Assert.False(IsThere(company.Game));
-        Assert.Equal((false, 1, false), (GameManager.IsPlayerNoDie, Data.gameSpeedIndex, company.Game.Find("Bag") == null));
+        Assert.Equal((false, 1), (GameManager.IsPlayerNoDie, Data.gameSpeedIndex));
+        company.Wait(() => company.Game.Find("Bag") != null); // all that lies before the fight is seen again
 
         void Become(Role role)
         {

@@ -77,7 +77,8 @@ public class RoleTests
         }
     }
 
-    static Dictionary<string, string> Files => Directory.GetFiles(Storage.Folder).ToDictionary(file => file, file => Convert.ToHexString(File.ReadAllBytes(file)));
+    /// <summary>Not by name: a sign-in may write the same once more.</summary>
+    static IEnumerable<string> Files => [.. Directory.GetFiles(Storage.Folder).Select(file => Convert.ToHexString(File.ReadAllBytes(file))).Order()];
 
     [Fact]
     public void Of_anothers_adventure_nothing_is_kept_or_sent_until_the_next_start()
@@ -91,7 +92,7 @@ public class RoleTests
         company.WaitFor("TestButton");
         Item.SetItem(Item.Name.Dia, 4321);
 
-        game.Click("TestButton").Click(game.Find("TestMenus")!.Find<Control>("3")!).Run(seconds:.2); Assert.True(game.Find("LoadUserData") != null, string.Join(",", game.World.Root.Find("Cases")?.Children.Select(c=>c.Name)??[]) + game.Find("TestPanel")?.Active); game.Click("LoadUserData");
+        game.Click("TestButton").Click(game.Find("TestMenus")!.Find<Control>("3")!).Run(seconds: .2).Click("LoadUserData");
         game.World.Input.Type(friend.Id);
         game.Click("ConfirmTest");
         company.Wait(() => Data.IsBorrowed);

@@ -60,7 +60,7 @@ sealed partial class Bench(Window window, Renderer renderer)
             loop.Run(seconds);
             return (Process.GetCurrentProcess().TotalProcessorTime - before) / clock.Elapsed;
         });
-        Tell("a hidden fight with music, of one core", $"{share * 100:0.0} %", "2 %");
+        Tell("a hidden fight with music, of one core", $"{share * 100:0.0} %", "1 %");
     }
 
     /// <summary>What a player opens over a fight, each for the first time: the frame that takes longest, without the pictures that come in.</summary>

@@ -298,6 +298,30 @@ public class GrowthTests
         Assert.Equal((new Growth.Option(7, 0), 9.0), (holder[1, 0], Item.GetItemCount(Item.Name.OptionToken)));
     }
 
+    [Theory, InlineData(Menu.Acce, 1, 3), InlineData(Menu.Pet, 0, 2), InlineData(Menu.Destiny, 2, 0)]
+    public void Whoever_is_killed_over_his_dice_is_asked_again(Menu tab, int set, int place)
+    {
+        var holder = Growth.OptionHolder.Of(tab)!;
+        using var game = Open(tab, () =>
+        {
+            (Data.AcceLevel, Data.contentsDic[GameManager.Game.Boss].step) = (200, 5);
+            if (tab == Menu.Destiny) Growth.Engrave();
+            Item.SetItem(Item.Name.OptionToken, 100);
+            holder[set, place] = new(3, 0);
+        });
+        if (tab == Menu.Pet) game.Click($"Pet{place}").Run(seconds: .3).Click("NewOption");
+        else game.Click(game.Find("Sets")!.Find<Control>($"{set}")!).Run(seconds: .3).Click(tab == Menu.Acce ? $"Slot{place}" : $"Engraved{place}");
+        game.Run(seconds: .4).Click("Roll").Run(seconds: .3);
+        var thrown = Data.ThrownOption!.Value;
+        Data.SaveLocalData(); // as it does each second
+        Data.Settle();
+        game.Kill().Run(seconds: 2);
+        Assert.Equal((thrown, 100.0 - holder.RollCost(place)), (Data.ThrownOption, Item.GetItemCount(Item.Name.OptionToken)));
+        game.Press(Key.Escape).Run(seconds: .3).Click("New").Click("Keep").Run(seconds: .3);
+        if (game.Find("Question") != null) game.Click("Yes").Run(seconds: .3);
+        Assert.Equal((thrown.Option, null), (holder[set, place], Data.ThrownOption));
+    }
+
     [Fact]
     public void A_result_is_kept_when_the_window_closes_in_the_middle_of_its_show()
     {

@@ -14,6 +14,8 @@ public partial class Data
     public static readonly Dictionary<BossPet.Skin, BossPet.SkinData> BossPetSkinDataDic = [];
     /// <summary>By preset: what each slot holds.</summary>
     public static readonly List<List<int>> DestinyIndexList = [];
+    /// <summary>Dice were thrown, and the player hasn't decided yet.</summary>
+    public static Growth.Thrown? ThrownOption { get; set; }
     public static readonly List<int> LabToolList = [];
     public static readonly List<Growth.LabItemData> LabItemList = [];
 
@@ -43,6 +45,8 @@ public partial class Data
         Replace(LabItemList, Amounts("LabItemCountData", items, _ => -1, Any)
             .Zip(Amounts("LabItemLevelData", items, _ => 0, Logic.LabItemLevelInfo.GetMaxLevel),
                 (count, level) => new Growth.LabItemData { itemCount = count, itemLevel = level }));
+        ThrownOption = Saved<int>("ThrownOptionData") is [var tab, var preset, var place, var kind, var value] && new Growth.Option(kind, value) is var thrown
+            && Growth.OptionHolder.Of((Growth.Menu)tab)?.Knows(preset, place, thrown) == true ? new((Growth.Menu)tab, preset, place, thrown) : null;
         SetData(DataSet.Growth);
     }
 
@@ -68,6 +72,7 @@ public partial class Data
         Write("BossPetIndexData", BossPetDataList, pet => pet.optionIndex);
         Write("BossPetSkinLevelData", BossPetSkinDataDic, skin => skin.Level);
         WriteLists("DestinyIndexData", DestinyIndexList);
+        Write("ThrownOptionData", ThrownOption is var (tab, preset, place, thrown) ? [(int)tab, preset, place, thrown.Kind, thrown.Tier] : new List<int>());
         Write("LabToolData", LabToolList);
         Write("LabItemCountData", LabItemList, item => item.itemCount);
         Write("LabItemLevelData", LabItemList, item => item.itemLevel);

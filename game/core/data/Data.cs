@@ -32,6 +32,7 @@ public partial class Data : Node, IFrame
         gameSpeedIndex = 1;
         AcceOption = new();
         DarkOption = new();
+        ThrownOption = null;
         foreach (var map in new IDictionary[]
         {
             reservationDictionary, dataLogDictionary, TimeDictionary, SummonDictionary, PartyDictionary,

@@ -11,6 +11,9 @@ public partial class Growth
         public bool IsNone => Kind < 0;
     }
 
+    /// <summary>An option that dice have brought beside another one. It waits until the player has decided, also through the end of the program.</summary>
+    public readonly record struct Thrown(Menu Tab, int Set, int Place, Option Option);
+
     /// <summary>
     /// What carries options: the accessory, the dark stone and destiny in slots, in three sets of them, and every pet one for itself.
     /// </summary>
@@ -37,6 +40,8 @@ public partial class Growth
                 [GetDestinyStat(kind, GetDestinyLevel(set, kind) + (Data.DestinyIndexList[set][slot] == kind ? 0 : 1))],
             (set, slot) => new(Data.DestinyIndexList[set][slot], 0),
             (set, slot, drawn) => Data.DestinyIndexList[set][slot] = drawn.Kind) { Icons = destinyIconList };
+
+        public static OptionHolder? Of(Menu tab) => tab switch { Menu.Acce => Acce, Menu.Dark => Dark, Menu.Pet => Pet, Menu.Destiny => Destiny, _ => null };
 
         readonly Func<double[]> rates;
         readonly int[] costs;
@@ -80,6 +85,11 @@ public partial class Growth
             int kind = Tool.GetRandomArrayIndex(Rates);
             return new(kind, Dice.Range(0, Tiers(set, place, kind).Length));
         }
+
+        /// <summary>Whether dice can have brought it there, beside another one: a save may say anything.</summary>
+        public bool Knows(int set, int place, Option option) =>
+            set >= 0 && set < Data.DestinyIndexList.Count && place >= 0 && place < (costs.Length > 0 ? costs.Length : MaxDestinyCount) && !this[set, place].IsNone
+            && option.Kind >= 0 && option.Kind < Rates.Length && option.Tier >= 0 && option.Tier < Tiers(set, place, option.Kind).Length;
 
         public Option Best(int set, int place, int kind) => new(kind, Tiers(set, place, kind).Length - 1);
     }

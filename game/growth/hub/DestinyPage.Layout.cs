@@ -85,7 +85,7 @@ public partial class Growth
         ItemUI LaySlot(Well well, Area area, int slot)
         {
             well.Add(new Picture { Piece = "card-done", Area = area.In(4) });
-            return well.Add(new ItemUI(area) { Name = $"Engraved{slot}", Tap = () => Button_DestinyPopup(slot) });
+            return well.Add(new ItemUI(area) { Name = $"Engraved{slot}", Tap = () => Hub.Button_OptionPopup(Set, slot) });
         }
     }
 }

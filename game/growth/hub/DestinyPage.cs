@@ -29,9 +29,9 @@ public partial class Growth
             DestinyInfoPopup(kind);
         }
 
-        void Button_DestinyPopup(int slot)
+        public override void Throw(int set, int slot)
         {
-            Hub.Button_OptionPopup(OptionHolder.Destiny, Set, slot);
+            base.Throw(set, slot);
             var before = OptionHolder.Destiny[Set, slot];
             // what has changed is shown when the window closes
             Hub.SetPopupCloseAction(() => { if (OptionHolder.Destiny[Set, slot] is var now && now != before) DestinyInfoPopup(now.Kind); });

@@ -13,7 +13,7 @@ public partial class Growth
         var all = on.Add(new Control { Name = "Slots", Area = room });
         foreach (var (cell, slot) in all.Inside.Grid(columns, (opens.Length + columns - 1) / columns, 14, 12).Take(opens.Length).Select((cell, i) => (cell, i)))
         {
-            var panel = all.Add(new OptionPanel(cell) { Name = $"Slot{slot}", Tap = () => Button_OptionPopup(holder, set(), slot) });
+            var panel = all.Add(new OptionPanel(cell) { Name = $"Slot{slot}", Tap = () => Button_OptionPopup(set(), slot) });
             var dot = panel.Add(new Dot(cell.W - 12, 8));
             panel.SetLockText(need(opens[slot]));
             Live(() =>
@@ -30,9 +30,18 @@ public partial class Growth
         return all;
     }
 
-    void Button_OptionPopup(OptionHolder holder, int set, int place)
+    void Button_OptionPopup(int set, int place)
     {
         Click();
-        Open(rolling = new OptionDialog(this, holder, set, place));
+        Now.Throw(set, place);
     }
+
+    void OpenOption(int set, int place)
+    {
+        Open(rolling = new OptionDialog(this, OptionHolder.Of(MainMenu)!, set, place));
+        rolling.Hold();
+    }
+
+    /// <summary>The program ended while dice lay there: their question comes first.</summary>
+    void AskAgain() { if (Data.ThrownOption is { } thrown && thrown.Tab == MainMenu) Now.Throw(thrown.Set, thrown.Place); }
 }

@@ -23,12 +23,14 @@ public partial class Growth : SceneUI
             [Menu.Acce] = new AccePage(this), [Menu.Interact] = new InteractPage(this), [Menu.Pet] = new PetPage(this),
             [Menu.Dark] = new DarkPage(this), [Menu.Destiny] = new DestinyPage(this), [Menu.Lab] = new LabPage(this),
         };
+        if (Data.ThrownOption is { } thrown) MainMenu = thrown.Tab;
         if (!pages.ContainsKey(MainMenu) || !OpenCheck(MainMenu)) MainMenu = pages.Keys.First();
     }
 
     protected override void Start()
     {
         base.Start();
+        AskAgain();
         Tick();
     }
 

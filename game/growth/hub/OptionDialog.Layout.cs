@@ -55,13 +55,13 @@ public partial class Growth
             LayOffers(room);
             hub.Live(() =>
             {
-                bool waits = !drawn.IsNone;
+                bool waits = !Drawn.IsNone;
                 (keep.Active, choose.Active) = (waits, !waits);
                 Answer = waits ? keep : Old.IsNone ? roll : null;
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 old!.Show(holder, set, place, Old, waits, waits && !takesNew);
-                fresh!.Show(holder, set, place, drawn, waits, waits && takesNew);
+                fresh!.Show(holder, set, place, Drawn, waits, waits && takesNew);
             });
         }
 
@@ -94,7 +94,7 @@ public partial class Growth
 
         void Take(bool isNew)
         {
-            if (drawn.IsNone) return;
+            if (Drawn.IsNone) return;
             Growth.Click();
             takesNew = isNew;
             hub.UpdateScene();

@@ -4,7 +4,7 @@ public partial class Growth
 {
     /// <summary>
     /// Glass dice bring a new option. Into an empty place it goes at once; else it lies beside the old one until the player has decided,
-    /// and nothing leads out before. For lucky coins one takes the best of a kind.
+    /// and nothing leads out before, not even the end of the program. For lucky coins one takes the best of a kind.
     /// </summary>
     sealed partial class OptionDialog : Dialog
     {
@@ -13,8 +13,8 @@ public partial class Growth
         readonly int set, place;
 
         /// <summary>What came, and waits.</summary>
-        Option drawn = Option.None;
-        bool takesNew;
+        static Option Drawn => Data.ThrownOption?.Option ?? Option.None;
+        bool takesNew = true;
         /// <summary>Choosing: which kind; -1 none yet.</summary>
         int chosen;
         bool isChoosing;
@@ -30,7 +30,7 @@ public partial class Growth
 
         void Button_ChangeOption()
         {
-            if (holder.IsHigh(drawn)) Warn(ChangeOption); else ChangeOption();
+            if (holder.IsHigh(Drawn)) Warn(ChangeOption); else ChangeOption();
         }
 
         void ChangeOption()
@@ -39,34 +39,34 @@ public partial class Growth
             if (!Item.PayItem(Item.Name.OptionToken, holder.RollCost(place))) return;
             var result = holder.Roll(set, place);
             Sound.PlayUI(holder.IsHigh(result) ? Sound.UI.UI_GradeUpSound : Sound.UI.UI_ChangeSound);
-            if (fills) holder[set, place] = result; else (drawn, takesNew) = (result, true);
+            if (fills) holder[set, place] = result; else (Data.ThrownOption, takesNew) = (new(MainMenu, set, place, result), true);
             AddChangeOptionCount();
-            Hold(!fills);
+            Hold();
             hub.UpdateScene();
             World!.Keys.Focus = Answer; // else Enter would go on throwing dice
             Reveal(fills ? old! : fresh!, holder.IsHigh(result));
         }
 
         /// <summary>Neither its cross nor Escape nor a click beside it leaves a result behind.</summary>
-        void Hold(bool waits)
+        public void Hold()
         {
-            hub.PopupCloseEnable(!waits);
-            Find<Control>("Close")!.Active = !waits;
+            hub.PopupCloseEnable(Drawn.IsNone);
+            Find<Control>("Close")!.Active = Drawn.IsNone;
         }
 
         void Button_ConfirmOption()
         {
-            if (drawn.IsNone) return;
-            if (holder.IsHigh(takesNew ? Old : drawn)) Warn(ConfirmOption); else ConfirmOption();
+            if (Drawn.IsNone) return;
+            if (holder.IsHigh(takesNew ? Old : Drawn)) Warn(ConfirmOption); else ConfirmOption();
         }
 
         void ConfirmOption()
         {
-            if (drawn.IsNone) return;
+            if (Drawn.IsNone) return;
             Sound.PlayUI(Sound.UI.UI_Decide);
-            if (takesNew) holder[set, place] = drawn;
-            drawn = Option.None;
-            Hold(false);
+            if (takesNew) holder[set, place] = Drawn;
+            Data.ThrownOption = null;
+            Hold();
             hub.UpdateScene();
             Cloud.SetSaveTime(.5f);
         }

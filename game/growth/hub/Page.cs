@@ -10,6 +10,9 @@ public partial class Growth
         public abstract Popup.Hint[] Help { get; }
         public abstract void Lay(Control on, Area room);
 
+        /// <summary>To the dice of a place.</summary>
+        public virtual void Throw(int set, int place) => Hub.OpenOption(set, place);
+
         /// <summary>What the guide wants to be clicked here.</summary>
         public virtual Control? Wanted => null;
         /// <summary>False: it has left only a part of itself.</summary>
@@ -26,6 +29,12 @@ public partial class Growth
         protected abstract ref int Kept { get; }
 
         protected SetPage(Growth hub) : base(hub) => Set = Kept;
+
+        public override void Throw(int set, int place)
+        {
+            if (Set != set) { Set = set; Hub.LayPage(); }
+            base.Throw(set, place);
+        }
 
         public override bool Keep()
         {

@@ -53,7 +53,7 @@ public partial class Growth
             var news = wardrobe.Add(new Dot(98, 10));
 
             var deeds = room.CutBottom(128, 22).Columns(2, 24);
-            var option = on.Add(new Button(deeds[0], Deed.No, Word.Label.Option_Change, "Item/OptionToken", 42) { Name = "NewOption", Tap = () => Hub.Button_OptionPopup(OptionHolder.Pet, 0, (int)petIndex) });
+            var option = on.Add(new Button(deeds[0], Deed.No, Word.Label.Option_Change, "Item/OptionToken", 42) { Name = "NewOption", Tap = () => Hub.Button_OptionPopup(0, (int)petIndex) });
             var call = on.Add(new Button(deeds[1], Deed.Yes, Word.Name.Call, em: 52) { Name = "Call", Tap = Button_CallPet });
             var stats = room.Columns(2, 24);
             var boss = new Logic.StatInfo(Logic.StatName.BossDamage, Logic.GetBossInfo((int)petIndex).bossDamage);

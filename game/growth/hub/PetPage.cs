@@ -39,9 +39,20 @@ public partial class Growth
         void Button_SelectPet(BossPet.Name pet)
         {
             Click();
+            Look(pet);
+        }
+
+        void Look(BossPet.Name pet)
+        {
             petIndex = pet;
             Hub.LayPage();
             Hub.UpdateScene();
+        }
+
+        public override void Throw(int set, int pet)
+        {
+            if (pet != (int)petIndex) Look((BossPet.Name)pet);
+            base.Throw(set, pet);
         }
 
         void Button_CallPet()

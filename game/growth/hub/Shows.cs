@@ -51,6 +51,15 @@ static class GrowthShows
         Item.SetItem(Item.Name.OptionToken, 3);
     }, () => CanvasUI.AddScene(Load.SceneName.Growth));
 
+    /// <summary>The last run ended over a throw of the dice: the start leads back to them.</summary>
+    [Show]
+    static Node HubDice() => new Game.Shows.Visit(() =>
+    {
+        Given();
+        Growth.OptionHolder.Dark[1, 2] = new(5, 1);
+        Data.ThrownOption = new(Growth.Menu.Dark, 1, 2, new(0, 3));
+    });
+
     /// <summary>Before the first star.</summary>
     [Show]
     static Node HubFirstBond() => new Game.Shows.Visit(() => Growth.MainMenu = Growth.Menu.Interact, () => CanvasUI.AddScene(Load.SceneName.Growth));

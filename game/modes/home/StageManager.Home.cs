@@ -9,6 +9,7 @@ public partial class StageManager
     /// <summary>Nobody clicks into the dark.</summary>
     protected override void StartAction()
     {
+        if (Data.ThrownOption != null) { AddScene(Load.SceneName.Growth); return; }
         if (NextContents == Scene.Battle.Menu.None) { Popup.FadeIn(1, true, OfferPresents); return; }
         Scene.Battle.battleMenu = NextContents;
         NextContents = Scene.Battle.Menu.None;

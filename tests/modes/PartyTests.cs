@@ -91,7 +91,7 @@ public class PartyTests
     {
         using var game = Open(Mode.Coin);
         game.Click(game.Find("AcceSet")!.Find<Engine.Button>("1")!).Click("Enter");
-        Assert.Equal((global::Scene.Battle.Menu.Money, true, 1), (GameManager.NextContents, global::Scene.Battle.isScroll, Data.PartyDictionary[Team.Coin].accePresetIndex));
+        Assert.Equal((global::Scene.Battle.Menu.Money, 1), (GameManager.NextContents, Data.PartyDictionary[Team.Coin].accePresetIndex));
         game.Run(seconds: .6);
         Assert.Equal(Load.SceneName.ContentsCoin, Loading.MoveSceneName);
     }

@@ -56,8 +56,7 @@ public partial class Event
         if (!IsBattleRunning || eventBattleReceiveList[mission]) return [];
         if (!IsBattleReached(mission))
         {
-            var mode = ModeOf(mission);
-            Doors.Go(Load.SceneName.Contents, then: () => (Battle.battleMenu, Battle.isScroll) = (Battle.GetGameMenu(mode), mode is Mode.Stone or Mode.Coin));
+            Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Battle.GetGameMenu(ModeOf(mission)));
             return [];
         }
         var reward = BattleSet.missionRewardList[mission];

@@ -74,7 +74,7 @@ public partial class Mission : SceneUI
     void Button_GoBoss()
     {
         if (Game.StageManager.OpenCheckPopup(SceneName.Contents))
-            Doors.Go(SceneName.Contents, then: () => (Battle.battleMenu, Battle.isScroll) = (Battle.Menu.Challenge, false));
+            Doors.Go(SceneName.Contents, then: () => Battle.battleMenu = Battle.Menu.Challenge);
     }
 
     public override void UpdateTutorial()

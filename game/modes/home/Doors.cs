@@ -39,12 +39,11 @@ public static class Doors
             && (RedDot.RedDotCheck(RedDot.Type.Mission_Repeat) || Data.dayMissionDic[Scene.Mission.Name.DayClear].clearCount > 0)
             ? Scene.Mission.Menu.Repeat : Scene.Mission.Menu.Day,
         // the guide leads there by the big door too
-        [SceneName.Contents] = _ => (Battle.battleMenu, Battle.isScroll) = Tutorial.Now?.mission switch
+        [SceneName.Contents] = _ => Battle.battleMenu = Tutorial.Now?.mission switch
         {
-            Mission.ClearAtkDungeon or Mission.ClearHpDungeon => (Battle.Menu.Dungeon, Battle.isScroll),
-            Mission.ClearStone or Mission.ClearCoin => (Battle.Menu.Money, true),
-            Mission.ClearTower or Mission.ClearGold or null => (Battle.Menu.Money, false),
-            _ => (Battle.battleMenu, Battle.isScroll),
+            Mission.ClearAtkDungeon or Mission.ClearHpDungeon => Battle.Menu.Dungeon,
+            Mission.ClearTower or Mission.ClearGold or Mission.ClearStone or Mission.ClearCoin or null => Battle.Menu.Money,
+            _ => Battle.battleMenu,
         },
     };
 
@@ -57,7 +56,7 @@ public static class Doors
         SummonSelect.Forget();
         Battle.Try(GameManager.Game.None);
         Game.StageManager.RestsSince = 0;
-        (Battle.battleMenu, Battle.isScroll, GameManager.NextContents) = (default, false, Battle.Menu.None);
+        (Battle.battleMenu, GameManager.NextContents) = (default, Battle.Menu.None);
     }
 
     public static void Prepare(SceneName screen, Mission wanted = Mission.None) => prepares.GetValueOrDefault(screen)?.Invoke(wanted);

@@ -3,9 +3,8 @@ namespace Scene;
 /// <summary>The challenges: a door to each side mode, with what waits behind it. Tickets come back while one looks.</summary>
 public partial class Battle : SceneUI
 {
-    /// <summary>How it opens: the tab, and whether its list begins at the end.</summary>
+    /// <summary>The tab on which it opens.</summary>
     public static Menu battleMenu;
-    public static bool isScroll;
 
     public override Load.SceneName sceneName => Load.SceneName.Contents;
     protected override Ground Ground => Ground.Blue;

@@ -134,7 +134,6 @@ public partial class Party : SceneUI
     {
         KeepPresets();
         GameManager.NextContents = Battle.GetGameMenu(nextGame);
-        if (nextGame is Mode.Stone or Mode.Coin) Battle.isScroll = true;
         Load.MoveGame(nextGame);
     }
 

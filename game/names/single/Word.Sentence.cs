@@ -82,7 +82,7 @@ public partial class Word
         BossSkillDis1, BossSkillDis2, BossSkillDis3, BossSkillDis4, BossSkillDis5, BossSkillDis6, BossSkillDis7,
         BossSkillDis8, BossSkillDis9, BossSkillDis10, BossSkillDis11, BossSkillDis12, BossSkillDis13, BossSkillDis14,
         SkinRoute_EventLogin, SkinRoute_Rank, ChatWarningDis,
-        Chat_ConnectServer, Chat_DisConnectServer, Chat_ConnectChannel, Chat_ServerClose, Chat_ConnectComplete,
+        Chat_ConnectServer, Chat_DisConnectServer, Chat_ConnectChannel, Chat_ServerClose, Chat_ConnectComplete, Chat_Crowded,
         StatInfo_AddDamage, StatInfo_CrushRate, StatInfo_CrushDamage, StatInfo_EliteDamage, StatInfo_SummonAccel,
         StatInfo_Accuracy, StatInfo_Evasion, StatInfo_Damage, StatInfo_Defence,
         Lab_Item1, Lab_Item2, Lab_Item3, Lab_Item4, Lab_Item5,

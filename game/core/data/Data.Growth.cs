@@ -72,9 +72,11 @@ public partial class Data
         Write("BossPetIndexData", BossPetDataList, pet => pet.optionIndex);
         Write("BossPetSkinLevelData", BossPetSkinDataDic, skin => skin.Level);
         WriteLists("DestinyIndexData", DestinyIndexList);
-        Write("ThrownOptionData", ThrownOption is var (tab, preset, place, thrown) ? [(int)tab, preset, place, thrown.Kind, thrown.Tier] : new List<int>());
         Write("LabToolData", LabToolList);
         Write("LabItemCountData", LabItemList, item => item.itemCount);
         Write("LabItemLevelData", LabItemList, item => item.itemLevel);
+        if (!Begin()) return;
+        if (ThrownOption is var (tab, preset, place, thrown)) foreach (int part in (ReadOnlySpan<int>)[(int)tab, preset, place, thrown.Kind, thrown.Tier]) Put(part);
+        End("ThrownOptionData");
     }
 }

@@ -45,7 +45,7 @@ unsafe partial class Renderer : IDisposable
 
     uint CreateBlank()
     {
-        uint nothing = 0, name = Create(repeats: false, levels: 1);
+        uint nothing = 0, name = Create(Beyond.Edge, levels: 1);
         Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, 1, 1, 0, Gl.Rgba, Gl.UnsignedByte, &nothing);
         return name;
     }
@@ -112,7 +112,7 @@ unsafe partial class Renderer : IDisposable
 
     void Carry(Paper paper, Pixels pixels)
     {
-        uint name = Create(paper.Texture.Repeats, pixels.Levels);
+        uint name = Create(paper.Texture.Beyond, pixels.Levels);
         // room for all sizes at once: some drivers copy everything when it comes piece by piece
         if (Gl.TexStorage2D != null) Gl.TexStorage2D(Gl.Texture2D, pixels.Levels, Gl.Rgba8, pixels.Width, pixels.Height);
         for (int level = 0; level < pixels.Levels; level++)
@@ -135,7 +135,7 @@ unsafe partial class Renderer : IDisposable
         var (from, to) = resized ? (0, texture.Height) : texture.Dirty;
         if (to <= from) return false;
         FreeUnit();
-        if (paper.Name == 0) paper.Name = Create(texture.Repeats, levels: 1); else Gl.BindTexture(Gl.Texture2D, paper.Name);
+        if (paper.Name == 0) paper.Name = Create(texture.Beyond, levels: 1); else Gl.BindTexture(Gl.Texture2D, paper.Name);
         fixed (byte* first = texture.Pixels)
             if (resized) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, first);
             else Gl.TexSubImage2D(Gl.Texture2D, 0, 0, from, texture.Width, to - from, Gl.Rgba, Gl.UnsignedByte, first + from * texture.Width * 4);
@@ -147,14 +147,13 @@ unsafe partial class Renderer : IDisposable
     }
 
     /// <summary>On the unit in use.</summary>
-    static uint Create(bool repeats, int levels)
+    static uint Create(Beyond beyond, int levels)
     {
         uint name;
         Gl.GenTextures(1, &name);
         Gl.BindTexture(Gl.Texture2D, name);
-        int wrap = (int)(repeats ? Gl.Repeat : Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, wrap);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, wrap);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)(beyond == Beyond.Edge ? Gl.ClampToEdge : Gl.Repeat));
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)(beyond == Beyond.Everywhere ? Gl.Repeat : Gl.ClampToEdge));
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(levels > 1 ? Gl.LinearMipmapLinear : Gl.Linear));
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels - 1);

@@ -12,17 +12,17 @@ public static partial class Assets
     public static ConcurrentQueue<Texture> Soon { get; } = new();
 
     /// <summary>The same file always gives the same object. Its pixels are fetched by whoever draws it.</summary>
-    public static Texture Texture(string file, bool repeats = false) => textures.GetOrAdd(file, static (file, repeats) =>
+    public static Texture Texture(string file, Beyond beyond = Beyond.Edge) => textures.GetOrAdd(file, static (file, beyond) =>
     {
         string path = Path.Combine(Art, file);
         if (!File.Exists(path)) { Faults.Report($"There is no picture {file}."); return new(file, 1, 1); }
         try
         {
             var (width, height) = Measure(path);
-            return new(file, width, height) { Repeats = repeats };
+            return new(file, width, height) { Beyond = beyond };
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Faults.Report($"The picture {file} is damaged."); return new(file, 1, 1); }
-    }, repeats);
+    }, beyond);
 
     /// <summary>Width and height stand in the first bytes of a WebP, in three different ways.</summary>
     static (int, int) Measure(string path)

@@ -1,5 +1,8 @@
 namespace Engine;
 
+/// <summary>What a picture shows beyond its edges: its last pixels, or itself again, to the sides only or everywhere.</summary>
+public enum Beyond { Edge, Sideways, Everywhere }
+
 /// <summary>
 /// A picture for the graphics card, known by its file and size. Whoever draws fetches the pixels when they are first needed;
 /// without a window nobody does.
@@ -10,8 +13,7 @@ public sealed class Texture(string file, int width, int height)
     public string File { get; } = file;
     public int Width { get; internal set; } = width;
     public int Height { get; internal set; } = height;
-    /// <summary>Repeats beyond its edges: grounds, beams, patterns.</summary>
-    public bool Repeats { get; init; }
+    public Beyond Beyond { get; init; }
     /// <summary>Pixels of a painted one: 4 bytes each, multiplied by their opacity. Null: they are in the file.</summary>
     public byte[]? Pixels { get; set; }
     /// <summary>Rows that changed since they were last given to the graphics card.</summary>

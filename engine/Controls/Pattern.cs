@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A picture that repeats over its whole rectangle, and may drift.</summary>
 public class Pattern : Control
 {
-    public required string File { get => texture!.File; init => texture = Assets.Texture(value, repeats: true); }
+    public required string File { get => texture!.File; init => texture = Assets.Texture(value, Beyond.Everywhere); }
     readonly Texture? texture;
     public Ink Tint { get; set; } = Ink.White;
     /// <summary>Units a second.</summary>

@@ -21,10 +21,8 @@ public sealed partial class Place
     void DrawGround(Batch batch, Camera camera)
     {
         float deep = ground.Height * 2 / groundUnit, far = groundMiddle * 2 / groundUnit;
-        // rows of the picture's ends are left out: they would shine through from the other end
-        float first = .5f / ground.Height, last = 1 - first;
         for (int i = -1; i <= 1; i++)
-            Lay(batch, camera, far - i * deep, deep, i == 0 ? (first, last) : (last, first), Tint);
+            Lay(batch, camera, far - i * deep, deep, i == 0 ? (0, 1) : (1, 0), Tint);
         // where the scenery has come nearer, its foot brings the shade along that it stands in
         const float shade = 7;
         if (camera.SeenClosing > 0)
@@ -59,11 +57,10 @@ public sealed partial class Place
     {
         var view = camera.View;
         var foot = camera.Project(new(camera.Seen.X * sheet.Drift, 0, Edge - camera.SeenClosing));
-        float zoom = camera.Scale(foot.Z) / sheet.Unit, top = foot.Y - sheet.Texture.Height * zoom, wide = sheet.Texture.Width;
+        float zoom = camera.Scale(foot.Z) / sheet.Unit;
         if (foot.Y <= view.Y) return;
-        float left = (view.X - foot.X) / zoom, right = (view.Right - foot.X) / zoom;
-        if (top > view.Y) batch.Picture(sheet.Texture, new(left, .5f, right, .5f), Matrix3x2.Identity, view.X, view.Y, view.W, top - view.Y, Tint);
-        batch.Picture(sheet.Texture, new(left, .5f, right, sheet.Texture.Height - .5f), Matrix3x2.Identity, view.X, top, view.W, foot.Y - top, Tint);
+        var on = new Vector4(view.X - foot.X, view.Y - foot.Y, view.Right - foot.X, 0) / zoom + new Vector4(0, sheet.Texture.Height, 0, sheet.Texture.Height);
+        batch.Picture(sheet.Texture, on, Matrix3x2.Identity, view.X, view.Y, view.W, foot.Y - view.Y, Tint);
     }
 
     /// <summary>What the camera sees when it flies up: full in the picture at this height.</summary>

@@ -66,7 +66,7 @@ public sealed partial class Place
     Place(string name, byte[]? json)
     {
         Name = name;
-        (ground, things) = (Picture("ground", true), Picture("things"));
+        (ground, things) = (Picture("ground", Beyond.Sideways), Picture("things"));
         (sheets, cuts, strewn) = ([], [], []);
         if (json == null) { (groundUnit, thingUnit, every) = (1, 1, 1); return; }
 
@@ -76,7 +76,7 @@ public sealed partial class Place
         Edge = root.GetProperty("edge").GetSingle();
         (Sky, light, shade, soil) = (Colour("sky"), Colour("light"), Colour("shade"), Colour("soil"));
         sheets = [.. root.GetProperty("sheets").EnumerateArray()
-            .Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, true), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
+            .Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, Beyond.Sideways), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
         (groundUnit, groundMiddle) = (root.GetProperty("ground").GetProperty("unit").GetSingle(), root.GetProperty("ground").GetProperty("middle").GetSingle());
         every = root.GetProperty("every").GetSingle();
         thingUnit = root.GetProperty("things").GetProperty("unit").GetSingle();
@@ -84,7 +84,7 @@ public sealed partial class Place
             .Select(c => new Thing(new(c[0], c[1], c[0] + c[2], c[1] + c[3]), new(c[4], c[5]), c.ElementAtOrDefault(6)))];
         strewn = [.. root.GetProperty("strewn").EnumerateArray().Select(Numbers).Select(s => new Strewn((int)s[0], s[1], s[2], s[3]))];
 
-        Texture Picture(string part, bool repeats = false) => Assets.Texture($"Place/{name}-{part}.webp", repeats);
+        Texture Picture(string part, Beyond beyond = Beyond.Edge) => Assets.Texture($"Place/{name}-{part}.webp", beyond);
         Ink Colour(string what) => root.GetProperty(what).GetString()!;
         static float[] Numbers(JsonElement from) => [.. from.EnumerateArray().Select(v => v.GetSingle())];
     }

@@ -19,7 +19,7 @@ public class Backdrop : Control
     const string Doodles = "Place/Menu-pattern.webp";
 
     /// <summary>It will be seen soon.</summary>
-    public static void Ahead() => Assets.Soon.Enqueue(Assets.Texture(Doodles, repeats: true));
+    public static void Ahead() => Assets.Soon.Enqueue(Assets.Texture(Doodles, Beyond.Everywhere));
 
     public Backdrop(Ground ground = Ground.Violet, Ink? lamp = null)
     {

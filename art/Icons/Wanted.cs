@@ -47,7 +47,7 @@ static class Wanted
         Store: GrowthPack LuckyPack LovePack LegendPack ChaosPack BeginnerPack FreePack Pack1..3 Costume2 Costume3 Costume4 Costume5
         Store: Costume9 Dia1..3 Option Achieve OptionTokenPack BingoTokenPack HighEquipPack BreakStonePack
         Store: SweepDia SweepEquip SweepOption UpdatePack1..3 CharmPack1 CharmPack2 CharmTokenPack CosEpisode1 CosEpisode2
-        Store: AllinOnePack1..4 SurprisePack
+        Store: AllinOnePack1..4 SurprisePack Gift
         BG: Package Happy2
         Entity: Nature_HatRabbit Nature_Jelly Nature_PineCone Nature_Wolf Nature_Golem Nature_DragonMan Nature_MegaNature Fire_Horn
         Entity: Fire_Cannon Fire_Scorpion Fire_Rhino Fire_MegaScorpion Fire_MageWoman Fire_MegaFire

@@ -74,7 +74,7 @@ public abstract partial class Entity : Body
 
     public virtual void DownEffect()
     {
-        DoColor(Ink.Clear, .6f);
+        DoColor(Ink.Clear, .85f);
         rigController.SetAnimation(DownClip, .8f, name => { if (name == "End") Active = false; });
     }
 }

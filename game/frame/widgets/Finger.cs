@@ -1,7 +1,7 @@
 /// <summary>Points at something that is to be clicked, with a light on the spot. It taps the air until one does.</summary>
 public class Finger : Control, IFrame
 {
-    const float Beat = .9f, Reach = 16, Small = 160;
+    const float Beat = .9f, Reach = 16, Small = 160, Palm = 110;
 
     readonly Glow light;
     readonly Picture hand;
@@ -30,6 +30,14 @@ public class Finger : Control, IFrame
     /// <summary>What lies open covers it, unless it stands in there.</summary>
     bool IsCovered => Above<CanvasUI>() is { OnPopup: true } && target!.Above<Dialog>() == null;
 
+    /// <summary>The hand would lie over another button.</summary>
+    bool IsTaken(float height)
+    {
+        foreach (var one in target!.Parent!.Children)
+            if (one != target && one is Engine.Button { Awake: true } other && other.Area.Has(new(target.Area.Right, height))) return true;
+        return false;
+    }
+
     void Follow()
     {
         if (target is not { Awake: true } || IsCovered) { Unseen = true; light.Active = hand.Active = target == null; return; }
@@ -37,9 +45,10 @@ public class Finger : Control, IFrame
         var on = target.In((Control)Parent!);
         // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above
         bool small = on.W < Small;
-        above = small && on.MidY > ((Control)Parent!).Span.Y / 2;
-        At = !small ? new(on.Right - 44, on.Bottom - 14) : above ? new(on.MidX, on.Y + on.H * .25f) : new(on.MidX - 12, on.Bottom + 32);
-        hand.Scale = small ? new(.8f, above ? -.8f : .8f) : new(1);
+        above = small ? on.MidY > ((Control)Parent!).Span.Y / 2 : IsTaken(target.Area.Bottom + Palm) && !IsTaken(target.Y - Palm);
+        At = !small ? new(on.Right - 44, above ? on.Y + 14 : on.Bottom - 14) : above ? new(on.MidX, on.Y + on.H * .25f) : new(on.MidX - 12, on.Bottom + 32);
+        float size = small ? .8f : 1;
+        hand.Scale = new(size, above ? -size : size);
         light.Alpha = small ? .2f : .55f;
     }
 

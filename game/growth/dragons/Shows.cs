@@ -30,6 +30,18 @@ static class DragonShows
         if (pages[name] is { } deed) Press(deed, name is "Remove" or "Rise" ? 1.1 : .6);
     });
 
+    /// <summary>The guide shows a new player how somebody comes along.</summary>
+    [Show]
+    static Node DragonsGuide() => new global::Game.Shows.Visit(() =>
+    {
+        Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.PartySummon);
+        foreach (var dragon in new[] { Dragon.Light_Warrior, Dragon.Fire_Fox, Dragon.Nature_Golem }) Data.SummonDictionary[dragon].count = 1;
+    }, () =>
+    {
+        (SummonInfo.gameMenu, SummonInfo.selectIndex) = (Party.Game.Stage1, Dragon.Fire_Fox);
+        CanvasUI.AddScene(Load.SceneName.SummonInfo);
+    });
+
     static void Press(string deed, double after) => App.Globals.After(after, () => App.World.Root.Front<Engine.Button>(deed)?.Invoke());
 
     static void Owned(bool months, bool broken)

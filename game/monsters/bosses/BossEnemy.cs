@@ -35,7 +35,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
             if (IsBattle) EndTimeUpdate(seconds);
             Fight(seconds);
         }
-        else SetTimeScale(GameManager.GameSpeed); // the field tells only those who still stand
+        else SetTimeScale(GameManager.GameSpeed * (rigController.Actor?.Now?.Time > HeartOut ? .55f : 1)); // the field tells only those who still stand
         if (unseen) StepIn();
         if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, Beside(target), .08f);
         base.Act(seconds);
@@ -78,6 +78,8 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     const float Landing = .6f;
     /// <summary>His heart goes out, and he dissolves into what he had.</summary>
     const float Spent = .8f;
+    /// <summary>From then on his fall takes its time: he is seen to dissolve.</summary>
+    const float HeartOut = .9f;
     public override double Falls => 1.05;
     protected override void Pay(Action drops) => GameManager.SetDelayAction(Spent, drops);
 

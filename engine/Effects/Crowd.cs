@@ -8,7 +8,7 @@ public sealed class Crowd
     const float Memory = .4f;
     /// <summary>So soon and so near it is the same again: a hit of a crowd, and a whole spell.</summary>
     static readonly (float Time, float Near) hit = (.08f, .6f), spell = (.01f, .05f);
-    /// <summary>Whatever is larger is a spell. It is never thinned out, however much it strikes.</summary>
+    /// <summary>Whatever is larger is a spell. However full the field, only its like at the same place thins it out: eight rockets are one fire.</summary>
     public const float Small = 1.5f;
     const int Calm = 24, Full = 160;
 
@@ -20,15 +20,18 @@ public sealed class Crowd
     {
         bool isSpell = recipe.Radius > Small;
         var same = isSpell ? spell : hit;
-        int busy = 0;
+        int busy = 0, like = 0;
         foreach (ref readonly var e in last.AsSpan())
         {
             if (e.Recipe == null || now - e.Time > Memory) continue;
-            if (e.Recipe == recipe && now - e.Time < same.Time && Vector3.DistanceSquared(e.At, at) < same.Near * same.Near) return 0;
             busy++;
+            if (e.Recipe != recipe) continue;
+            float away = Vector3.DistanceSquared(e.At, at);
+            if (now - e.Time < same.Time && away < same.Near * same.Near) return 0;
+            if (away < 4 * recipe.Radius * recipe.Radius) like++; // they overlap
         }
         last[next] = (recipe, at, now);
         next = (next + 1) % last.Length;
-        return isSpell ? 1 : Math.Clamp(1 - (busy - Calm) / (float)(Full - Calm) * .7f, .3f, 1);
+        return isSpell ? 1 / (1 + .6f * like) : Math.Clamp(1 - (busy - Calm) / (float)(Full - Calm) * .7f, .3f, 1);
     }
 }

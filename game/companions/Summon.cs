@@ -7,8 +7,12 @@ using Controller;
 public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Summon/" + GetName(kind))
 {
     const float Far = 1, StartCoolTime = 1.5f;
+    /// <summary>So much room its master has to swing his staff.</summary>
+    const float Room = 3;
     /// <summary>Those who cast at one place are seen side by side.</summary>
     static readonly Vector3[] lanes = [new(-2.4f, 0, 1.8f), new(-2.8f, 0, -1.6f), new(2.2f, 0, -1.6f), new(1.8f, 0, 2)];
+
+    Vector3 lane;
 
     protected CharacterEntity master { get; private set; } = null!;
     protected SummonStat stat { get; private set; } = null!;
@@ -35,7 +39,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     public virtual void SetSummon(CharacterEntity of, bool isMain)
     {
         (master, isMainDragon, IsAlive) = (of, isMain, true);
-        rigController.trans.Local = isMain ? default : lanes[Math.Max(0, of.summonList.IndexOf(this)) % lanes.Length];
+        rigController.trans.Local = lane = isMain ? default : lanes[Math.Max(0, of.summonList.IndexOf(this)) % lanes.Length];
         Settle();
         SetTargetDirection(of.Position);
         SetTimeScale(GameManager.GameSpeed);
@@ -85,9 +89,19 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
         if (GameManager.IsGame && coolTime > 0) Tool.RunsOut(ref coolTime, seconds);
         Age(seconds);
         base.Act(seconds);
+        if (isAnimationActive) KeepOff();
         if (!IsAlive || isAnimationActive) return;
         Follow(MainPosition, Far, master.entityStat.currentMoveSpeed + 1, .5f, seconds);
         if (entityStep == Entity.Step.Idle) SetDirection(master.AttackDirection);
+    }
+
+    /// <summary>While it casts close to its master it is seen beside him, never before him.</summary>
+    void KeepOff()
+    {
+        float apart = Position.X - master.Position.X, side = apart < 0 ? -1 : 1, least = Room + Extent.X / 2;
+        bool near = MathF.Abs(Position.Z - master.Position.Z) < Room;
+        var goal = near ? lane with { X = side * MathF.Max(side * (apart + lane.X), least) - apart } : lane;
+        rigController.trans.Local = Vector3.Lerp(rigController.trans.Local, goal, .2f);
     }
 
     public void PlayVictoryPose()

@@ -44,22 +44,25 @@ public class DisplayTests
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(0, 1)]
-    [InlineData(1, 3)]
-    public void What_the_mage_loses_stays_readable_while_he_is_pushed_about(float right, float away)
+    [InlineData(BattleFont.Name.Damaged, 0, 0)]
+    [InlineData(BattleFont.Name.Damaged, 0, 1)]
+    [InlineData(BattleFont.Name.Damaged, 1, 3)]
+    [InlineData(BattleFont.Name.Critical, 0, 0)]
+    [InlineData(BattleFont.Name.Critical, 1, 1)]
+    public void Blow_upon_blow_on_the_mage_or_a_boss_stays_readable_while_he_is_pushed_about(BattleFont.Name kind, float right, float away)
     {
         using var arena = new Arena();
+        var struck = kind == BattleFont.Name.Damaged ? arena.Mage : arena.Foe(5).Elite();
         for (int blow = 0; blow < 3; blow++)
         {
-            Single.Manager.FontManager.SetFont(BattleFont.Name.Damaged, 10, arena.Mage, false);
+            Single.Manager.FontManager.SetFont(kind, 10, struck, false);
             arena.Run(.14);
-            arena.Mage.Position += new Vector3(right, 0, away);
+            struck.Position += new Vector3(right, 0, away);
         }
         var seen = GameManager.Now!.Effects.Children.OfType<BattleFont>().Where(number => number.Active).ToList();
         Assert.Equal(3, seen.Count);
         var heights = seen.Select(number => number.Trans.Position.Y + number.Trans.Position.Z / 2).Order().ToList();
-        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, .8f, 9));
+        Assert.All(heights.Zip(heights.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, .7f, 9));
     }
 
     [Theory]

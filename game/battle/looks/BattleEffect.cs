@@ -21,8 +21,11 @@ public sealed partial class BattleEffect : Look
     public void InitEffect(Name name, Vector3 pos, float size = 1)
     {
         var recipe = name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name));
-        InitEffect(recipe, pos, size);
-        (base.Name, IsSmall) = (Names.Of(name), recipe is { Radius: > 0 and <= Crowd.Small });
+        bool small = recipe is { Radius: > 0 and <= Crowd.Small };
+        InitEffect(recipe, pos, small ? size : size * MathF.Sqrt(Detail));
+        (base.Name, IsSmall) = (Names.Of(name), small);
+        // a boss stands before it: one wants to see him suffer
+        if (!small && GameManager.Now?.Field.monsterList is [{ IsBoss: true } boss, ..]) Nearer = MathF.Min(0, pos.Z - boss.Foot.Z - .1f);
     }
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)

@@ -5,7 +5,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 {
     public new enum Name { Total, Normal, Critical, Miss, Guard, GuardCrush, Heal, AddDamage, Damaged }
 
-    const double Grows = .2, Life = .5, PushTime = .1;
+    const double Grows = .2, Life = .5;
     /// <summary>So soon after the last blow the next one joins its number, for so long at most.</summary>
     const double Joint = .1, Longest = .8;
 
@@ -14,8 +14,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     Numbers? style, sign;
     Transform? startTrans;
     Vector3 offset;
-    double time, pushes, fontValue, age, calm;
-    float moveSpeed;
+    double time, fontValue, age, calm;
 
     public int Use { get; set; }
     public Transform Trans { get; } = new();
@@ -32,8 +31,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
         (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
         sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
-        (time, pushes, age, calm, IsSmall, Size) = (0, 0, 0, 0, small, 1);
-        moveSpeed = total || kind == Name.Heal ? 0 : kind == Name.Damaged ? .6f : 1;
+        (time, age, calm, IsSmall, Size) = (0, 0, 0, small, 1);
         if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
         Trans.Position = target.Position + offset;
         Trans.Settle();
@@ -52,19 +50,13 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
         time = Math.Min(time, Grows);
     }
 
-    /// <summary>Makes room for the next one.</summary>
-    public void PushUp() => pushes += PushTime;
-
     /// <summary>The next one takes its place: in a crowd there is no room above.</summary>
     public void MakeWay() => (time, IsSmall) = (Math.Max(time, Life * .85), false);
 
     public void Act(double seconds)
     {
-        double pushed = Math.Min(seconds, pushes);
-        pushes -= pushed;
         (time, age, calm) = (time + seconds, age + seconds, calm + seconds);
         if (isTotal && startTrans != null) Trans.Position = startTrans.Position + offset;
-        else if (pushed > 0) Trans.Position += Vector3.UnitY * (float)(pushed * 4 * moveSpeed);
         if (time < Life + (isTotal ? .1 : 0)) return;
         startTrans = null;
         Active = false;

@@ -38,16 +38,13 @@ public sealed class FontManager(GameManager fight)
         }
 
         bool small = !entity.IsBig && !entity.IsElite && kind != Name.Heal;
-        foreach (var other in fonts)
-        {
-            if (other.isTotal || !other.Over(entity.Trans)) continue;
-            if (small) other.MakeWay(); else other.PushUp();
-        }
         var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
         string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };
-        bool signed = isElement && word == "";
-        fonts.Take().Init(kind, amount, word, entity.Trans, up + scatter, total: false, signed, small);
-        if (small) Fit();
+        if (small)
+            foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.MakeWay();
+        var number = fonts.Take();
+        number.Init(kind, amount, word, entity.Trans, up + scatter, total: false, isElement && word == "", small);
+        if (small) Fit(); else Pile(number, entity, .85f);
     }
 
     /// <summary>When a whole crowd is hit at once, each number fits over its monster: or nobody would see who fights.</summary>
@@ -59,10 +56,12 @@ public sealed class FontManager(GameManager fight)
         foreach (var one in fonts) if (one.IsSmall) one.Size = MathF.Min(one.Size, size);
     }
 
-    /// <summary>Where a large one was hit, but on the side of who hits him: his face and his bar stay free.</summary>
-    static Vector3 Beside(Entity entity) => entity.HitLocalPosition + new Vector3(entity.AttackDirection.X * Half(entity) * .8f, .6f, 0);
+    /// <summary>Behind a large one's back: his face stays free, and so does whoever strikes him.</summary>
+    static Vector3 Beside(Entity entity) => entity.HitLocalPosition + new Vector3(-entity.AttackDirection.X * Half(entity) * .8f, .6f, 0);
 
     static float Half(Body one) => one.Extent.X / 2;
+    /// <summary>What is farther away stands higher on the screen.</summary>
+    static float Seen(Vector3 at) => at.Y + at.Z / 2;
 
     /// <summary>What one of the player's side loses stands in a lane behind his head: blow upon blow is one number that grows.</summary>
     void Suffer(double amount, Entity entity)
@@ -70,34 +69,40 @@ public sealed class FontManager(GameManager fight)
         foreach (var other in fonts) if (other.Kind == Name.Damaged && other.Over(entity.Trans) && other.Joins) { other.Add(amount); return; }
         var number = fonts.Take();
         number.Init(Name.Damaged, amount, "", entity.Trans, Lane(entity), total: false);
-        // he may have moved since the last one: they make way for where it stands now
-        float lift = 0;
-        foreach (var other in fonts) if (Above(other)) lift = MathF.Max(lift, number.Line - Higher(other));
+        Pile(number, entity, 1);
+    }
+
+    /// <summary>The newest stands where the blow fell, and lifts those before it, each `shrinks` times as large as the next: none lies on another.</summary>
+    void Pile(BattleFont number, Entity entity, float shrinks)
+    {
+        float lowest = number.Line;
+        foreach (var other in fonts) if (Above(other)) lowest = MathF.Min(lowest, Higher(other));
+        if (lowest >= number.Line) return;
         foreach (var other in fonts)
         {
             if (!Above(other)) continue;
-            other.Trans.Position += lift * Vector3.UnitY;
+            float high = Higher(other);
+            other.Trans.Position += (number.Line + shrinks * (high - lowest) - high) * Vector3.UnitY;
             other.Trans.Settle(); // at once: the new one stands there already
+            other.Size *= shrinks;
         }
 
-        bool Above(BattleFont other) => other != number && other.Kind == Name.Damaged && other.Over(entity.Trans) &&
-            MathF.Abs(other.Trans.Position.X - number.Trans.Position.X) < Wide;
-        float Higher(BattleFont other)
-        {
-            var apart = other.Trans.Position - number.Trans.Position;
-            return apart.Y + apart.Z / 2; // what is farther away stands higher on the screen
-        }
+        // he may have moved since the last one: they make way for where it stands now
+        bool Above(BattleFont other) => other != number && !other.isTotal && (other.Kind == Name.Damaged) == (number.Kind == Name.Damaged) &&
+            other.Over(entity.Trans) && MathF.Abs(other.Trans.Position.X - number.Trans.Position.X) < Wide;
+        float Higher(BattleFont other) => Seen(other.Trans.Position) - Seen(number.Trans.Position);
     }
 
+    /// <summary>Over whoever stands there.</summary>
     static Vector3 Lane(Entity entity)
     {
-        float HeadOf(Body one) => one.rigController.Point("Head").Position.Y - entity.Trans.Position.Y;
-        var lane = new Vector3(-2.7f * entity.AttackDirection.X, HeadOf(entity) * .75f, 0);
+        var lane = new Vector3(-2.7f * entity.AttackDirection.X, .75f * (entity.rigController.Point("Head").Position.Y - entity.Trans.Position.Y), 0);
         if (entity.Field is not { } field) return lane;
         foreach (var friend in field.summonEntityList)
         {
             var apart = friend.rigController.trans.Position - entity.Position - lane;
-            if (friend.Light > 0 && MathF.Abs(apart.X) < 1.2f + Half(friend) && MathF.Abs(apart.Z) < 3) lane.Y = MathF.Max(lane.Y, HeadOf(friend) + 1);
+            float feet = Seen(apart), head = feet + friend.Extent.Y;
+            if (friend.Light > 0 && MathF.Abs(apart.X) < Wide / 2 + Half(friend) && feet < 1 && head > 0) lane.Y += head;
         }
         return lane;
     }

@@ -29,6 +29,8 @@ public static partial class Shows
         static Logic.StatInfo? born;
         /// <summary>Where he is.</summary>
         public Load.SceneName At { get; init; } = Load.SceneName.Stage;
+        /// <summary>He is as strong as the tables make him.</summary>
+        public bool Own { get; init; }
 
         protected override void Enter()
         {
@@ -45,7 +47,7 @@ public static partial class Shows
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents before the picture
             given();
             Data.BestStageIndex = Data.StageIndex - 1;
-            Harden();
+            if (!Own) Harden();
             Logic.UpdateLogic();
             App.Start(World!, At);
             if (then != null) App.Globals.After(Begins, then);

@@ -1,4 +1,4 @@
-/// <summary>A chest in the dusk of the meadow that can hardly wait to be opened.</summary>
+/// <summary>A chest beside the first fight that can hardly wait to be opened.</summary>
 sealed class FirstChest : Veil
 {
     readonly Controller.SkeletonControllerUI startRig;
@@ -7,16 +7,16 @@ sealed class FirstChest : Veil
     readonly Button button;
     readonly Finger finger;
 
-    public FirstChest(Action open) : base(new Ink(0x1a, 0x0f, 0x40, 133))
+    public FirstChest(Action open) : base(Ink.Clear)
     {
         (Name, Active, Tap) = ("FirstChest", true, open);
         var middle = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
-        rays = middle.Add(new Rays(1480, 700, 1300));
-        startRig = middle.Add(new Controller.SkeletonControllerUI("StartChest") { Area = new(1480, 970, 0, 0), Zoom = 2.7f });
+        rays = middle.Add(new Rays(640, 740, 1250, alpha: .5f));
+        startRig = middle.Add(new Controller.SkeletonControllerUI("StartChest") { Area = new(640, 1000, 0, 0), Zoom = 2.6f });
         startRig.SetLoopAnimation("Idle", 1);
         asking = middle.Add(new Control { Size = Canvas.Design });
-        asking.Add(new Ribbon(Word.Label.Start_Chest, 1480, 130, 1400, 72));
-        button = asking.Add(new Button(new(1160, 1090, 640, 160), Deed.Yes, Word.Label.Open, em: 72) { Name = "Open", Tap = open });
+        asking.Add(new Ribbon(Word.Label.Start_Chest, 640, 130, 1200, 66));
+        button = asking.Add(new Button(new(340, 1090, 600, 160), Deed.Yes, Word.Label.Open, em: 72) { Name = "Open", Tap = open });
         button.Add(new Dot(624, 12));
         finger = asking.Add(new Finger());
     }

@@ -22,8 +22,11 @@ public partial class StageManager
     /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
     void UpdateRewards()
     {
-        if (Data.IsStart) UpdateAbsence();
-        else startTrans ??= overArea.Add(new FirstChest(Button_StartReward));
+        if (Data.IsStart) { UpdateAbsence(); return; }
+        startTrans ??= overArea.Add(new FirstChest(Button_StartReward));
+        // the first picture is the meadow, the mage and his present: the rest comes when it means something
+        safeArea.Alpha = 0;
+        Item.CloseMoneyArea();
     }
 
     public void Button_StartReward()
@@ -34,6 +37,7 @@ public partial class StageManager
         chest.Open(() =>
         {
             startTrans = null;
+            safeArea.FadeTo(1, .3);
             chest.FadeTo(0, .5, Ease.In, chest.Destroy); // its light shines through what comes now
             GetItemPopUp(StartTutorialPopup, rewards);
             UpdateScene();

@@ -31,6 +31,7 @@ public abstract partial class MonsterEntity
     void DropItem(DropName item, double count, float time, float range, float height, bool isAdd)
     {
         var way = new Vector3(Dice.Range(-range, range), 0, Dice.Range(-range, range));
+        way *= MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Z)) / MathF.Max(way.Length(), 1e-5f); // a round heap, not a square one
         height *= 1.4f - way.Length() / range; // a fountain: who lands near flies high
         SetObject(Field!, item, hitTrans.Position, Foot + way, time, height, () => Credit(item, count, isAdd), false, count);
     }

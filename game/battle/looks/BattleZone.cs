@@ -1,27 +1,45 @@
 using Engine.Effects;
 
-/// <summary>A mark on the ground: here it will strike, and then.</summary>
+/// <summary>A mark on the ground: here it will strike, and then the ground answers.</summary>
 public sealed partial class BattleZone : Look
 {
     public new enum Name { Circle, SafeCircle, Square }
 
-    double left, fades;
+    Recipe? blow;
+    double left, answers;
     /// <summary>Seconds until the blow.</summary>
-    public float Due => (float)(left - fades);
+    public float Due => (float)(left - answers);
 
-    /// <summary>One second of its animation fills the time; in what is left the blow falls, and it fades.</summary>
+    /// <summary>One second of its animation fills the time.</summary>
     public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1)
     {
         base.Name = Names.Of(name);
-        Play(Library.Marks.GetValueOrDefault(base.Name), pos with { Y = 0 }, size);
-        (sparks.Turn, sparks.Slim) = (turn, slim);
+        blow = Library.Marks.GetValueOrDefault(base.Name + "_Blow");
+        answers = blow?.Length ?? 0;
+        left = time + answers;
+        Lay(Library.Marks.GetValueOrDefault(base.Name), pos with { Y = 0 }, size, turn, slim);
         SetTimeScale(GameManager.GameSpeed / MathF.Max(time, .01f));
-        left = time * (sparks.Recipe?.Length ?? 1);
-        fades = left - time;
+    }
+
+    void Lay(Recipe? recipe, Vector3 pos, float size, float turn, float slim)
+    {
+        Play(recipe, pos, size);
+        (sparks.Turn, sparks.Slim) = (turn, slim);
     }
 
     /// <summary>A strip turns towards a point.</summary>
     public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);
 
-    protected override bool Ended(double seconds) => (left -= seconds) <= 0;
+    protected override bool Ended(double seconds)
+    {
+        bool waits = Due > 0;
+        left -= seconds;
+        if (waits && Due <= 0)
+        {
+            if (GameManager.Now is not { Field.IsBattle: true }) return true; // nobody is left who would strike
+            Lay(blow, Position, Scale, sparks.Turn, sparks.Slim);
+            SetTimeScale(GameManager.GameSpeed);
+        }
+        return left <= 0;
+    }
 }

@@ -40,6 +40,7 @@ public sealed class FontManager(GameManager fight)
         bool small = !entity.IsBig && !entity.IsElite && kind != Name.Heal;
         var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
         string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };
+        if (small && Covered(entity.Field, entity.Trans.Position + up, 0) > 0) return; // a dragon's face is worth more than one number of sixty
         if (small)
             foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.MakeWay();
         var number = fonts.Take();
@@ -52,7 +53,7 @@ public sealed class FontManager(GameManager fight)
     {
         int many = 0;
         foreach (var one in fonts) if (one.IsSmall) many++;
-        float size = Math.Clamp(1.1f - many * .01f, .58f, 1);
+        float size = Math.Clamp(1.1f - many * .01f, .66f, 1);
         foreach (var one in fonts) if (one.IsSmall) one.Size = MathF.Min(one.Size, size);
     }
 
@@ -97,14 +98,22 @@ public sealed class FontManager(GameManager fight)
     static Vector3 Lane(Entity entity)
     {
         var lane = new Vector3(-2.7f * entity.AttackDirection.X, .75f * (entity.rigController.Point("Head").Position.Y - entity.Trans.Position.Y), 0);
-        if (entity.Field is not { } field) return lane;
+        lane.Y += Covered(entity.Field, entity.Trans.Position + lane, Wide / 2);
+        return lane;
+    }
+
+    /// <summary>How far above a point the highest head is of those friends who are seen there, or so near beside it.</summary>
+    static float Covered(GameManager.FieldInfo? field, Vector3 at, float beside)
+    {
+        float most = 0;
+        if (field == null) return most;
         foreach (var friend in field.summonEntityList)
         {
-            var apart = friend.rigController.trans.Position - entity.Position - lane;
-            float feet = Seen(apart), head = feet + friend.Extent.Y;
-            if (friend.Light > 0 && MathF.Abs(apart.X) < Wide / 2 + Half(friend) && feet < 1 && head > 0) lane.Y += head;
+            var apart = friend.rigController.trans.Position - at;
+            float feet = Seen(apart);
+            if (friend.Light > 0 && MathF.Abs(apart.X) < beside + Half(friend) && feet < beside / 2) most = MathF.Max(most, feet + friend.Extent.Y);
         }
-        return lane;
+        return most;
     }
 
     /// <summary>One for each target: it looks like the blow that began it.</summary>

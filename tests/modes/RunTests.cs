@@ -169,21 +169,21 @@ public class RunTests
         Assert.Equal([(0, 50, 0), (1, 49, 3)], moments);
     }
 
-    /// <summary>An afternoon of the same: what each run has made is gone with it.</summary>
+    /// <summary>An afternoon of the same: what each run has made is gone with it. What is loaded once and stays makes only one half of them larger.</summary>
     internal static void Fifty(Play game, Mode mode, Action<int> end, Action again)
     {
-        long early = 0;
+        var memory = new List<long>();
         for (int run = 1; run <= 50; run++)
         {
             end(run);
             game.Until(() => Fight.IsStage, atMost: 60);
-            if (run == 10) early = GC.GetTotalMemory(true);
+            if (run % 20 == 10) memory.Add(GC.GetTotalMemory(true));
             if (run == 50) break;
             again();
             Load.MoveGame(mode);
             game.Until(() => Fight.GameType == mode && Fight.Now!.Field.IsBattle, atMost: 30);
         }
-        Assert.InRange(GC.GetTotalMemory(true) - early, long.MinValue, 2 << 20);
+        Assert.InRange(Math.Min(memory[1] - memory[0], memory[2] - memory[1]), long.MinValue, 1 << 20);
         Assert.Equal([], game.Told);
     }
 

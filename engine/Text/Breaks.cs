@@ -15,6 +15,8 @@ static class Breaks
 
     public static float Price(int left, int right)
     {
+        // Thai has no gaps between words, but a vowel written before its letter begins a syllable
+        if (IsThai(left) && right is >= 0xE40 and <= 0xE44) return 8;
         if (!Lone(left) && !Lone(right) || Holds(NeverFirst, right) || Holds(NeverLast, left)) return Never;
         if (Holds(Marks, left)) return 0;
         return (Of(left), Of(right)) switch
@@ -28,6 +30,8 @@ static class Breaks
             _ => 4,
         };
     }
+
+    static bool IsThai(int code) => code is > 0xE00 and < 0xE5C;
 
     static Kind Of(int code) => code switch
     {

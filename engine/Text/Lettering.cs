@@ -57,12 +57,14 @@ public static class Lettering
     static Cut[] Cuts(string bold, bool loud) =>
     [
         new($"baloo-2/{bold}/Baloo2_{bold}.ttf", Script.Latin),
+        new($"noto-sans-arabic/{bold}/NotoSansArabic_{bold}.ttf", Script.Arabic, .9f, .04f), // these two for what players write
+        new($"noto-sans-thai/{bold}/NotoSansThai_{bold}.ttf", Script.Thai, .9f, .04f),
         loud ? new("jua/400Regular/Jua_400Regular.ttf", Script.Korean) : new("noto-sans-kr/700Bold/NotoSansKR_700Bold.ttf", Script.Korean, .88f, .03f),
         new("noto-sans-kr/800ExtraBold/NotoSansKR_800ExtraBold.ttf", Script.Korean, .9f, .03f),
         new($"m-plus-rounded-1c/{bold}/MPLUSRounded1c_{bold}.ttf", Script.Japanese, .9f, .04f),
         new($"noto-sans-sc/{bold}/NotoSansSC_{bold}.ttf", Script.Simplified, .9f, .04f),
         new($"noto-sans-tc/{bold}/NotoSansTC_{bold}.ttf", Script.Traditional, .9f, .04f),
-        new("noto-emoji/700Bold/NotoEmoji_700Bold.ttf", Script.Emoji, .9f, .04f), // players write them
+        new("noto-emoji/700Bold/NotoEmoji_700Bold.ttf", Script.Emoji, .9f, .04f), // and this
     ];
 
     /// <summary>All of them for every language, which only moves its own behind the Latin one.</summary>

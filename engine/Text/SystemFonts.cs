@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Which signs a face is there for.</summary>
-public enum Script { Latin, Korean, Japanese, Simplified, Traditional, Emoji }
+public enum Script { Latin, Korean, Japanese, Simplified, Traditional, Arabic, Thai, Emoji }
 
 /// <summary>
 /// The faces that the system itself writes with: they stand in where the game's own are missing. Names differ from system to system, so
@@ -17,6 +17,8 @@ static class SystemFonts
         [Script.Japanese] = ("あ売", ["yugothb", "meiryob", "丸ゴ", "角ゴシック w7", "notosanscjk-bold", "notosansjp", "ipagp", "takao"]),
         [Script.Simplified] = ("们领", ["msyhbd", "pingfang", "stheiti medium", "notosanscjk-bold", "notosanssc", "wqy"]),
         [Script.Traditional] = ("們領", ["msjhbd", "pingfang", "stheiti medium", "notosanscjk-bold", "notosanstc", "wqy"]),
+        [Script.Arabic] = ("ب\uFE92", ["notosansarabic-bold", "segoeuib", "arialbd", "geezapro", "dejavusans-bold"]),
+        [Script.Thai] = ("กู", ["notosansthai-bold", "leelauib", "tahomabd", "thonburi", "loma-bold", "garuda-bold"]),
         [Script.Emoji] = ("😀🐉", ["notoemoji", "seguiemj", "seguisym", "symbola", "dejavusans-bold"]),
     };
 

@@ -71,7 +71,7 @@ partial class Typeset
     Vector2 Begin(int line)
     {
         float wide = lines[line].Wide * Em, room = style.Room.X;
-        float x = style.Side switch { Side.Left => 0, Side.Centre => (room - wide) / 2, _ => room - wide };
+        float x = style.Side switch { Side.Left => leftward && style.Wrap == Wrap.Text ? room - wide : 0, Side.Centre => (room - wide) / 2, _ => room - wide };
         float y = style.Wrap == Wrap.Text && !style.Middle ? Em * .62f + line * step : style.Room.Y / 2 + (line - (lineCount - 1) / 2f) * step;
         return new(x, y);
     }
@@ -109,13 +109,13 @@ partial class Typeset
         float em = Em * letter.Size, pixels = em * zoom;
         int size = Math.Clamp((int)MathF.Round(pixels), 5, Glyphs.Largest);
         // small letters stand on parts of a pixel, or their gaps would look uneven
-        int parts = letter.Code >= 0x2E80 || size >= 44 ? 1 : size >= 28 ? 2 : 4;
+        int parts = Breaks.Lone(letter.Code) || size >= 44 ? 1 : size >= 28 ? 2 : 4;
         float at = MathF.Round(x * zoom * parts) / parts, whole = MathF.Floor(at);
         int quarters = rim > 0 ? Math.Clamp((int)MathF.Round(size * rim * 2), 2, 255) : 0;
         // numbers and their units change under the player's eyes, and would blink
         spot.Glyph = Glyphs.Get(new(letter.Face!, letter.Number, (short)size, (byte)((at - whole) * 4), (byte)quarters), letter.Code < 'a');
         spot.X = whole;
-        spot.Y = MathF.Round((foot + letter.Face!.Sink * em) * zoom);
+        spot.Y = MathF.Round((foot + (letter.Face!.Sink - letter.Lift) * em) * zoom);
         spot.Scale = size == Glyphs.Largest ? pixels / size : 1;
         spot.Ink = rim == 0 && letter.Ink is { } own ? Lettering.OnPaper.GetValueOrDefault(own, own) : letter.Ink;
         (spot.Line, spot.Em) = (foot * zoom, pixels);

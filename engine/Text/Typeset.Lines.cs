@@ -16,6 +16,8 @@ partial class Typeset
         int ink = 0, size = 0;
         sizes[0] = 1;
         count = 0;
+        leftward = false;
+        if (foreign = Arabic.In(text)) text = Arabic.Joined(text);
         for (int i = 0; i < text.Length;)
         {
             int at = i;
@@ -62,13 +64,45 @@ partial class Typeset
         letter.Wide = letter.Face.Advance(letter.Number) * size;
         if (count < 2) return;
         ref var before = ref letters[count - 2];
+        // a tone of Thai stands above the vowel that is above a letter
+        if (IsTone(code) && before.Code is 0xE31 or (>= 0xE34 and <= 0xE37)) letter.Lift = Above;
+        else if (code == 0xE33 && IsTone(before.Code)) before.Lift = Above;
         if (before.Face == letter.Face && before.Size == size) before.Wide += letter.Face.Kern(before.Number, letter.Number) * size;
     }
+
+    const float Above = .2f;
+    static bool IsTone(int code) => code is >= 0xE48 and <= 0xE4C;
 
     void AddIcon(ReadOnlySpan<char> name, int at, float size)
     {
         ref var letter = ref Next();
         (letter.Icon, letter.At, letter.Size, letter.Wide) = (Assets.Sprite(name), at, size, IconRoom * size);
+    }
+
+    enum Way { None, Right, Left }
+
+    static Way WayOf(in Letter letter) => Arabic.RunsLeft(letter.Code) ? Way.Left
+        : letter.Icon != null || Rune.IsValid(letter.Code) && Rune.IsLetterOrDigit(new(letter.Code)) ? Way.Right : Way.None;
+
+    /// <summary>Lines of Arabic begin at the right; what runs the other way in them, or is Arabic in other lines, is turned in itself.</summary>
+    void TurnLines()
+    {
+        var main = Way.None;
+        for (int i = 0; i < count && main == Way.None; i++) main = WayOf(letters[i]);
+        leftward = main == Way.Left;
+        for (int l = 0; l < lineCount; l++)
+        {
+            var line = letters.AsSpan(lines[l].From..lines[l].To);
+            if (leftward) line.Reverse();
+            for (int from = 0; from < line.Length; from++)
+            {
+                int to = from;
+                for (int i = from; i < line.Length && WayOf(line[i]) is var way && way != main && (i > from || way != Way.None); i++) if (way != Way.None) to = i + 1;
+                if (to == from) continue;
+                line[from..to].Reverse();
+                from = to;
+            }
+        }
     }
 
     bool CanEnd(int next) => Price(next) < Breaks.Never;

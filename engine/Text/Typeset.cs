@@ -40,6 +40,8 @@ public sealed partial class Typeset
         public Sprite? Icon;
         /// <summary>Its width and size as shares of the text's.</summary>
         public float Wide, Size;
+        /// <summary>So much higher than its face has it, as a share of its size.</summary>
+        public float Lift;
         public Ink? Ink;
         /// <summary>Where it came from in the text.</summary>
         public int At;
@@ -50,6 +52,8 @@ public sealed partial class Typeset
     Letter[] letters = new Letter[16];
     Line[] lines = new Line[2];
     int count, lineCount, length;
+    /// <summary>Some of it runs to the left; or even most.</summary>
+    bool foreign, leftward;
     Style style;
     float step;
 
@@ -59,6 +63,8 @@ public sealed partial class Typeset
     public float Width { get; private set; }
     public float Height => lineCount * step;
     public int Lines => lineCount;
+    /// <summary>Its letters as they stand, from left to right.</summary>
+    internal string Seen => string.Concat(letters[..count].Select(letter => char.ConvertFromUtf32(letter.Code)));
     /// <summary>Where a line begins in the text.</summary>
     internal int Start(int line) => letters[lines[line].From].At;
     /// <summary>There is no room for it, even shrunk.</summary>
@@ -85,6 +91,7 @@ public sealed partial class Typeset
             case Wrap.Text: SetText(); break;
             default: SetLine(); break;
         }
+        if (foreign) TurnLines();
         Width = 0;
         for (int i = 0; i < lineCount; i++) Width = MathF.Max(Width, lines[i].Wide * Em);
         zoom = 0;
@@ -93,9 +100,14 @@ public sealed partial class Typeset
     /// <summary>How far from the left a place in the text lies, on its first line.</summary>
     public float Reach(int place)
     {
-        float x = 0;
-        for (int i = 0; i < count && letters[i].At < place; i++) x += letters[i].Wide * Em;
-        return x;
+        var (x, end, last) = (0f, 0f, -1);
+        for (int i = 0; i < count; i++)
+        {
+            float wide = letters[i].Wide * Em;
+            if (letters[i].At < place && letters[i].At > last) (last, end) = (letters[i].At, Arabic.RunsLeft(letters[i].Code) ? x : x + wide);
+            x += wide;
+        }
+        return end;
     }
 
     /// <summary>The place in the text that lies nearest to here, on its first line.</summary>
@@ -104,7 +116,7 @@ public sealed partial class Typeset
         for (int i = 0; i < count; i++)
         {
             float wide = letters[i].Wide * Em;
-            if (x < wide / 2) return letters[i].At;
+            if (x < wide / 2) return letters[i].At + (Arabic.RunsLeft(letters[i].Code) ? 1 : 0);
             x -= wide;
         }
         return length;

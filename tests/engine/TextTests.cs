@@ -25,6 +25,15 @@ public class TextTests
     public void Marks_take_no_room_and_what_is_no_mark_is_text(string text, string same) =>
         Assert.Equal(Typeset.Measure(same, 40), Typeset.Measure(text, 40), .01f);
 
+    /// <summary>What is drawn from left to right.</summary>
+    [Theory]
+    [InlineData("سلام", "\uFEE1\uFEFC\uFEB3")]
+    [InlineData("Hi سلام!", "Hi \uFEE1\uFEFC\uFEB3!")]
+    [InlineData("عدد 15 Fox!", "!15 Fox \uFEA9\uFEAA\uFECB")]
+    [InlineData("بَبـب", "\uFE90ـ\uFE92\uFE91")]
+    [InlineData("پدر", "\uFEAD\uFEAA\uFB58")]
+    public void Arabic_letters_join_and_run_to_the_left(string text, string seen) => Assert.Equal(seen, Set(text, 0).Seen);
+
     [Fact]
     public void A_damaged_font_is_never_read()
     {

@@ -12,6 +12,7 @@ static class ChatShows
     [
         ("별하늘달빛바람", 1, 6, "안녕하세요! 오늘도 골렘을 잡으러 가요. 물 드래곤 두 마리면 금방 잠들어요, 정말이에요."), ("WWWWWWW", 2, 7, "MMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMMM"),
         ("M123456789", 100, 2, "😀 🐉🔥 👩‍👩‍👧 ❤️ <#ff0000>red</color><br><size=900>big"), ("Pip", 101, 4, "Donaudampfschifffahrtsgesellschaftskapitänsmütze! Größe, Maß, Ärger."),
+        ("نور", 7, 2, "مرحبا بالجميع! عندي 5 تنانين، و Flame Fox أحسنها، لا شك. هل يلعب أحد معي الليلة؟ أنا في المرج الأخضر."), ("น้ำผึ้ง", 9, 1, "สวัสดีค่ะ วันนี้ไปล่ามังกรน้ำแข็งด้วยกันไหม? ที่นี่มีปู่กับผู้กล้าอยู่ 5 คนแล้วแต่เรายังไม่มีใครที่ใช้เวทมนตร์ไฟได้เลย"),
         ("Mira", -1, 0, "日本語と简体中文と繁體中文、ひとつの部屋で。"), ("Tomte", 3, 5, "مرحبا שלום Привет ไทย हिन्दी Ελληνικά"), ("Lumi", 38, 0, "?"), ("Lumi", 38, 0, new string('a', 199) + "!"),
     ];
 

@@ -40,12 +40,12 @@ public sealed class FontManager(GameManager fight)
         bool small = !entity.IsBig && !entity.IsElite && kind != Name.Heal;
         var scatter = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, 0) * .2f;
         string word = kind switch { Name.Miss => "Miss", Name.Guard => "Block", _ => "" };
-        if (small && Covered(entity.Field, entity.Trans.Position + up, 0) > 0) return; // a dragon's face is worth more than one number of sixty
+        if (small && Covered(entity, entity.Trans.Position + up, 0) > 0) return; // a friend's face is worth more than one number of sixty
         if (small)
             foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.MakeWay();
         var number = fonts.Take();
         number.Init(kind, amount, word, entity.Trans, up + scatter, total: false, isElement && word == "", small);
-        if (small) Fit(); else Pile(number, entity, .85f);
+        if (small) Fit(); else Pile(number, entity, .82f);
     }
 
     /// <summary>When a whole crowd is hit at once, each number fits over its monster: or nobody would see who fights.</summary>
@@ -98,22 +98,25 @@ public sealed class FontManager(GameManager fight)
     static Vector3 Lane(Entity entity)
     {
         var lane = new Vector3(-2.7f * entity.AttackDirection.X, .75f * (entity.rigController.Point("Head").Position.Y - entity.Trans.Position.Y), 0);
-        lane.Y += Covered(entity.Field, entity.Trans.Position + lane, Wide / 2);
+        lane.Y += Covered(entity, entity.Trans.Position + lane, Wide / 2);
         return lane;
     }
 
     /// <summary>How far above a point the highest head is of those friends who are seen there, or so near beside it.</summary>
-    static float Covered(GameManager.FieldInfo? field, Vector3 at, float beside)
+    static float Covered(Entity struck, Vector3 at, float beside)
     {
         float most = 0;
-        if (field == null) return most;
-        foreach (var friend in field.summonEntityList)
+        if (struck.Field is not { } field) return most;
+        foreach (var friend in field.friendList) if (friend != struck) Look(friend);
+        foreach (var dragon in field.summonEntityList) Look(dragon);
+        return most;
+
+        void Look(Body friend)
         {
             var apart = friend.rigController.trans.Position - at;
             float feet = Seen(apart);
             if (friend.Light > 0 && MathF.Abs(apart.X) < beside + Half(friend) && feet < beside / 2) most = MathF.Max(most, feet + friend.Extent.Y);
         }
-        return most;
     }
 
     /// <summary>One for each target: it looks like the blow that began it.</summary>

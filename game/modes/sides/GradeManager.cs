@@ -7,7 +7,7 @@ public sealed partial class GradeManager : SideManager
 {
     const int Segments = 300;
     const float Rested = .4f;
-    static readonly Vector3 hill = new(7, 0, 0);
+    static readonly Vector3 hill = new(2.5f, 0, 0);
 
     public override GameManager.Game BattleType => GameManager.Game.Grade;
 

@@ -6,10 +6,7 @@ namespace Game;
 /// <summary>How a fight is looked at. A crowd shares the picture with the mage. For a boss the scenery closes in while the mage runs to him, and from his entrance on the picture is theirs.</summary>
 public partial class StageManager
 {
-    const float Closing = 10, Room = 4, BothSeen = 30, Ahead = 3;
-    // how tall may one be before his panel covers his face; and how far it may look up before the mage stands behind his spells
-    const float Fits = 4.4f, Up = 2.5f, MostUp = 5.4f;
-
+    const float Closing = 10, Room = 4, BothSeen = 30, Ahead = 3, Up = 2.5f;
     /// <summary>So far from the middle the mage may be.</summary>
     const float MostBeside = 8;
 
@@ -53,6 +50,6 @@ public partial class StageManager
         if (!bossMode && !close) BattleCamera.SetCameraOffset(crowd);
         else if (boss != null && boss.Foot.X - player.Position.X is var apart && MathF.Abs(apart) < BothSeen)
             // the middle between them: it follows the mage, and looks a little ahead of him by itself
-            BattleCamera.SetCameraOffset(new(MathF.Sign(apart) * MathF.Max(MathF.Abs(apart) / 2 - Ahead, 0), 0, Math.Clamp(Up + 2 * (boss.Extent.Y - Fits), Up, MostUp)));
+            BattleCamera.SetCameraOffset(new(MathF.Sign(apart) * MathF.Max(MathF.Abs(apart) / 2 - Ahead, 0), 0, Up));
     }
 }

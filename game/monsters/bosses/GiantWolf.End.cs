@@ -10,7 +10,7 @@ namespace Monster.Boss;
 public sealed partial class GiantWolf
 {
     const int Volleys = 25, Aimed = 5;
-    static readonly Vector3 sky = new(0, 176, 0), hill = new(7, 0, 0);
+    static readonly Vector3 sky = new(0, 176, 0), hill = new(2.5f, 0, 0);
 
     BattleObject? moon, streaks;
 

@@ -44,8 +44,12 @@ public partial class Control
     {
         if (!Active || !Solid && Children.Count == 0) return null;
         var laid = Laid(surplus);
-        if (!Matrix3x2.Invert(Place(laid), out var back)) return null;
-        var at = Vector2.Transform(point, back);
+        var at = point - laid.At - Shift;
+        if (!IsPlain)
+        {
+            if (!Matrix3x2.Invert(Place(laid), out var back)) return null;
+            at = Vector2.Transform(point, back);
+        }
         if (Clips && !Covers(at, laid.Size)) return null;
         return MeetChildren(at, laid.Size) ?? (Solid && Covers(at, laid.Size) ? this : null);
     }

@@ -57,18 +57,16 @@ public partial class Control : Node
     // asked for every control in every frame, and HasFlag would box each time
     bool Keeps(Pin edge) => (Pin & edge) != 0;
 
-    static (float At, float Size) Along(float at, float size, float surplus, bool first, bool last) => (first, last) switch
-    {
-        (true, true) => (at, size + surplus),
-        (true, false) => (at, size),
-        (false, true) => (at + surplus, size),
-        _ => (at + surplus / 2, size),
-    };
+    static (float At, float Size) Along(float at, float size, float surplus, bool first, bool last) =>
+        first ? (at, last ? size + surplus : size) : (at + (last ? surplus : surplus / 2), size);
+
+    /// <summary>Neither scaled nor turned, as most are.</summary>
+    bool IsPlain => Scale == Vector2.One && Turn == 0;
 
     /// <summary>From its own units to those of its parent.</summary>
     public Matrix3x2 Place(in Area laid)
     {
-        if (Scale == Vector2.One && Turn == 0) return Matrix3x2.CreateTranslation(laid.X + Shift.X, laid.Y + Shift.Y);
+        if (IsPlain) return Matrix3x2.CreateTranslation(laid.X + Shift.X, laid.Y + Shift.Y);
         var pivot = laid.Size * Pivot;
         return Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(Scale) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180)
             * Matrix3x2.CreateTranslation(laid.At + pivot + Shift);

@@ -20,9 +20,9 @@ public partial class Node
     /// <summary>Counts how often it was switched on or off: what began before the last time has ended.</summary>
     internal int Turns { get; private set; }
 
-    public IReadOnlyList<Node> Children
+    public Brood Children
     {
-        get => children ?? none;
+        get => new(children ?? none);
         init { foreach (var child in value) Add(child); }
     }
 

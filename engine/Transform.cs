@@ -8,7 +8,9 @@ public sealed class Transform
     Transform? parent;
 
     /// <summary>From the parent, in its units; the place itself without one.</summary>
-    public Vector3 Local;
+    public Vector3 Local { get => Follows?.Invoke() ?? field; set; }
+    /// <summary>What carries it, if it doesn't lie still there: it is asked when somebody wants to know.</summary>
+    public Func<Vector3>? Follows { get; init; }
     /// <summary>Where it was a step ago: what is drawn lies between the two.</summary>
     public Vector3 Before;
     public float Size = 1;

@@ -34,7 +34,7 @@ public class Scroll : Control, IFrame
         protected override void PaintChildren(in Brush brush, Vector2 size)
         {
             float from = scroll.offset, to = from + scroll.Room;
-            foreach (var child in (List<Node>)Children)
+            foreach (var child in Children)
             {
                 if (child is not Control c) continue;
                 var (first, length) = scroll.Across ? (c.X, c.Width) : (c.Y, c.Height);

@@ -13,6 +13,8 @@ public sealed partial class Actor
     double mixed;
     float mix;
     bool seen;
+    /// <summary>What it played when its last step ended.</summary>
+    (Motion? Clip, double At) stepped;
 
     /// <summary>It is seen as it last was, while its clips go on: the short stop under a blow.</summary>
     public bool Still { get; set; }
@@ -88,13 +90,16 @@ public sealed partial class Actor
         return new(a, b, d, e, pivot.X + v[Slot.X] - pivot.X * a - pivot.Y * d, pivot.Y + v[Slot.Y] - pivot.X * b - pivot.Y * e);
     }
 
-    /// <summary>Where a bone or point is now, in the figure's units. It depends on nothing but the clip and its time, so rules may build on it.</summary>
+    /// <summary>
+    /// Where a bone or point is since the last step, in the figure's units. It depends on nothing but the clip and its time, so rules may
+    /// build on it.
+    /// </summary>
     public Vector2 At(int bone)
     {
         if (bone < 0) return default;
         var at = Figure.Bones[bone].Pivot;
         Span<float> values = stackalloc float[Slot.Count];
-        float frame = Now is { } act ? (float)(act.Time * Motion.Rate) : 0;
+        float frame = (float)(stepped.At * Motion.Rate);
         for (int b = bone, child = -1; b >= 0; child = b, b = Figure.Bones[b].Parent)
         {
             ref readonly var own = ref Figure.Bones[b];
@@ -113,14 +118,14 @@ public sealed partial class Actor
     {
         int from = bone * Slot.Count;
         Figure.Rest.AsSpan(from, Slot.Count).CopyTo(into);
-        if (Now is not { } act) return;
-        var tracks = act.Clip.Tracks;
+        if (stepped.Clip is not { } clip) return;
+        var tracks = clip.Tracks;
         int low = 0, high = tracks.Length;
         while (low < high) { int middle = (low + high) / 2; if (tracks[middle].Slot < from) low = middle + 1; else high = middle; }
         for (; low < tracks.Length && tracks[low].Slot < from + Slot.Count; low++)
         {
             ushort cursor = 0;
-            into[tracks[low].Slot - from] = act.Clip.Value(tracks[low], frame, ref cursor);
+            into[tracks[low].Slot - from] = clip.Value(tracks[low], frame, ref cursor);
         }
     }
 }

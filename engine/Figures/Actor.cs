@@ -104,6 +104,7 @@ public sealed partial class Actor
             TellEnds();
         }
         while (seconds > 0);
+        stepped = (Now?.Clip, Now?.Time ?? 0);
     }
 
     void TellEnds()

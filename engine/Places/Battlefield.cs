@@ -35,7 +35,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         Camera.Settle();
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
-                if (group.Children[i] is ISeen one and Node { Active: true }) one.Settle();
+                if (group.Children[i] is { Active: true } and ISeen one) one.Settle();
     }
 
     public void Draw(Batch batch)
@@ -64,7 +64,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
             {
-                if (group.Children[i] is not (ISeen one and Node { Active: true })) continue;
+                if (group.Children[i] is not ({ Active: true } and ISeen one)) continue;
                 if (count == seen.Length) { Array.Resize(ref seen, count * 2); Array.Resize(ref depths, count * 2); }
                 depths[count] = count * 1e-5f - At(one.Trans).Z + one.Nearer;
                 seen[count++] = one;

@@ -3,7 +3,8 @@ namespace Controller;
 /// <summary>Places on the figure that others hang on or aim at.</summary>
 public partial class SkeletonController
 {
-    readonly List<(string Name, int Bone, Transform At)> points = [];
+    readonly List<(string Name, Transform At)> points = [];
+    int steps;
 
     /// <summary>A point that the figure carries, such as "Hit" and "Head". It goes with every movement.</summary>
     public Transform Point(string name)
@@ -11,23 +12,20 @@ public partial class SkeletonController
         foreach (var point in points) if (point.Name == name) return point.At;
         int bone = Actor.Figure.Find(name);
         if (bone < 0) Faults.Report($"{Actor.Figure.Name} has no point '{name}'.");
-        var at = new Transform();
+        var (known, where) = (-1, Vector3.Zero);
+        var at = new Transform { Follows = Where };
         at.Hang(trans);
-        points.Add((name, bone, at));
-        Move(bone, at);
-        at.Settle();
+        points.Add((name, at));
         return at;
-    }
 
-    void MovePoints()
-    {
-        foreach (var (_, bone, at) in points) { at.Settle(); Move(bone, at); }
-    }
-
-    void Move(int bone, Transform to)
-    {
-        // without such a point: the middle of what is to be seen
-        var at = bone < 0 ? Actor.Look.Box.Middle : Actor.At(bone);
-        to.Local = new Vector3(at.X, -at.Y, 0) / Figure.Unit;
+        // a whole crowd aims at the same: once a step is enough
+        Vector3 Where()
+        {
+            if (known == steps) return where;
+            known = steps;
+            // without such a point: the middle of what is to be seen
+            var on = bone < 0 ? Actor.Look.Box.Middle : Actor.At(bone);
+            return where = new Vector3(on.X, -on.Y, 0) / Figure.Unit;
+        }
     }
 }

@@ -35,7 +35,7 @@ public partial class SkeletonController : IRig
     public void Step(double seconds, float gameSpeed)
     {
         Actor.Step(seconds * animationTimeScale * AnimationRevisionSpeed);
-        MovePoints();
+        steps++;
         if (stiffTime <= 0) return;
         stiffTime -= (float)(gameSpeed * seconds);
         if (stiffTime <= 1e-6f) animationRevision = false;

@@ -19,6 +19,7 @@ public partial class MonsterEnemy
     {
         var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
         (Stand, Leap, drift, shy, turn) = (.2f * new Vector2(cos, sin), default, default, .4f + .2f * (number * .618f % 1), number);
+        room = IsBig ? WideOfBig : Wide * (shy + .6f) * localSize;
     }
 
     void MakeRoom()
@@ -34,16 +35,13 @@ public partial class MonsterEnemy
 
     Vector2 Among(Vector2 him, Vector2 spot, float away, float side)
     {
-        var crowd = Field!.monsterList;
         var push = Vector2.Zero;
-        for (int i = 0; i < crowd.Count; i++)
+        foreach (var one in Field!.monsterList)
         {
-            var gap = seen - crowd[i].seen;
-            // most are: this is asked a hundred thousand times a second
-            if (MathF.Abs(gap.X) >= WideOfBig || MathF.Abs(gap.Y) >= WideOfBig * Deep) continue;
-            if (crowd[i] is not MonsterEnemy other || other == this) continue;
+            var gap = seen - one.seen;
+            // most are too far away: this is asked a hundred thousand times a second
+            if (MathF.Abs(gap.X) >= one.room || MathF.Abs(gap.Y) >= one.room * Deep || one is not MonsterEnemy other) continue;
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy) * other.localSize;
-            if (MathF.Abs(gap.X) >= wide || MathF.Abs(gap.Y) >= wide * Deep) continue;
             float far = (gap / new Vector2(wide, wide * Deep)).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);
         }

@@ -16,7 +16,7 @@ public abstract partial class Entity : Body
     public Single.Stat entityStat;
     public virtual bool IsElite { get; protected set; }
     /// <summary>Nothing pushes it.</summary>
-    public virtual bool IsBig { get; protected set; }
+    public bool IsBig { get; protected set; }
 
     protected Entity(string figure, string idle = "Idle") : base(figure, figure, idle)
     {

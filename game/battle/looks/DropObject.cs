@@ -120,6 +120,9 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 
     protected override void Leave() => Book();
 
+    /// <summary>And where it flies home to.</summary>
+    public void Settle() { Trans.Settle(); sweepTarget?.Settle(); }
+
     /// <summary>It has landed already, and is seen to spring up once more.</summary>
     float Hop => dropMode == Mode.None && lies / HopSeconds is < 1 and var way ? 4 * HopHeight * (float)(way * (1 - way)) : 0;
 

@@ -67,7 +67,7 @@ public abstract partial class Summon : IStrikes
     protected Action<Entity, BattleBullet> Lays(Entity.Buff buff)
     {
         var icon = GetBuffIcon();
-        return (struck, _) => struck.AddBuff(new(buff), icon);
+        return (struck, _) => struck.AddBuff(buff, icon);
     }
 
     /// <summary>So many times, the first at once, the others so long after each other. A hit-stop holds them up.</summary>

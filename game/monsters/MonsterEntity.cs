@@ -73,7 +73,7 @@ public abstract partial class MonsterEntity(string figure, string idle = "Idle")
     {
         if (Field is { summonEntityList.Count: > 0 })
         {
-            buff = new(buff); // one buff may go to a whole crowd: what dragons add to it must not add up
+            buff = buff.Copy(); // one buff may go to a whole crowd: what dragons add to it must not add up
             GameManager.SummonMonsterBuffCheck(buff, Field);
         }
         return base.AddBuff(buff, icon);

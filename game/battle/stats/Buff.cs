@@ -1,7 +1,7 @@
 public abstract partial class Entity
 {
     /// <summary>Changes stats for a time, heals in ticks, or carries a state.</summary>
-    public partial class Buff
+    public class Buff
     {
         public BuffName buffName;
         public Skill.State? BuffState;
@@ -12,21 +12,8 @@ public abstract partial class Entity
         public float buffResistance, buffAttackRange, buffAddDamagePer, buffAddGoldPer, buffAddStonePer;
         public float buffAddHighEquipTicketPer, tickHealPer;
 
-        public Buff() { }
-
-        /// <summary>A copy shares the state.</summary>
-        public Buff(Buff? buff)
-        {
-            if (buff == null) return;
-            (buffName, BuffState, buffTime, isBadBuff, isAbsolute) = (buff.buffName, buff.BuffState, buff.buffTime, buff.isBadBuff, buff.isAbsolute);
-            (tickMaxTime, tickTime, tickHealPer) = (buff.tickMaxTime, buff.tickTime, buff.tickHealPer);
-            (buffAtkPer, buffCriticalRate, buffCriticalDamage) = (buff.buffAtkPer, buff.buffCriticalRate, buff.buffCriticalDamage);
-            (buffNormalAttackDamage, buffSkillAccel, buffAtsPer) = (buff.buffNormalAttackDamage, buff.buffSkillAccel, buff.buffAtsPer);
-            (buffMoveSpeedPer, buffAccuracy, buffEvasion) = (buff.buffMoveSpeedPer, buff.buffAccuracy, buff.buffEvasion);
-            (buffGuardRate, buffCrushRate, buffResistance) = (buff.buffGuardRate, buff.buffCrushRate, buff.buffResistance);
-            (buffAttackRange, buffAddDamagePer, buffAddGoldPer) = (buff.buffAttackRange, buff.buffAddDamagePer, buff.buffAddGoldPer);
-            (buffAddStonePer, buffAddHighEquipTicketPer) = (buff.buffAddStonePer, buff.buffAddHighEquipTicketPer);
-        }
+        /// <summary>It shares the state.</summary>
+        public Buff Copy() => (Buff)MemberwiseClone();
 
         public Skill.State.Name StateName => BuffState?.StateName ?? Skill.State.Name.None;
 

@@ -38,7 +38,7 @@ public partial class Stat
     /// <summary>Stores a copy, or lets the buff of the same name live longer; returns the stored one.</summary>
     public Buff InsertBuff(Buff buff)
     {
-        var copy = new Buff(buff);
+        var copy = buff.Copy();
         if (copy.buffName != Buff.BuffName.None && buffList.Find(b => b.buffName == copy.buffName) is { } old)
         {
             if (old.BuffState?.entity == master) old.BuffState?.AddCount(copy.BuffState?.GetCount() ?? 0);

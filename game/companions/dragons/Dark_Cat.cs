@@ -16,7 +16,7 @@ public sealed class Dark_Cat() : Summon(Name.Dark_Cat)
         {
             buffName = Entity.Buff.BuffName.Summon_DarkCat, buffTime = TotalBreakTime, isBadBuff = true, buffAddDamagePer = TotalBreakRate,
         };
-        foreach (var foe in FindMonsterList(master.Position, 50)) foe.AddBuff(new(weak), GetBuffIcon());
+        foreach (var foe in FindMonsterList(master.Position, 50)) foe.AddBuff(weak, GetBuffIcon());
     }
 
     // ---- a paw

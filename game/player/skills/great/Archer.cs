@@ -56,7 +56,8 @@ public sealed class Archer(CharacterEntity master, int level) : SpecialSkill(mas
     public override void SetBuffCheck(Entity.Buff buff)
     {
         if (archers.Count == 0) return;
-        var shared = new Entity.Buff(buff) { buffNormalAttackDamage = 0, buffAtkPer = 0, buffAttackRange = 0 };
+        var shared = buff.Copy();
+        shared.buffNormalAttackDamage = shared.buffAtkPer = shared.buffAttackRange = 0;
         foreach (var archer in archers) archer.AddBuff(shared);
     }
 }

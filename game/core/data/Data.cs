@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace Single;
 
@@ -33,18 +34,8 @@ public partial class Data : Node, IFrame
         AcceOption = new();
         DarkOption = new();
         ThrownOption = null;
-        foreach (var map in new IDictionary[]
-        {
-            reservationDictionary, dataLogDictionary, TimeDictionary, SummonDictionary, PartyDictionary,
-            SkillActiveDictionary, SkillPassiveDictionary, SkillSpecialDictionary, BossPetDataList, BossPetSkinDataDic,
-            equipDictionary, equipAddDictionary, charmDictionary, collectionDictionary, itemDictionary, itemGetDictionary,
-            dayMissionDic, jarMissionDic, CostumeDataDic, contentsDic, StatLevelDictionary, abilityDictionary,
-            storeBuyDictionary, storeBuyLogDictionary, shopBuyDictionary, shopBuyLogDictionary,
-        }) map.Clear();
-        foreach (var list in new IList[]
-        {
-            DestinyIndexList, LabToolList, LabItemList, repeatMissionList, bingoNumberList, bingoActiveList, bingoInfoList,
-            eventLoginReceiveList, eventBattleReceiveList, loginCheckReceiveList, loginCheckAddReceiveList, shopProductList,
-        }) list.Clear();
+        foreach (var own in typeof(Data).GetFields(BindingFlags.Public | BindingFlags.Static))
+            if (own.GetValue(null) is IDictionary map) map.Clear();
+            else if (own.GetValue(null) is IList list) list.Clear();
     }
 }

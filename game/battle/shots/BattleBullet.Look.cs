@@ -7,8 +7,7 @@ public partial class BattleBullet : ISeen
     readonly Sparks sparks = new();
 
     Transform ISeen.Trans => trans;
-    // settings of each kind
-    public bool isSprite => true;
+    /// <summary>Its picture turns along its way; else it only looks left or right.</summary>
     public bool isRotate => sparks.Recipe is not { Upright: true };
     public float destroyMaxTime => sparks.Recipe?.Linger ?? 0;
 

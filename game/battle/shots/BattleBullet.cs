@@ -24,6 +24,8 @@ public partial class BattleBullet : Node, IActor, IPooled
     public Vector3 Position { get => trans.Position; set => trans.Position = value; }
     /// <summary>On the ground below it: from there it measures.</summary>
     public Vector3 BasicPosition => Position with { Y = 0 };
+    /// <summary>Where it is meant to go now: its target may move.</summary>
+    public Vector3 Goal => info.targetInfo!.TargetPos;
     public float StiffSpeed => stiffTime > 0 ? 0 : 1;
     /// <summary>The seconds that a step brings it: none in hit-stop.</summary>
     public double Passes => GameManager.GameSpeed * World.StepSeconds * StiffSpeed;
@@ -42,12 +44,12 @@ public partial class BattleBullet : Node, IActor, IPooled
     }
 
     public void ActiveBullet() => isActive = true;
-    public void StartBullet() { isActive = true; typeUpdate.StartBullet(info.targetInfo!, this, isRotate, isSprite); }
+    public void StartBullet() { isActive = true; typeUpdate.StartBullet(this); }
 
     public void ArriveBullet()
     {
         isActive = false;
-        info.moveInfo?.ArriveBullet(info.targetInfo!, trans);
+        info.moveInfo?.ArriveBullet(this);
         info.arriveAction?.Invoke(Position);
         typeUpdate.ArriveBullet(this);
     }
@@ -71,7 +73,7 @@ public partial class BattleBullet : Node, IActor, IPooled
             return;
         }
         if (info.entity is not { isAlive: true }) { DestroyBullet(); return; }
-        typeUpdate.UpdateBullet(info.targetInfo!, this, isRotate, isSprite);
+        typeUpdate.UpdateBullet(this);
         if (stiffTime > 0 && Tool.RunsOut(ref stiffTime, seconds)) Look(timeScale);
         Fly();
     }

@@ -4,18 +4,15 @@ public class BulletType
     // who stands in range is listed before the first is struck: a blow may change the field
     static readonly Stack<List<Entity>> lists = new();
 
-    public virtual void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) =>
-        bullet.info.moveInfo?.StartBullet(target, bullet.trans, isRotate, isSprite);
-
-    public virtual void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite) =>
-        Fly(target, bullet, isRotation, isSprite);
+    public virtual void StartBullet(BattleBullet bullet) => bullet.info.moveInfo?.StartBullet(bullet);
+    public virtual void UpdateBullet(BattleBullet bullet) => Fly(bullet);
 
     /// <summary>One step of the way. True when it has moved on and not arrived.</summary>
-    protected static bool Fly(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    protected static bool Fly(BattleBullet bullet)
     {
         if (!bullet.isActive || bullet.info.moveInfo is not { } move) return false;
-        if (move.CheckArrive(target, bullet)) { bullet.ArriveBullet(); return false; }
-        move.MoveBullet(target, bullet.trans, bullet.StiffSpeed, isRotation, isSprite);
+        if (move.CheckArrive(bullet)) { bullet.ArriveBullet(); return false; }
+        move.MoveBullet(bullet);
         return true;
     }
 
@@ -61,10 +58,7 @@ public sealed class NormalType : BulletType;
 /// <summary>Strikes all that it passes, each once.</summary>
 public sealed class PierceType : BulletType
 {
-    public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
-    {
-        if (Fly(target, bullet, isRotation, isSprite)) CheckHitBullet(bullet, null);
-    }
+    public override void UpdateBullet(BattleBullet bullet) { if (Fly(bullet)) CheckHitBullet(bullet, null); }
 }
 
 /// <summary>Strikes all in range again and again over its life; the first time after half an interval. It holds the clocks of one shot.</summary>
@@ -80,16 +74,16 @@ public sealed class ZoneType : BulletType
         hitTime = maxCount > 0 ? bulletHitDelay / 2 : 0;
     }
 
-    public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    public override void UpdateBullet(BattleBullet bullet)
     {
-        Fly(target, bullet, isRotation, isSprite);
+        Fly(bullet);
         double step = bullet.Passes;
         // what sums of steps lose must not cost the last strike
         if (bulletHitDelay > 0 && (hitTime += step) >= bulletHitDelay - World.Slack)
         {
             hitTime -= bulletHitDelay;
             bullet.info.checkAction?.Invoke(bullet.Position);
-            CheckHitBullet(bullet, target.GetArriveTarget());
+            CheckHitBullet(bullet, bullet.info.targetInfo!.GetArriveTarget());
         }
         if (bulletDestroyDelay > destroyTime && (destroyTime += step) >= bulletDestroyDelay - World.Slack)
         {
@@ -105,12 +99,11 @@ public sealed class ZoneType : BulletType
 /// <summary>Any other type, with a say for the skill that launched it in each step. It hears how long that lasts: no time in hit-stop.</summary>
 public sealed class UpdateType(Action<BattleBullet, float> update, BulletType type) : BulletType
 {
-    public override void StartBullet(Target target, BattleBullet bullet, bool isRotate, bool isSprite) =>
-        type.StartBullet(target, bullet, isRotate, isSprite);
+    public override void StartBullet(BattleBullet bullet) => type.StartBullet(bullet);
 
-    public override void UpdateBullet(Target target, BattleBullet bullet, bool isRotation, bool isSprite)
+    public override void UpdateBullet(BattleBullet bullet)
     {
-        type.UpdateBullet(target, bullet, isRotation, isSprite);
+        type.UpdateBullet(bullet);
         update(bullet, (float)bullet.Passes);
     }
 

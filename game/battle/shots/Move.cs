@@ -1,26 +1,30 @@
 /// <summary>How a shot flies. It keeps the state of one flight: a fresh one for each shot.</summary>
 public abstract class Move
 {
-    protected const float Step = (float)World.StepSeconds, Near = 1e-5f;
-    /// <summary>A flat picture leans by this much towards the viewer.</summary>
-    protected enum Form { Projected, Flat }
+    protected const float Near = 1e-5f;
 
     public float moveSpeed;
+    /// <summary>The way of one step.</summary>
+    protected float Stride => moveSpeed * GameManager.GameSpeed * (float)World.StepSeconds;
 
-    public abstract void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite);
-    public abstract bool CheckArrive(Target target, BattleBullet bullet);
-    /// <summary>One step; stiff is 0 in hit-stop, else 1.</summary>
-    public abstract void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite);
-    public virtual void ArriveBullet(Target target, Transform trans) => trans.Position = target.TargetPos;
+    public virtual void StartBullet(BattleBullet shot) { }
+    public abstract bool CheckArrive(BattleBullet shot);
+    /// <summary>One step.</summary>
+    public abstract void MoveBullet(BattleBullet shot);
+    public virtual void ArriveBullet(BattleBullet shot) => shot.Position = shot.Goal;
 
-    /// <summary>Turns a shot towards a point. One that doesn't turn only looks left or right.</summary>
-    protected static void Aim(Transform trans, Vector3 at, bool isRotation, bool isSprite, Form form = Form.Projected)
+    /// <summary>Turns a shot towards a point, as it is seen: what lies behind is higher up. One that doesn't turn only looks left or right.</summary>
+    protected static void Aim(BattleBullet shot, Vector3 at) => Aim(shot, at, .5f);
+
+    /// <summary>The same for one that flies through the air on a way of its own.</summary>
+    protected static void AimFlat(BattleBullet shot, Vector3 at) => Aim(shot, at, 0);
+
+    static void Aim(BattleBullet shot, Vector3 at, float rises)
     {
-        var from = trans.Position;
-        if (!isRotation) { trans.Flipped = at.X < from.X; return; }
-        var way = at - from;
-        if (isSprite) way = new(way.X, form == Form.Projected ? way.Y + way.Z / 2 : way.Y, 0);
-        if (way.LengthSquared() > Near * Near) trans.Forward = Vector3.Normalize(way);
+        var way = at - shot.Position;
+        if (!shot.isRotate) { shot.trans.Flipped = way.X < 0; return; }
+        way = new(way.X, way.Y + rises * way.Z, 0);
+        if (way.LengthSquared() > Near * Near) shot.trans.Forward = Vector3.Normalize(way);
     }
 
     public static Vector3 Towards(Vector3 from, Vector3 to, float most)
@@ -37,10 +41,8 @@ public abstract class Move
 public sealed class MoveNone(float time) : Move
 {
     double moveTime;
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
-    public override bool CheckArrive(Target target, BattleBullet bullet) => time <= moveTime + bullet.Passes + World.Slack;
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite) =>
-        moveTime += GameManager.GameSpeed * stiff * World.StepSeconds;
+    public override bool CheckArrive(BattleBullet shot) => time <= moveTime + shot.Passes + World.Slack;
+    public override void MoveBullet(BattleBullet shot) => moveTime += shot.Passes;
 }
 
 /// <summary>Straight at the target, which may move.</summary>
@@ -48,16 +50,14 @@ public sealed class MoveLine : Move
 {
     public MoveLine(float speed) => moveSpeed = speed;
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
-        Aim(trans, target.TargetPos, isRotation, isSprite);
-    public override bool CheckArrive(Target target, BattleBullet bullet) =>
-        Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;
+    public override void StartBullet(BattleBullet shot) => Aim(shot, shot.Goal);
+    public override bool CheckArrive(BattleBullet shot) => Vector3.Distance(shot.Position, shot.Goal) <= Stride;
 
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
+    public override void MoveBullet(BattleBullet shot)
     {
-        var to = target.TargetPos;
-        trans.Position = Towards(trans.Position, to, Step * moveSpeed * GameManager.GameSpeed * stiff);
-        Aim(trans, to, isRotation, isSprite);
+        var to = shot.Goal;
+        shot.Position = Towards(shot.Position, to, Stride * shot.StiffSpeed);
+        Aim(shot, to);
     }
 }
 
@@ -67,28 +67,25 @@ public class MoveTimeLine(Vector3 start, float time) : Move
     protected readonly float maxTime = time;
     double moveTime;
 
-    protected virtual Vector3 GetNextPos(Target target, float t) =>
-        Vector3.Lerp(start, target.TargetPos, Math.Clamp(t / maxTime, 0, 1));
+    protected virtual Vector3 GetNextPos(Vector3 goal, float t) => Vector3.Lerp(start, goal, Math.Clamp(t / maxTime, 0, 1));
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
-        Aim(trans, GetNextPos(target, GameManager.GameSpeed * Step), isRotation, isSprite, Form.Flat);
+    public override void StartBullet(BattleBullet shot) => AimFlat(shot, GetNextPos(shot.Goal, GameManager.GameSpeed * (float)World.StepSeconds));
+    public override bool CheckArrive(BattleBullet shot) => maxTime <= moveTime + shot.Passes + World.Slack;
 
-    public override bool CheckArrive(Target target, BattleBullet bullet) => maxTime <= moveTime + bullet.Passes + World.Slack;
-
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
+    public override void MoveBullet(BattleBullet shot)
     {
-        moveTime += GameManager.GameSpeed * stiff * World.StepSeconds;
-        var next = GetNextPos(target, (float)moveTime);
-        Aim(trans, next, isRotation, isSprite, Form.Flat);
-        trans.Position = next;
+        moveTime += shot.Passes;
+        var next = GetNextPos(shot.Goal, (float)moveTime);
+        AimFlat(shot, next);
+        shot.Position = next;
     }
 }
 
 /// <summary>The same in an arc.</summary>
 public sealed class MoveTimeParabola(Vector3 start, float time, float height) : MoveTimeLine(start, time)
 {
-    protected override Vector3 GetNextPos(Target target, float t) =>
-        base.GetNextPos(target, t) + Vector3.UnitY * ((maxTime - t) * height * t / (maxTime * maxTime * .25f));
+    protected override Vector3 GetNextPos(Vector3 goal, float t) =>
+        base.GetNextPos(goal, t) + Vector3.UnitY * ((maxTime - t) * height * t / (maxTime * maxTime * .25f));
 }
 
 /// <summary>In an arc at a given speed over the ground. It flies on through hit-stop.</summary>
@@ -101,26 +98,23 @@ public sealed class MoveParabola : Move
 
     static Vector3 Ground(Vector3 point) => point with { Y = 0 };
 
-    Vector3 GetNextPos(Target target, Transform trans, float speed)
+    Vector3 GetNextPos(BattleBullet shot)
     {
-        Vector3 to = target.TargetPos, goal = Ground(to), start = Ground(startPos);
-        var next = Towards(Ground(trans.Position), goal, Step * speed);
+        Vector3 to = shot.Goal, goal = Ground(to), start = Ground(startPos);
+        var next = Towards(Ground(shot.Position), goal, Stride);
         float way = Vector3.Distance(next, start), whole = Vector3.Distance(goal, start), left = Vector3.Distance(goal, next);
         if (whole < Near) return to; // straight above or below there is no arc
         return next with { Y = startPos.Y + MathF.Min(way / whole, 1) * (to.Y - startPos.Y) + left * way * maxHeight / (whole * whole * .25f) };
     }
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
-        Aim(trans, GetNextPos(target, trans, moveSpeed * GameManager.GameSpeed), isRotation, isSprite, Form.Flat);
+    public override void StartBullet(BattleBullet shot) => AimFlat(shot, GetNextPos(shot));
+    public override bool CheckArrive(BattleBullet shot) => Vector3.Distance(Ground(shot.Position), Ground(shot.Goal)) <= Stride;
 
-    public override bool CheckArrive(Target target, BattleBullet bullet) =>
-        Vector3.Distance(Ground(bullet.Position), Ground(target.TargetPos)) <= moveSpeed * GameManager.GameSpeed * Step;
-
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
+    public override void MoveBullet(BattleBullet shot)
     {
-        var next = GetNextPos(target, trans, moveSpeed * GameManager.GameSpeed);
-        Aim(trans, next, isRotation, isSprite, Form.Flat);
-        trans.Position = next;
+        var next = GetNextPos(shot);
+        AimFlat(shot, next);
+        shot.Position = next;
     }
 }
 
@@ -129,15 +123,14 @@ public sealed class MoveAttach(Vector3 offset, float time) : Move
 {
     double activeTime = time;
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) { }
-    public override bool CheckArrive(Target target, BattleBullet bullet) => Tool.RunsOut(ref activeTime, bullet.Passes);
+    public override bool CheckArrive(BattleBullet shot) => Tool.RunsOut(ref activeTime, shot.Passes);
 
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
+    public override void MoveBullet(BattleBullet shot)
     {
-        var next = target.TargetPos + offset;
-        if (isRotation) Aim(trans, next, true, isSprite);
-        trans.Position = next;
+        var next = shot.Goal + offset;
+        if (shot.isRotate) Aim(shot, next);
+        shot.Position = next;
     }
 
-    public override void ArriveBullet(Target target, Transform trans) => trans.Position = target.TargetPos + offset;
+    public override void ArriveBullet(BattleBullet shot) => shot.Position = shot.Goal + offset;
 }

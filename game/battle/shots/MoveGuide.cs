@@ -22,20 +22,17 @@ public class MoveGuide : Move
     // what sums of steps lose must not cost a step
     bool Guided => moveTime >= guideStart - World.Slack;
 
-    public override void StartBullet(Target target, Transform trans, bool isRotation, bool isSprite) =>
-        Look(trans, isRotation, isSprite);
+    public override void StartBullet(BattleBullet shot) => Aim(shot, shot.Position + moveDirection);
+    public override bool CheckArrive(BattleBullet shot) => Guided && Vector3.Distance(shot.Position, shot.Goal) <= Stride;
 
-    public override bool CheckArrive(Target target, BattleBullet bullet) =>
-        Guided && Vector3.Distance(bullet.Position, target.TargetPos) <= moveSpeed * GameManager.GameSpeed * Step;
-
-    public override void MoveBullet(Target target, Transform trans, float stiff, bool isRotation, bool isSprite)
+    public override void MoveBullet(BattleBullet shot)
     {
-        float step = GameManager.GameSpeed * stiff * Step;
-        if (Guided) Turn(Unit(target.TargetPos - trans.Position), step);
+        float step = (float)shot.Passes;
+        if (Guided) Turn(Unit(shot.Goal - shot.Position), step);
         moveSpeed += step * Accel;
         moveTime += step;
-        trans.Position = Towards(trans.Position, trans.Position + moveDirection, step * moveSpeed);
-        Look(trans, isRotation, isSprite);
+        shot.Position = Towards(shot.Position, shot.Position + moveDirection, step * moveSpeed);
+        Aim(shot, shot.Position + moveDirection);
     }
 
     void Turn(Vector3 toTarget, float step)
@@ -58,12 +55,9 @@ public class MoveGuide : Move
         }
         return (from * MathF.Sin((1 - t) * angle) + to * MathF.Sin(t * angle)) / sin;
     }
-
-    void Look(Transform trans, bool isRotation, bool isSprite) => Aim(trans, trans.Position + moveDirection, isRotation, isSprite);
 }
 
-public sealed class MoveAccelGuide(Vector3 direction, float speed, float accel, float power, float startTime)
-    : MoveGuide(direction, speed, power, startTime)
+public sealed class MoveAccelGuide(Vector3 direction, float speed, float accel, float startTime) : MoveGuide(direction, speed, 300, startTime)
 {
     protected override float Accel => accel;
     protected override bool Snaps => false;

@@ -20,7 +20,7 @@ public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
             Throw(Shot.Fire_MissileNormal_Small, this.BlowAt(at, 5, SkillDamage) with
             {
                 hitAction = Steams(), arriveAction = Lands(Sfx.Boom_Fire, Fx.Fire_ExplosionMega) + (_ => this.Shake(.1f, .2f)),
-            }, from, new MoveAccelGuide(way, 15, 30, 300, .1f));
+            }, from, new MoveAccelGuide(way, 15, 30, .1f));
         }
     }
 
@@ -63,7 +63,7 @@ public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
         {
             var way = GameManager.LerpCirclePos(true, 2, (i + .5f) / TotalSkillCount) + 3 * Vector3.UnitY;
             var to = GameManager.CircleRandomPos(at, 5, 0) + 3 * Vector3.UnitY;
-            Throw(Shot.Fire_MissileNormal, this.BlowAt(to, 0, 0) with { arriveAction = there => Burst(at, there) }, from, new MoveAccelGuide(way, 30, 20, 300, .05f))
+            Throw(Shot.Fire_MissileNormal, this.BlowAt(to, 0, 0) with { arriveAction = there => Burst(at, there) }, from, new MoveAccelGuide(way, 30, 20, .05f))
                 ?.SetScale(AttackRangeRate);
         }
     }

@@ -53,7 +53,7 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
         for (int i = souls.Length - 1; i >= 0; i--)
         {
             if (GetBullet(souls[i]) is not { } soul) continue;
-            soul.info.moveInfo = new MoveAccelGuide(new(-Facing.X, .5f, (i / (souls.Length - 1f) - .5f) * 2), 15, 30, 300, .1f);
+            soul.info.moveInfo = new MoveAccelGuide(new(-Facing.X, .5f, (i / (souls.Length - 1f) - .5f) * 2), 15, 30, .1f);
             StartBullet(souls[i]);
         }
     }

@@ -85,7 +85,7 @@ public sealed class Element(CharacterEntity master, int level) : SpecialSkill(ma
         {
             if (orbs[i].Now is not { } orb || Victim() is not { } at) continue;
             float fan = Full > 1 ? 2f * i / (Full - 1) - 1 : 0;
-            orb.info.moveInfo = new MoveAccelGuide(new(-Master.AttackDirection.X, .5f, fan), 15, 30, 300, .1f);
+            orb.info.moveInfo = new MoveAccelGuide(new(-Master.AttackDirection.X, .5f, fan), 15, 30, .1f);
             orb.info.targetInfo = Master.GetTarget(at.Position);
             orb.StartBullet();
         }

@@ -49,7 +49,7 @@ public sealed class Fire(CharacterEntity mage, int level, ActiveSkill.Info row) 
         Sound(Sfx.Boom_Fire5, from);
         for (int i = 0; i < SkillCount; i++)
             Throw(Shot.Fire_MissileNormal_Small, Blow(at, 6, SkillRate) with { BlowsFrom = at, arriveAction = Bursts(Sfx.Boom_Fire2, Fx.Fire_NovaArsenal) },
-                from, new MoveAccelGuide(GameManager.LerpCirclePos(true, 2, (i + .5f) / SkillCount) + Up, 30, 20, 300, .05f));
+                from, new MoveAccelGuide(GameManager.LerpCirclePos(true, 2, (i + .5f) / SkillCount) + Up, 30, 20, .05f));
     }
 
     /// <summary>Each strikes all around the focus, wherever its stone comes down.</summary>

@@ -27,7 +27,7 @@ public sealed partial class Sparks
             float age = (float)(time - born), fade = 1;
             var luck = new Luck(seed + index * 7919 + (uint)k * 104729);
             float t = age / layer.Live.At(luck.Next());
-            if (layer.Hold) fade *= Math.Min(1, age / FadeOut) * (float)Math.Clamp(1 - (time - stop) / FadeOut, 0, 1);
+            if (layer.Hold) fade *= Math.Min(1, age / FadeIn) * (float)Math.Clamp(1 - (time - stop) / FadeOut, 0, 1);
             else if (t >= 1) continue;
 
             for (int echo = layer.Trail; echo >= 0; echo--) // the oldest first, so that the head lies on top

@@ -8,6 +8,8 @@ namespace Engine.Effects;
 /// </summary>
 public sealed partial class Sparks
 {
+    /// <summary>Of what is held: a shot is there at once.</summary>
+    const float FadeIn = .06f;
     internal const float FadeOut = .2f;
 
     double stopped, lag;

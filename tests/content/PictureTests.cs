@@ -1,4 +1,5 @@
 using Single;
+using Util.Static;
 
 namespace Tests;
 
@@ -16,7 +17,8 @@ public class PictureTests
     public void Every_name_has_its_picture()
     {
         Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "ui.json")), "no pictures have been drawn");
-        var names = families.SelectMany(f => Enum.GetNames(f.Names).Where(n => n is not ("None" or "NumOf")).Select(n => $"{f.Folder}/{Shared(n)}"));
+        var names = families.SelectMany(f => Enum.GetNames(f.Names).Where(n => n is not ("None" or "NumOf")).Select(n => $"{f.Folder}/{Shared(n)}"))
+            .Concat(CsvReader.Read("MonsterSpawnInfo").Select(row => $"Entity/{row["이름"]}"));
         Assert.Equal([], names.Distinct().Where(n => !Assets.HasSprite(n)));
     }
 

@@ -38,7 +38,6 @@ public partial class CastTests
             if (line[0] == '[')
             {
                 var head = line[1..line.IndexOf(']')].Split(' ');
-                if (head.Length == 1) yield break; // what follows are scenes, not figures
                 (folder, points, all) = (head[1] == "." ? "" : head[1] + "/", head[4..], Clips(line[(line.IndexOf(']') + 1)..]));
                 continue;
             }

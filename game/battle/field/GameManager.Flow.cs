@@ -133,7 +133,8 @@ public abstract partial class GameManager
     {
         EndBattle(Field);
         foreach (var monster in Field.monsterList) monster.isHitAble = false;
-        FailEffect(null);
+        HoldBreath();
+        Real.After(this, .4, () => FailEffect(null)); // first the fall is seen
     }
 
     protected bool leaving { get; private set; }

@@ -16,23 +16,23 @@ public partial class Event
         var step = Logic.eventThanksStepInfo[EventThanksStep];
         var last = page!.Add(new Card(room.CutRight(room.W * .26f, 40), "card-ready", 34));
         var head = room.CutTop(70, 20);
-        page.Add(new Text(head, Word.GetDayRewardCount(EventThanksDayCount, step.dayCount), 44, loud: true));
+        var today = page.Add(new Text(head, "", 44, loud: true));
+        Live(() => today.Text = Word.GetDayRewardCount(EventThanksDayCount, step.dayCount));
         page.Add(new Text(head, $"{Word.GetLabel(Event_LuckyRound)} {EventThanksStep + 1} / {Logic.MaxEventThanksStep}", 40, Side.Right, Theme.Soft));
         foreach (var (i, cell) in room.Grid((Logic.MaxEventThanksIndex + 1) / 2, 2, 20, 24).Take(Logic.MaxEventThanksIndex).Index())
         {
-            bool done = i < EventThanksIndex, ready = i == EventThanksIndex && IsThanksReady;
-            var card = Present(page, cell, done, ready, 22);
+            var card = page.Add(new Card(cell, pad: 22));
             var inside = card.Room;
             var deed = inside.CutBottom(104, 18);
-            if (done || ready) Deed(card, deed, ready, done, Button_GetThanksReward);
-            else card.Add(new Picture { Piece = "Sign/+lock", Alpha = .4f, Area = deed.Inner(60, 60) });
-            card.Add(new ItemUI(inside.Squares(1, 0)[0], GetItemInfo(Logic.eventThanksInfo[i])) { IsDone = done });
+            card.Add(new ItemUI(inside.Squares(1, 0)[0], GetItemInfo(Logic.eventThanksInfo[i])));
+            var bolt = card.Add(new Picture { Piece = "Sign/+lock", Alpha = .4f, Area = deed.Inner(60, 60) });
+            Follow(card, deed, () => i < EventThanksIndex ? Present.Taken : i == EventThanksIndex && IsThanksReady ? Present.Ready : Present.Waits, Button_GetThanksReward, bolt);
         }
         var prize = last.Room;
         last.Add(new Rays(last.Width / 2, last.Height / 2 - 60, 420, "#ffc86a", .5f));
         last.Add(new Caption(prize.CutTop(120, 20), Event_LuckyEnd, 46));
-        var claim = last.Add(new Button(prize.CutBottom(130, 30), global::Deed.Yes, Claim, em: 50) { Name = "Round", IsDot = IsThanksRound, Tap = Button_GetThanksStepReward });
-        claim.Off(Event_LuckyEnd, !IsThanksRound);
+        var claim = last.Add(new Button(prize.CutBottom(130, 30), Deed.Yes, Claim, em: 50) { Name = "Round", Tap = Button_GetThanksStepReward });
+        Live(() => { claim.IsDot = IsThanksRound; claim.Off(Event_LuckyEnd, !IsThanksRound); });
         last.Add(new ItemUI(prize.Inner(400, 400).Squares(1, 0)[0], GetItemInfo(step.reward)));
     }
 
@@ -43,41 +43,42 @@ public partial class Event
         view.Stand("Summon/Water_Axolotl", null, 22, view.Height / 300, 420 - view.Width / 2).Mirrored = true;
         var time = view.Add(new White(new(0, view.Height * .16f, view.Width - 60, view.Height * .46f), "", 104, Side.Right, Theme.Bright));
         view.Add(new White(new(0, view.Height * .64f, view.Width - 60, 56), Event_LuckyTime, 44, Side.Right));
-        void ShowTime() => time.Text = Word.GetColorHourTime(LuckyTime);
-        ShowTime();
+        Live(() => time.Text = Word.GetColorHourTime(LuckyTime));
 
         var ladder = ladders[Menu.Lucky];
         int count = ladder.Length();
-        if (ladder.Paid() >= count) { tick = ShowTime; LayLuckyAgain(room); return; }
+        if (ladder.Paid() >= count) { LayLuckyAgain(room); return; }
         var cells = room.Columns(count, 14);
         var bar = page.Add(new Bar(new(room.X + cells[0].W / 2, room.Y + 60, room.W - cells[0].W, 32), "gold", paper: true));
-        int reached = Enumerable.Range(0, count).Count(ladder.IsReached);
-        bar.Share = Math.Max(0, reached - 1f) / (count - 1);
-        for (int i = 0; i < count; i++)
+        Live(() => bar.Share = Math.Max(0, Enumerable.Range(0, count).Count(ladder.IsReached) - 1f) / (count - 1));
+        foreach (var (i, column) in cells.Index())
         {
-            var (hours, gifts) = ladder.Step(i);
-            var cell = cells[i];
-            bool done = i < ladder.Paid(), ready = !done && i < reached;
-            page.Add(new Picture { Piece = done ? "round-off" : ready ? "round-yes" : "round-plain", Area = new Area(cell.MidX, room.Y + 76, 0, 0).Inner(92, 92) });
-            page.Add(new Picture { Piece = done ? "Sign/check" : "Sign/clock", Area = new Area(cell.MidX, room.Y + 73, 0, 0).Inner(46, 46) });
+            var cell = column;
+            var mark = page.Add(new Picture { Area = new Area(cell.MidX, room.Y + 76, 0, 0).Inner(92, 92) });
+            var sign = page.Add(new Picture { Area = new Area(cell.MidX, room.Y + 73, 0, 0).Inner(46, 46) });
             cell.CutTop(140, 0);
-            page.Add(new Text(cell.CutTop(60, 18), Word.GetHour(hours), 42, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
-            Gifts(Present(page, cell, done, ready, 16), gifts, done, ready, i == ladder.Paid());
+            var goal = page.Add(new Text(cell.CutTop(60, 18), Word.GetHour(ladder.Step(i).Goal), 42, Side.Centre, loud: true));
+            Live(() =>
+            {
+                var now = ladder.State(i);
+                (mark.Piece, sign.Piece) = (Round(now), now == Present.Taken ? "Sign/check" : "Sign/clock");
+                goal.Ink = now is Present.Reached or Present.Ready ? Theme.Price : Theme.Ink;
+            });
+            var card = page.Add(new Card(cell, pad: 16));
+            Gifts(card, card.Room, ladder, i);
         }
-        tick = () =>
-        {
-            ShowTime();
-            if (reached < count && ladder.IsReached(reached)) UpdateScene();
-        };
     }
+
+    static string Round(Present now) => now switch { Present.Waits => "round-plain", Present.Taken => "round-off", _ => "round-yes" };
 
     /// <summary>Everything that the next round holds, for a ticket.</summary>
     void LayLuckyAgain(Area room)
     {
-        page!.Add(new Button(room.CutBottom(150, 20).Inner(760, 150), global::Deed.Yes, $"<icon={Resource.GetItemIcon(Item.Name.LuckyReset).Name}> 1", above: Word.Info.Item_LuckyReset)
+        var reset = page!.Add(new Button(room.CutBottom(150, 20).Inner(760, 150), Deed.Yes, $"<icon={Resource.GetItemIcon(Item.Name.LuckyReset).Name}> 1", above: Word.Info.Item_LuckyReset)
         {
-            Name = "Reset", IsDot = Item.IsOrMore(Item.Name.LuckyReset, 1), Tap = Button_ResetLucky,
+            Name = "Reset", Tap = Button_ResetLucky,
         });
+        Live(() => reset.IsDot = Item.IsOrMore(Item.Name.LuckyReset, 1));
         var all = Popup.OrganizeItemUI([.. Logic.eventLuckyInfo.SelectMany(row => new[] { row.reward1, row.reward2 }).Select(GetItemInfo)]);
         foreach (var (place, item) in room.Inner(room.W, MathF.Min(room.H, 280)).Squares(all.Length, 30).Zip(all)) page.Add(new ItemUI(place, item));
     }
@@ -101,22 +102,20 @@ public partial class Event
         mage = view.Stand("Mage", null, view.Height * .2f, view.Width / 500, -view.Width * .2f);
         target = view.Stand("Target", null, view.Height * .2f, view.Width / 560, view.Width * .2f);
         page.Add(new Ribbon(Word.GetSplitDis(Word.Sentence.DayMissionCount, EventLogin2Count), view.Area.MidX, view.Area.Bottom - 108, view.Width - 60, 50));
-        const int shown = 7;
         var ladder = ladders[Menu.Login2];
-        int first = Math.Clamp(ladder.Paid() - 2, 0, ladder.Length() - shown);
-        foreach (var (i, cell) in room.Rows(shown, 16).Index()) Line(cell, ladder, first + i, $"{ladder.Step(first + i).Goal}");
+        foreach (var (i, cell) in room.Rows(ladder.Shown, 16).Index()) Line(cell, ladder, ladder.First + i, $"{ladder.Step(ladder.First + i).Goal}");
     }
 
     /// <summary>A present in one line: what for, what, and whether it is there.</summary>
     void Line(Area cell, Ladder ladder, int step, string goal)
     {
-        bool done = step < ladder.Paid(), ready = !done && ladder.IsReached(step);
-        var card = page!.Add(new Card(cell, done ? "card-done" : ready ? "card-ready" : "card", 14));
+        var card = page!.Add(new Card(cell, pad: 14));
         var room = card.Room;
-        foreach (var gift in ladder.Step(step).Gifts) card.Add(new ItemUI(room.CutLeft(room.H, 18), GetItemInfo(gift)) { IsDone = done });
+        foreach (var gift in ladder.Step(step).Gifts) card.Add(new ItemUI(room.CutLeft(room.H, 18), GetItemInfo(gift)));
         var deed = room.CutRight(MathF.Min(240, room.W * .5f), 14).Inner(240, 96);
-        if (done || ready && step == ladder.Paid()) Deed(card, deed, ready, done, Button_GetRewards);
-        card.Add(new Text(room, goal, 46, ink: done ? "#a88aa0" : Theme.Ink, loud: true));
+        var asked = card.Add(new Text(room, goal, 46, loud: true));
+        Live(() => asked.Ink = step < ladder.Paid() ? "#a88aa0" : Theme.Ink);
+        Follow(card, deed, () => ladder.State(step), Button_GetRewards, ready: "card-ready");
     }
 
     void LayGifts(Area room)
@@ -150,31 +149,24 @@ public partial class Event
         page.Add(new Text(head.CutRight(240, 20), $"{StoreBuyCount}", 120, Side.Right, Theme.Price, loud: true));
         page.Add(new Caption(head, Store.IsOpen ? Event_StampDis : Word.Sentence.Popup_NoMoney, 44, Side.Left, Theme.Soft));
         var ladder = ladders[eventMenu];
-        const int shown = 10;
-        int first = Math.Clamp(ladder.Paid() / 5 * 5, 0, ladder.Length() - shown);
         foreach (var (k, cell) in room.Grid(5, 2, 22, 26).Index())
         {
-            int i = first + k;
-            var (goal, gifts) = ladder.Step(i);
-            bool done = i < ladder.Paid(), ready = !done && ladder.IsReached(i);
-            var card = Present(page, cell, done, ready, 22);
+            int i = ladder.First + k;
+            var card = page.Add(new Card(cell, pad: 22));
             var inside = card.Room;
-            var mark = inside.CutTop(92, 18).Inner(92, 92);
-            card.Add(new Picture { Piece = done ? "round-off" : ready ? "round-yes" : "round-plain", Area = mark });
-            card.Add(new White(mark.Moved(0, -4), $"{goal}", 50, Side.Centre));
-            Gifts(card, gifts, done, ready, i == ladder.Paid(), inside);
+            var mark = card.Add(new Picture { Area = inside.CutTop(92, 18).Inner(92, 92) });
+            Live(() => mark.Piece = Round(ladder.State(i)));
+            card.Add(new White(mark.Area.Moved(0, -4), $"{ladder.Step(i).Goal}", 50, Side.Centre));
+            Gifts(card, inside, ladder, i);
         }
     }
 
-    static Card Present(Control on, Area cell, bool done, bool ready, float pad) =>
-        on.Add(new Card(cell, done ? "card-done" : ready ? "card-chosen" : "card", pad));
-
-    void Gifts(Card card, RewardInfo[] gifts, bool done, bool ready, bool first, Area? within = null)
+    void Gifts(Card card, Area room, Ladder ladder, int step)
     {
-        var room = within ?? card.Room;
         var deed = room.CutBottom(96, 18);
-        if (ready && first) Deed(card, deed, ready, done, Button_GetRewards);
+        var gifts = ladder.Step(step).Gifts;
         foreach (var (place, gift) in (room.H > room.W ? room.Rows(gifts.Length, 18) : room.Columns(gifts.Length, 14)).Zip(gifts))
-            card.Add(new ItemUI(place.Squares(1, 0)[0], GetItemInfo(gift)) { IsDone = done });
+            card.Add(new ItemUI(place.Squares(1, 0)[0], GetItemInfo(gift)));
+        Follow(card, deed, () => ladder.State(step), Button_GetRewards);
     }
 }

@@ -7,6 +7,14 @@ public partial class Event
 {
     sealed record Ladder(Func<int> Length, Func<int, (int Goal, RewardInfo[] Gifts)> Step, Func<double> Have, Func<int> Paid, Action<int> Pay, float SaveWithin = .5f)
     {
+        const int Turn = 5;
+
+        /// <summary>So many are shown at once; 0: all.</summary>
+        public int Shown { get; init; }
+        /// <summary>The first of them: they move on by several.</summary>
+        public int First => Shown == 0 ? 0 : Math.Clamp(Paid() / Turn * Turn, 0, Length() - Shown);
+        public Present State(int step) => step < Paid() ? Present.Taken : !IsReached(step) ? Present.Waits : step == Paid() ? Present.Ready : Present.Reached;
+
         public bool IsReached(int step) => Have() >= Step(step).Goal;
         public bool IsReady => Paid() < Length() && IsReached(Paid());
 
@@ -30,11 +38,11 @@ public partial class Event
         [Menu.Will] = new(() => Logic.eventWillInfo.Count, i => Logic.eventWillInfo[i] is var row ? (row.days, [row.reward]) : default,
             () => EventWillLogin, () => EventWillIndex, to => EventWillIndex = to),
         [Menu.Login2] = new(() => Logic.eventLogin2Info.Count, i => Logic.eventLogin2Info[i] is var row ? (row.count, [row.reward1, row.reward2]) : default,
-            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to),
+            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to) { Shown = 7 },
         [Menu.PayBack] = new(() => Logic.MaxEventPayBackIndex, i => Logic.eventPayBackInfo[i] is var row ? (row.payCount, [row.reward1, row.reward2]) : default,
-            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to),
+            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to) { Shown = 10 },
         [Menu.PayBack2] = new(() => Logic.MaxEventPayBack2Index, i => Logic.eventPayBack2Info[i] is var row ? (row.payCount, [row.reward1]) : default,
-            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to),
+            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to) { Shown = 10 },
     };
 
     /// <summary>The tab is open, and its next present is reached.</summary>

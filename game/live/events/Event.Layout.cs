@@ -25,8 +25,8 @@ public partial class Event
 
     Control? side;
     Sheet? page;
-    /// <summary>What the open page shows of passing time.</summary>
-    Action? tick;
+    Menu[] open = [];
+    (Menu Page, int Part) laid;
 
     protected override void Lay(Control on, Area room)
     {
@@ -41,16 +41,26 @@ public partial class Event
     /// <summary>Only what is open has a tab.</summary>
     void LayTabs() => Fill(side!, () =>
     {
-        Menu[] open = [.. tabs.Keys.Where(OpenCheck)];
+        open = [.. tabs.Keys.Where(OpenCheck)];
         float tall = MathF.Min(148, side!.Height / open.Length);
         var all = side.Add(new Tabs(side.Inside, [.. open.Select(menu => new Tab(tabs[menu].Icon, tabs[menu].Name))], Array.IndexOf(open, eventMenu),
             i => Button_ChangeMenu(open[i]), tall - 20, 20) { Name = "Tabs" });
         Live(() => { for (int i = 0; i < open.Length; i++) all.SetDot(i, open[i] != eventMenu && MenuDotCheck(open[i])); });
     });
 
+    /// <summary>What is done in turns shows one at a time: the next one is another page.</summary>
+    int Part => eventMenu switch
+    {
+        Menu.BattleMission => Data.EventBattleIndex,
+        Menu.Sweep => Data.EventSweepIndex,
+        Menu.Thanks => Data.EventThanksStep,
+        Menu.Lucky => Data.EventLuckyIndex / Logic.MaxEventLuckyIndex,
+        _ => ladders.GetValueOrDefault(eventMenu)?.First ?? 0,
+    };
+
     void LayPage() => Fill(page!, () =>
     {
-        (tick, mage, target) = (null, null, null);
+        (laid, mage, target) = ((eventMenu, Part), null, null);
         var room = page!.Room;
         switch (eventMenu)
         {
@@ -75,21 +85,23 @@ public partial class Event
 
     void LayBattles(Area room)
     {
-        for (var (i, rows) = (0, room.Rows(BattleMissionCount, 30)); i < rows.Length; i++)
+        foreach (var (mission, row) in room.Rows(BattleMissionCount, 30).Index())
         {
-            int mission = i;
-            var mode = ModeOf(i);
-            var (have, goal) = BattleCount(i);
-            bool done = Data.eventBattleReceiveList[i], ready = IsBattleReached(i);
-            var card = page!.Add(new Card(rows[i], ready ? "card-ready" : done ? "card-done" : "card", 26));
+            var mode = ModeOf(mission);
+            var (have, goal) = BattleCount(mission);
+            var card = page!.Add(new Card(row, pad: 26));
             var inside = card.Room;
             var view = card.Add(new Vista(inside.CutLeft(inside.W * .25f, 40), $"{Battle.Of(mode).Scene}"));
             view.Scene.Add(new SkeletonControllerUI(Battle.GetFoe(mode, Math.Max(1, have))) { Area = view.Inside.In(30, 24), Mirrored = true }).SetLoopAnimation("Idle", 1);
-            Deed(card, inside.CutRight(380, 40).Inner(380, 130), ready, done, () => Button_GetBattleReward(mission), Go);
-            card.Add(new ItemUI(inside.CutRight(200, 40).Inner(200, 200), GetItemInfo(BattleSet.missionRewardList[i])) { IsDone = done });
-            card.Add(new Text(inside.CutTop(54, 8), $"{Word.GetLabel(Event_Mission)} {i + 1}", 36, ink: Theme.Soft, loud: true));
+            var deed = inside.CutRight(380, 40).Inner(380, 130);
+            card.Add(new ItemUI(inside.CutRight(200, 40).Inner(200, 200), GetItemInfo(BattleSet.missionRewardList[mission])));
+            card.Add(new Text(inside.CutTop(54, 8), $"{Word.GetLabel(Event_Mission)} {mission + 1}", 36, ink: Theme.Soft, loud: true));
             card.Add(new Caption(inside.CutTop(70, 10), Word.GetBattleName(mode), 56, Side.Left));
             card.Add(new Lines(inside, Word.GetNeedBattleClear(goal, Math.Min(have, goal), true), 42));
+            var go = card.Add(new Button(deed, Deed.No, Go, em: 52) { Name = "Go", Tap = Take });
+            Follow(card, deed, () => Data.eventBattleReceiveList[mission] ? Present.Taken : IsBattleReached(mission) ? Present.Ready : Present.Waits, Take, go, "card-ready");
+
+            void Take() => Button_GetBattleReward(mission);
         }
     }
 
@@ -98,7 +110,7 @@ public partial class Event
     {
         if (!HasBattleSet) { page!.Add(new Lines(room, Event_End, 60, Side.Centre, Theme.Soft, middle: true)); return; }
         page!.Add(new Lines(room.CutTop(room.H * .26f, 20), Word.Sentence.AdMissionStart, 66, Side.Centre, loud: true, middle: true));
-        page.Add(new Button(room.CutBottom(170, 40).Inner(760, 150), global::Deed.Yes, Go, "Menu/Contents", 56) { Name = "Start", IsDot = true, Tap = Button_StartBattleMission });
+        page.Add(new Button(room.CutBottom(170, 40).Inner(760, 150), Deed.Yes, Go, "Menu/Contents", 56) { Name = "Start", IsDot = true, Tap = Button_StartBattleMission });
         foreach (var (place, gift) in room.Inner(1100, 300).Squares(BattleMissionCount, 60).Zip(BattleSet.missionRewardList)) page.Add(new ItemUI(place, GetItemInfo(gift)));
     }
 
@@ -116,14 +128,14 @@ public partial class Event
         var count = page.Add(new Text(room.CutTop(90, 14), "", 68, loud: true));
         var bar = page.Add(new Bar(room.CutTop(56, 36), "sky", paper: true));
         var deeds = room.CutBottom(136, 28);
-        page.Add(new Button(deeds.CutLeft(260, 24), global::Deed.Plain, Odds, "Sign/help", 40) { Name = "Odds", Tap = () => { Click(); Popup.GetRateInfoPopup(Item.Name.SpecialEquipTicket); } });
-        var claim = page.Add(new Button(deeds, global::Deed.Yes, Claim, em: 54) { Name = "Claim", Tap = Button_GetSweepReward });
+        page.Add(new Button(deeds.CutLeft(260, 24), Deed.Plain, Odds, "Sign/help", 40) { Name = "Odds", Tap = () => { Click(); Popup.GetRateInfoPopup(Item.Name.SpecialEquipTicket); } });
+        var claim = page.Add(new Button(deeds, Deed.Yes, Claim, em: 54) { Name = "Claim", Tap = Button_GetSweepReward });
         var well = page.Add(new Well(room.CutBottom(MathF.Min(250, room.H * .32f), 28), 24));
         foreach (var (place, next) in well.Room.Squares(5, 26).Zip(Logic.eventSweepInfo.Skip(Data.EventSweepIndex + 1))) well.Add(new ItemUI(place, GetItemInfo(next.reward)));
         var prize = page.Add(new Card(room, "card-chosen", 30));
         prize.Add(new Glow(prize.Width / 2, prize.Height / 2, 240, "#ffe27a", .8f));
         prize.Add(new ItemUI(prize.Room.Squares(1, 0)[0], GetItemInfo(tier.reward)));
-        Live(tick = () =>
+        Live(() =>
         {
             int have = Math.Min(Data.EventSweepCount, tier.killCount);
             count.Text = $"{Tool.NumberToString(have)} {Word.GetColorString($"/ {Tool.NumberToString(tier.killCount)}", Theme.Soft)}";
@@ -135,11 +147,20 @@ public partial class Event
 
     static bool EventSweepEnd => Data.EventSweepIndex >= Logic.MaxEventSweepIndex;
 
-    /// <summary>What can be done with a present: take it, nothing any more, or something else before.</summary>
-    static void Deed(Control on, Area place, bool ready, bool done, Action tap, Words other = default)
+    enum Present { Waits, Reached, Ready, Taken }
+
+    /// <summary>A card with a present shows how far that is: to be taken, done with, or something else before.</summary>
+    void Follow(Card card, Area deed, Func<Present> state, Action take, Control? before = null, string ready = "card-chosen")
     {
-        if (done) on.Add(new Picture { Piece = "Sign/+check", Alpha = .5f, Area = place.Inner(86, 86) });
-        else if (ready || !other.IsEmpty)
-            on.Add(new Button(place, ready ? global::Deed.Yes : global::Deed.No, ready ? Claim : other, em: MathF.Min(52, place.H * .4f)) { Name = ready ? "Claim" : "Go", IsDot = ready, Tap = tap });
+        var claim = card.Add(new Button(deed, Deed.Yes, Claim, em: MathF.Min(52, deed.H * .4f)) { Name = "Claim", IsDot = true, Tap = take });
+        var tick = card.Add(new Picture { Piece = "Sign/+check", Alpha = .5f, Area = deed.Inner(86, 86) });
+        Live(() =>
+        {
+            var now = state();
+            card.Piece = now switch { Present.Waits => "card", Present.Taken => "card-done", _ => ready };
+            (claim.Active, tick.Active) = (now == Present.Ready, now == Present.Taken);
+            if (before != null) before.Active = now == Present.Waits;
+            foreach (var gift in card.Children.OfType<ItemUI>()) gift.IsDone = now == Present.Taken;
+        });
     }
 }

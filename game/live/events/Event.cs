@@ -35,8 +35,8 @@ public partial class Event : SceneUI
         if (Destroyed) return;
         while (!OpenCheck(eventMenu))
             eventMenu = eventMenu switch { Menu.Login => Menu.Login2, Menu.PayBack => Menu.PayBack2, _ => Menu.Lucky };
-        LayTabs();
-        LayPage();
+        if (!open.SequenceEqual(tabs.Keys.Where(OpenCheck))) LayTabs();
+        if (laid != (eventMenu, Part)) LayPage();
         base.UpdateScene();
     }
 
@@ -49,7 +49,7 @@ public partial class Event : SceneUI
     /// <summary>Time passes and monsters fall while the board is open.</summary>
     void Watch()
     {
-        if (CameraOn) tick?.Invoke();
+        if (CameraOn) LookAnew();
         SetTimeUpdate(Watch);
     }
 
@@ -57,8 +57,7 @@ public partial class Event : SceneUI
     {
         Click();
         eventMenu = menu;
-        LayPage();
-        base.UpdateScene();
+        UpdateScene();
     }
 
     /// <summary>What was given is kept at once; then the board looks anew.</summary>
@@ -74,6 +73,7 @@ public partial class Event : SceneUI
     {
         if (Destroyed) return; // a late answer finds nobody
         PostBox.OpenPostBox();
+        LayPage();
         UpdateScene();
     }
 
@@ -83,6 +83,7 @@ public partial class Event : SceneUI
         if (eventMenu == Menu.Login2) EventLogin2Count++;
         else if (eventMenu is Menu.PayBack or Menu.PayBack2) StoreBuyCount++;
         else return base.KeyDown(key, repeats);
+        LayPage();
         UpdateScene();
         return true;
     }

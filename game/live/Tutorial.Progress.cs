@@ -20,12 +20,6 @@ public partial class Tutorial
         Mission.AcceFirstGrade or Mission.AcceGrade => AcceLevel,
         Mission.GetAcceOption => AcceOption.optionList.Sum(set => set.Count(option => option != Scene.Growth.AcceOption.None)),
         Mission.UseAbilityPoint => abilityDictionary.Values.Sum(),
-        Mission.ClearTower => Scene.Battle.GetStep(Mode.Tower),
-        Mission.ClearGold => Scene.Battle.GetStep(Mode.Gold),
-        Mission.ClearStone => Scene.Battle.GetStep(Mode.Stone),
-        Mission.ClearCoin => Scene.Battle.GetStep(Mode.Coin),
-        Mission.ClearAtkDungeon => Scene.Battle.GetStep(Mode.Atk),
-        Mission.ClearHpDungeon => Scene.Battle.GetStep(Mode.Hp),
         Mission.WeaponUpgrade => equipAddDictionary.Values.Sum(slot => slot.level),
         Mission.InteractLevelUp => InteractLevel + 1,
         Mission.GetElementSkill => SkillSpecialDictionary[SpecialSkill.Name.Element] + 1,
@@ -35,7 +29,7 @@ public partial class Tutorial
         Mission.DayMissionClear => dayMissionDic.Values.Count(day => day.clearCount > 0),
         Mission.StartJar => JarIndex >= 0 ? 1 : 0,
         Mission.UpgradeSummon => SummonDictionary.Values.Any(dragon => dragon.level > 0) ? 1 : 0,
-        _ => 0,
+        _ => Scene.Battle.GetStep(Scene.Battle.ModeOf(mission)), // of a side mode, or 0
     };
 
     static int Team => PartyDictionary[Scene.Party.Game.Stage1].summonList.Count(dragon => dragon >= 0);

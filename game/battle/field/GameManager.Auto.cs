@@ -8,10 +8,9 @@ public abstract partial class GameManager
     protected virtual void _MoveStage() { }
 
     /// <summary>Falls back when a setting is no longer allowed.</summary>
-    protected virtual void AutoCheck(int step)
+    protected void AutoCheck(int step)
     {
-        int possible = Scene.Battle.PossibleAuto(BattleType, step, AutoStageIndex);
-        if (possible != AutoStageIndex) Scene.Battle.SetAuto(BattleType, possible);
+        if (AutoStageIndex > 0) Scene.Battle.SetAuto(BattleType, Scene.Battle.PossibleAuto(BattleType, step, AutoStageIndex));
     }
 
     protected virtual void _AutoStage(bool isFast)

@@ -13,9 +13,9 @@ public abstract partial class GameManager
 
         safeArea.Add(new StickController(), 0); // all else is pressed first
         playerUI = safeArea.Add(new PlayerUI());
-        gameUI = safeArea.Add(new GameUI(BattleType == Game.Stage));
-        safeArea.Add(new BossHUD(BattleType == Game.Stage || Scene.Battle.IsAutoOpen(BattleType)));
-        safeArea.Add(BattleType == Game.Stage ? new DamageRank(new(84, 562), new(250, 512)) : new DamageRank(new(84, 262), new(32, 222)));
+        gameUI = safeArea.Add(new GameUI(IsStage));
+        safeArea.Add(new BossHUD(IsStage || Scene.Battle.IsAutoOpen(BattleType)));
+        safeArea.Add(IsStage ? new DamageRank(new(84, 562), new(250, 512)) : new DamageRank(new(84, 262), new(32, 222)));
         safeArea.Add(new BattleHUD());
         safeArea.Add(new GameController());
     }

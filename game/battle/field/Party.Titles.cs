@@ -3,12 +3,13 @@ namespace Scene;
 public partial class Party
 {
     /// <summary>What a fight is called, and how far it is. `step` counts from 0.</summary>
-    public static string GetGameTitle(Mode game, int step) => game switch
+    public static string GetGameTitle(Mode game, int step)
     {
-        Mode.Stage or Mode.Proof or Mode.Treasure => Word.GetBattleName(game),
-        Mode.Assault => $"{Word.GetName(Tool.ToEnum<Word.Name>($"Battle_Assault_{((global::Game.AssaultManager.Info)Battle.GetStepInfo(game, step)).backGround + 1}"))} {step + 1}",
-        _ => $"{Word.GetBattleName(game)} {step + 1}",
-    };
+        if (Battle.GetMaxStep(game) == 0) return Word.GetBattleName(game);
+        string name = Battle.GetStepInfo(game, step) is global::Game.AssaultManager.Info raid
+            ? Word.GetName(Tool.ToEnum<Word.Name>($"Battle_Assault_{raid.backGround + 1}")) : Word.GetBattleName(game);
+        return $"{name} {step + 1}";
+    }
 
     /// <summary>Who is strong against it.</summary>
     public static Entity.ElementType GetRecommendElement(Entity.ElementType element) => element switch

@@ -17,8 +17,8 @@ public partial class Battle
     /// <summary>What a run to this step costs.</summary>
     public static int GetNeedTicket(Mode game, int nextStep) => nextStep - GetStep(game) + 1;
 
-    /// <summary>Who has bought the clips away plays without tickets, but for the raid.</summary>
-    public static bool IsPassTicket(Mode game) => Data.IsRemoveADs && game != Mode.Assault;
+    /// <summary>Who has bought the clips away needs no tickets where a clip would bring some.</summary>
+    public static bool IsPassTicket(Mode game) => Data.IsRemoveADs && Of(game).Tickets.Clip > 0;
 
     public static void UseTicket(Mode game, int count) => AddTicket(game, -count);
     public static void ChargeTicket(Mode game) => AddTicket(game, GetChargeTicketCount(game));

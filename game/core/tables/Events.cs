@@ -8,8 +8,5 @@ public partial class Event
     public sealed record PayInfo(int payCount, RewardInfo reward1, RewardInfo reward2);
 
     /// <summary>Three missions that are open together.</summary>
-    public sealed record BattleInfo(List<BattleInfo.Mission> missionList, List<int> missionCountList, List<RewardInfo> missionRewardList)
-    {
-        public enum Mission { Tower, Gold, Stone, Coin, Atk, Hp }
-    }
+    public sealed record BattleInfo(List<Mode> missionList, List<int> missionCountList, List<RewardInfo> missionRewardList);
 }

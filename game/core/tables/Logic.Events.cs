@@ -30,7 +30,7 @@ public partial class Logic
         eventThanksStepInfo = Rows("EventThanksStepInfo", row => (Gift(row, "보상", "값"), (int)row["일일 보상 횟수"]));
         eventSweepInfo = Rows("EventSweepInfo", row => new Event.SweepInfo(killCount: row["적 처치"], Gift(row, "보상", "값")));
         eventBattleInfo = Rows("EventBattleInfo", row => new Event.BattleInfo(
-            missionList: [.. Numbered(3, k => row[$"미션 {k}"].As<Event.BattleInfo.Mission>())],
+            missionList: [.. Numbered(3, k => row[$"미션 {k}"].As<Mode>())],
             missionCountList: [.. Numbered(3, k => (int)row[$"미션 {k} 단계"])],
             missionRewardList: [.. Numbered(3, k => Gift(row, $"미션 {k} 보상", $"미션 {k} 보상 값"))]));
         eventLuckyInfo = Rows("EventTimeInfo", row => new Event.LuckyInfo(

@@ -21,27 +21,27 @@ public partial class Logic
 
     static void LoadModes()
     {
-        contentsTowerInfoList = [.. Rows("ContentsTowerInfo", row => new TowerManager.Info(
+        steps[Mode.Tower] = contentsTowerInfoList = [.. Rows("ContentsTowerInfo", row => new TowerManager.Info(
             Stage(row), row["보상"].As<TowerManager.Reward>(), rewardCount: row["보상 값"], bossName: row["등장 보스"], dayDia: row["일일 다이아"]))];
-        contentsGoldInfoList = [.. Rows("ContentsGoldInfo", row => new GoldManager.Info(
+        steps[Mode.Gold] = contentsGoldInfoList = [.. Rows("ContentsGoldInfo", row => new GoldManager.Info(
             Stage(row), reward: row["골드"], dayReward: row["일일 골드"]))];
-        contentsStoneInfoList = [.. Rows("ContentsStoneInfo", row => new StoneManager.Info(
+        steps[Mode.Stone] = contentsStoneInfoList = [.. Rows("ContentsStoneInfo", row => new StoneManager.Info(
             Stage(row), reward: row["강화석"], dayReward: row["일일 강화석"]))];
-        contentsCoinInfoList = [.. Rows("ContentsCoinInfo", row => new CoinManager.Info(
+        steps[Mode.Coin] = contentsCoinInfoList = [.. Rows("ContentsCoinInfo", row => new CoinManager.Info(
             Stage(row), coin: row["코인"], ticket: row["소환권"], dayCoin: row["일일 코인"]))];
-        contentsAtkInfoList = [.. Rows("ContentsAtkInfo", row => new AtkManager.Info(Stage(row), rewardDia: row["다이아"], rewardStat: row["피해 증가"]))];
-        contentsHpInfoList = [.. Rows("ContentsHpInfo", row => new HpManager.Info(Stage(row), rewardDia: row["다이아"], rewardStat: row["HP 증가"]))];
-        contentsBossInfoList = [.. Rows("ContentsBossInfo", row => new BossManager.Info(
+        steps[Mode.Atk] = contentsAtkInfoList = [.. Rows("ContentsAtkInfo", row => new AtkManager.Info(Stage(row), rewardDia: row["다이아"], rewardStat: row["피해 증가"]))];
+        steps[Mode.Hp] = contentsHpInfoList = [.. Rows("ContentsHpInfo", row => new HpManager.Info(Stage(row), rewardDia: row["다이아"], rewardStat: row["HP 증가"]))];
+        steps[Mode.Boss] = contentsBossInfoList = [.. Rows("ContentsBossInfo", row => new BossManager.Info(
             bossName: row["등장 보스"], Stage(row), dia: row["다이아"], bossDamage: row["펫 소환 효과"]))];
         // each boss leaves a pet
         PetOptionList = Options("BossPetOptionInfo", "보스", contentsBossInfoList.Length,
             kind => (Scene.Growth.PetOption)kind, Scene.Growth.ConvertStatName);
-        contentsGradeInfoList = [.. Rows("ContentsGradeInfo", row => new GradeManager.Info(Stage(row), dia: row["다이아"]))];
-        contentsRuinsInfoList = [.. Rows("ContentsRuinsInfo", row => new RuinsManager.Info(Stage(row), dia: row["다이아"], soulStone: row["영혼석"]))];
-        contentsProofInfoList = [.. Rows("ContentsProofInfo", row => new ProofManager.Info(Stage(row)))];
+        steps[Mode.Grade] = contentsGradeInfoList = [.. Rows("ContentsGradeInfo", row => new GradeManager.Info(Stage(row), dia: row["다이아"]))];
+        steps[Mode.Ruins] = contentsRuinsInfoList = [.. Rows("ContentsRuinsInfo", row => new RuinsManager.Info(Stage(row), dia: row["다이아"], soulStone: row["영혼석"]))];
+        steps[Mode.Proof] = contentsProofInfoList = [.. Rows("ContentsProofInfo", row => new ProofManager.Info(Stage(row)))];
         contentsProofRecordInfoList = [.. Rows("ProofRewardInfo", row =>
             ((int)row["기준 점수"], (int)row["달성 다이아"], (int)row["달성 코인"], (int)row["달성 스페셜 소환권"]))];
-        contentsAssaultInfoList = [.. Rows("ContentsAssaultInfo", row => new AssaultManager.Info(
+        steps[Mode.Assault] = contentsAssaultInfoList = [.. Rows("ContentsAssaultInfo", row => new AssaultManager.Info(
             stage: row["기준 스테이지"], // this table alone counts from 0 itself
             backGround: row["배경"],
             boss1: row["보스1"],
@@ -55,21 +55,8 @@ public partial class Logic
     }
 
     /// <summary>The steps of a mode: it can't be played further than its table goes.</summary>
-    public static IReadOnlyList<IModeStep> StepsOf(GameManager.Game mode) => mode switch
-    {
-        GameManager.Game.Tower => contentsTowerInfoList,
-        GameManager.Game.Gold => contentsGoldInfoList,
-        GameManager.Game.Stone => contentsStoneInfoList,
-        GameManager.Game.Coin => contentsCoinInfoList,
-        GameManager.Game.Atk => contentsAtkInfoList,
-        GameManager.Game.Hp => contentsHpInfoList,
-        GameManager.Game.Boss => contentsBossInfoList,
-        GameManager.Game.Grade => contentsGradeInfoList,
-        GameManager.Game.Ruins => contentsRuinsInfoList,
-        GameManager.Game.Proof => contentsProofInfoList,
-        GameManager.Game.Assault => contentsAssaultInfoList,
-        _ => [],
-    };
+    public static IReadOnlyList<IModeStep> StepsOf(Mode mode) => steps.GetValueOrDefault(mode, []);
+    static readonly Dictionary<Mode, IReadOnlyList<IModeStep>> steps = [];
 
     public static BossManager.Info GetBossInfo(int step) => contentsBossInfoList[step];
 }

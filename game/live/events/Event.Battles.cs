@@ -12,11 +12,8 @@ public partial class Event
     public static bool HasBattleSet => BattleMissionIndex < Logic.MaxEventBattleIndex;
 
     static BattleInfo BattleSet => Logic.eventBattleInfo[BattleMissionIndex];
-    /// <summary>They have the names of their modes.</summary>
-    static Mode ModeOf(int mission) => Tool.ToEnum<Mode>($"{BattleSet.missionList[mission]}");
-
     /// <summary>The step that the mode has reached, whenever that was.</summary>
-    static (int Have, int Goal) BattleCount(int mission) => (Battle.GetStep(ModeOf(mission)), BattleSet.missionCountList[mission]);
+    static (int Have, int Goal) BattleCount(int mission) => (Battle.GetStep(BattleSet.missionList[mission]), BattleSet.missionCountList[mission]);
     static bool IsBattleReached(int mission) => !eventBattleReceiveList[mission] && BattleCount(mission) is var (have, goal) && have >= goal;
 
     /// <summary>A mission can be claimed, or the next three can be started.</summary>
@@ -29,9 +26,7 @@ public partial class Event
     public static void ShowBattle(MissionStrip strip, int mission)
     {
         var (have, goal) = BattleCount(mission);
-        var kind = BattleSet.missionList[mission];
-        string asked = kind is BattleInfo.Mission.Atk or BattleInfo.Mission.Hp ? $"Clear{kind}Dungeon" : $"Clear{kind}";
-        strip.Show(Word.GetName(Word.Name.Event_BattleMission), Word.GetTutorialName(Tool.ToEnum<Tutorial.Mission>(asked), goal),
+        strip.Show(Word.GetName(Word.Name.Event_BattleMission), Word.GetTutorialName(Battle.Of(BattleSet.missionList[mission]).Guide, goal),
             have, goal, Gift.Of(BattleSet.missionRewardList[mission].reward, BattleSet.missionRewardList[mission].count).Show(Popup.Frame.TutorialBonus));
     }
 
@@ -56,7 +51,7 @@ public partial class Event
         if (!IsBattleRunning || eventBattleReceiveList[mission]) return [];
         if (!IsBattleReached(mission))
         {
-            Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Battle.GetGameMenu(ModeOf(mission)));
+            Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Battle.GetGameMenu(BattleSet.missionList[mission]));
             return [];
         }
         var reward = BattleSet.missionRewardList[mission];

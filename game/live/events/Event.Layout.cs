@@ -87,7 +87,7 @@ public partial class Event
     {
         foreach (var (mission, row) in room.Rows(BattleMissionCount, 30).Index())
         {
-            var mode = ModeOf(mission);
+            var mode = BattleSet.missionList[mission];
             var (have, goal) = BattleCount(mission);
             var card = page!.Add(new Card(row, pad: 26));
             var inside = card.Room;

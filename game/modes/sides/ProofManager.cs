@@ -18,8 +18,6 @@ public sealed partial class ProofManager : SideManager
 
     public int gameScore { get; private set; }
     public override GameManager.Game BattleType => GameManager.Game.Proof;
-    protected override int AutoStageIndex => 0;
-    protected override void AutoCheck(int step) { }
 
     /// <summary>More than a record asks for. One that is just reached can be claimed too, but doesn't call.</summary>
     public static bool IsOnReward() => Data.ProofRewardIndex + 1 < Logic.contentsProofRecordInfoList.Length

@@ -27,8 +27,6 @@ public sealed partial class TreasureManager : SideManager
 
     public override GameManager.Game BattleType => GameManager.Game.Treasure;
     public override float CameraSizeRate => isClear ? .5f : base.CameraSizeRate;
-    protected override int AutoStageIndex => 0;
-    protected override void AutoCheck(int step) { }
     protected override void TimeCountDown() { }
 
     protected override void SetBattleField() => (BattleField, PlayerField) = (new(-1e5f, -10, 2e5f, 20), new(-40, -10, 60, 20));

@@ -26,7 +26,6 @@ public partial class StageManager : GameManager
     /// <summary>As the player likes it.</summary>
     public override float CameraSizeRate => 1 + .3f * Data.StageZoomIndex;
     protected override int AutoStageIndex => Data.AutoStageIndex;
-    protected override void AutoCheck(int step) { }
 
     public ChapterInfo chapterData => GetChapterInfo(chapterIndex);
     public StageInfo stageData => GetStageInfo(Data.StageIndex);

@@ -33,7 +33,8 @@ public class FighterTests
             arena.Run(World.StepSeconds);
             if (one.entityStep != last && one.IsAttack) swings.Add([$"{one.entityStep}:"]);
         }
-        return string.Join(" | ", swings.SkipLast(1).Select(Short).Distinct().Order());
+        var (evades, guards) = (one.entityStat.DefEvasion, one.entityStat.DefGuardRate);
+        return string.Join(" | ", swings.SkipLast(1).Select(Short).Distinct().Order()) + (evades > 0 ? $" | evades {evades} %" : "") + (guards > 0 ? $" | guards {guards} %" : "");
     }
 
     /// <summary>Equal blows in a row are counted.</summary>

@@ -130,7 +130,7 @@ public sealed class DeedTests : IDisposable
         }
     }
 
-    /// <summary>The first and the tenth step of each side mode, each mission, a draw of each kind.</summary>
+    /// <summary>The first and the tenth step of each side mode, each mission, a draw of each kind, and whatever falls out of a monster.</summary>
     [Fact]
     public void Each_win_and_each_mission_pays_what_is_written()
     {
@@ -146,6 +146,7 @@ public sealed class DeedTests : IDisposable
         Note("Draw, gear", () => Scene.RandomShop.DrawEquip(Scene.Equipment.Equip.Weapon, 1));
         Note("Draw, dragon", () => Scene.RandomShop.DrawSummon(0, 1));
         Note("Draw, jewel", () => Scene.RandomShop.DrawCharm(1));
+        foreach (var drop in Enum.GetValues<Drop.DropName>()) Note($"{drop}, 10 from a monster", () => Monster.MonsterEntity.Credit(drop, 10, false));
         foreach (var row in Logic.missionDayInfo)
         {
             Data.dayMissionDic[row.mission].count = row.goal;

@@ -34,6 +34,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((true, false), (LoginCheck.IsEmpty, LoginCheck.Restart()));
         Item.AddItem(Goods.LoginReset, 1);
         Assert.True(LoginCheck.Restart());
+        Assert.DoesNotContain(true, Data.loginCheckReceiveList);
         Assert.Equal((0, 0, true, 3), (Data.LoginIndex, Data.LoginRewardIndex, LoginCheck.IsReady, Data.LoginAddIndex)); // the first days are over for good
     }
 }

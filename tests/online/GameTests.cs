@@ -165,6 +165,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     {
         StartAsGuest();
         game.Click("Start").Run(seconds: 5);
+        new Friend(server).SignIn().Ask<Wire.Name, Wire.Free>(new("Berta", false));
         server.Kill();
         try
         {
@@ -179,11 +180,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.Equal(180, (TimeManager.ServerTime - begun).TotalSeconds, 1.0);
             Assert.False(Service.IsConnected);
             Dia = 3099;
-            game.Run(seconds: 2);
+            Cloud.NameCheck("Berta", () => { }, _ => { });
+            game.Run(seconds: 1).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: 2);
+            Assert.Equal("Berta", Cloud.NickName);
         }
         finally { server.Start(); }
         TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
         Wait(() => Service.IsConnected && Record.Contains("3099"));
+        Wait(() => Cloud.NickName != "Berta" && Item.GetItemCount(Item.Name.NameChangeTicket) == 1); // somebody was quicker: he may choose again
         Assert.True(Cloud.IsCloud);
     }
 

@@ -55,7 +55,7 @@ public abstract partial class MonsterEntity
             case DropName.BingoTicket: Give(SaveMode.Reward.BingoToken, count, true, false); break;
             case DropName.CharmToken: Give(SaveMode.Reward.CharmToken, count, true, false); break;
             case DropName.TreasureMap:
-                Data.StageKillCount -= 450000;
+                Data.StageKillCount -= Game.StageManager.TreasureMapCount;
                 Give(SaveMode.Reward.TreasureMap, count, true, false);
                 break;
         }

@@ -7,7 +7,6 @@ namespace Pace;
 /// <summary>What comes by itself to whoever plays: missions, boxes, bingo, the gifts of a day.</summary>
 sealed partial class Player
 {
-    const int MapKills = 450000;
     const double MapMinutes = 107;
     const int MapGems = 500, EventGems = 500, BingoGems = 52;
 
@@ -73,7 +72,7 @@ sealed partial class Player
     /// <summary>A map leads to a march that is worth a long farming.</summary>
     void UseMaps()
     {
-        for (; Data.StageKillCount >= MapKills && !Tutorial.IsGuide; Data.StageKillCount -= MapKills) AddItem(Name.TreasureMap, 1);
+        for (; Data.StageKillCount >= Game.StageManager.TreasureMapCount && !Tutorial.IsGuide; Data.StageKillCount -= Game.StageManager.TreasureMapCount) AddItem(Name.TreasureMap, 1);
         while (Pay(Name.TreasureMap, 1))
         {
             Earn(Math.Max(0, Best), 700 * MapMinutes);

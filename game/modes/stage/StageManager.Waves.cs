@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>Who stands in the field of a step, and what he carries.</summary>
 public partial class StageManager
 {
-    const int WaveCount = 60, Places = 127, TreasureMapCount = 450000;
+    const int WaveCount = 60, Places = 127;
     const float RingDistance = 2.4f;
 
     /// <summary>The waves come from the right in one cycle and from the left in the other.</summary>

@@ -59,10 +59,9 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
     public async Task Make(System.Data.Common.DbConnection db, string player, string name, string language)
     {
         string land = language == "Korean" ? "Korea" : "Global";
-        bool free = (IsName(name) || IsFirstName().IsMatch(name)) &&
-            await db.ExecuteScalarAsync<long>("select count(*) from players where lower(name) = lower(@name)", new { name }) == 0;
+        bool free = Name.Fits(name) && await db.ExecuteScalarAsync<long>("select count(*) from players where lower(name) = lower(@name)", new { name }) == 0;
         await db.ExecuteAsync("insert into players (id, name, land, channel, language, made, seen) values (@player, @name, @land, @channel, @language, @now, @now)",
-            new { player, name = free ? name : FirstName(player), land, channel = choices.ChannelOf(land), language, now = Database.Now });
+            new { player, name = free ? name : Name.First(player), land, channel = choices.ChannelOf(land), language, now = Database.Now });
     }
 
     async Task<Welcome> Renew(Renew call, Caller caller)
@@ -104,7 +103,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
 
     async Task<Free> Rename(Name call, Caller caller)
     {
-        if (!IsName(call.Text)) throw new Refusal(Code.Senseless);
+        if (!Name.Fits(call.Text)) throw new Refusal(Code.Senseless);
         return new(await database.Write(async db =>
         {
             var owner = await db.QuerySingleOrDefaultAsync<string>("select id from players where lower(name) = lower(@Text)", call);
@@ -122,12 +121,5 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
         return new();
     }
 
-    /// <summary>Letters, digits and Hangul, and nobody who sounds like the game itself.</summary>
-    public static bool IsName(string name) => IsPlainName().IsMatch(name) && !name.Contains("GM", StringComparison.OrdinalIgnoreCase);
-    /// <summary>What somebody is called until he chooses.</summary>
-    public static string FirstName(string player) => $"M{Convert.ToUInt32(player[..8], 16) % 1_000_000_000:D9}";
-
     [GeneratedRegex(@"\A[0-9a-f]{32}\z")] private static partial Regex IsId();
-    [GeneratedRegex(@"\A[A-Za-z0-9가-힣]{2,7}\z")] private static partial Regex IsPlainName();
-    [GeneratedRegex(@"\AM[0-9]{9}\z")] private static partial Regex IsFirstName();
 }

@@ -16,7 +16,7 @@ public partial class Cloud
     static void Prove(Login way, Action<string, string> proven)
     {
         int port = FreePort();
-        string verifier = NewSecret(), done = Word.GetSentence(Word.Sentence.Login_Done);
+        string verifier = Wire.Secret.New(), done = Word.GetSentence(Word.Sentence.Login_Done);
         ClosePage();
         var mine = page = new();
         mine.Prefixes.Add($"http://127.0.0.1:{port}/");
@@ -34,7 +34,7 @@ public partial class Cloud
                 if (code != null) return () => { ClosePage(); proven(code, verifier); };
             }
         });
-        Scene.Configure.Browse($"{Service.Address}/login/{way}?port={port}&challenge={Hash(verifier)}");
+        Scene.Configure.Browse($"{Service.Address}/login/{way}?port={port}&challenge={Wire.Secret.Hash(verifier)}");
     }
 
     static void ClosePage()

@@ -1,6 +1,4 @@
-using System.Buffers.Text;
-using System.Security.Cryptography;
-using System.Text;
+using Wire;
 
 namespace Single;
 
@@ -25,9 +23,9 @@ public partial class Cloud
         if (Service.Address != "" && Storage.Secrets.Get(First, "") == "") Storage.Secrets.Set(First, Service.Address);
         Uid = KnownPlayer;
         bool isNew = Uid == "";
-        if (isNew) Remember(Guid.NewGuid().ToString("N"), NewSecret());
+        if (isNew) Remember(Guid.NewGuid().ToString("N"), Secret.New());
         key = Storage.Secrets.Get(At(Key), "");
-        if (key == "") Remember(Uid, key = NewSecret());
+        if (key == "") Remember(Uid, key = Secret.New());
         return isNew;
     }
 
@@ -43,10 +41,4 @@ public partial class Cloud
         Storage.Secrets.Remove(At(Key));
         Storage.Secrets.Remove(Nick);
     }
-
-    static string NewSecret() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
-    static string Hash(string secret) => Base64Url.EncodeToString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
-
-    /// <summary>What somebody is called until he chooses.</summary>
-    static string FirstName(string player) => $"M{Convert.ToUInt32(player[..8], 16) % 1_000_000_000:D9}";
 }

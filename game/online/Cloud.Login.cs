@@ -19,7 +19,7 @@ public partial class Cloud
     {
         if (Storage.IsLocked && !Storage.Look()) { GoDataError(Word.Sentence.Exit_DataLocked); return; }
         bool isNew = Identify(out string key), far = Service.IsConnected;
-        if (isNew) NickName = FirstName(Uid);
+        if (isNew) NickName = Wire.Name.First(Uid);
         Storage.Secrets.Remove(SignedOut);
         Ask(true, new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
         {

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Wire;
 
 namespace Single;
@@ -11,8 +10,7 @@ public partial class Cloud
     /// <summary>The server hasn't heard it yet.</summary>
     static string NewName { get => Storage.Secrets.Get(Chosen, ""); set => Storage.Secrets.Set(Chosen, value); }
 
-    /// <summary>Letters, digits and Hangul, and nobody who sounds like the game itself.</summary>
-    public static bool IsName(string text) => PlainName().IsMatch(text) && !text.Contains("GM", StringComparison.OrdinalIgnoreCase);
+    public static bool IsName(string text) => Wire.Name.Fits(text);
 
     /// <summary>Nobody may have it yet, and the player agrees once more. `fail` hears why it can't be.</summary>
     public static void NameCheck(string text, Action next, Action<string> fail)
@@ -42,11 +40,9 @@ public partial class Cloud
         Ask(false, new Name(text, false), _ => NewName = "", trouble =>
         {
             if (trouble.Code == Code.Lost) return;
-            (NickName, NewName) = (FirstName(Uid), "");
+            (NickName, NewName) = (Wire.Name.First(Uid), "");
             Item.AddItem(Item.Name.NameChangeTicket, 1);
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NameMulti), 3);
         });
     }
-
-    [GeneratedRegex(@"\A[A-Za-z0-9가-힣]{2,7}\z")] private static partial Regex PlainName();
 }

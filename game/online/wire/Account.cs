@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Wire;
 
 /// <summary>Who somebody is on this server. Players' own, and two who look after it.</summary>
@@ -28,7 +30,15 @@ public sealed record SignOut(string Key) : ICall<Done>;
 public sealed record Remove(string? Code = null, string? Verifier = null) : ICall<Done>;
 
 /// <summary>Takes a name, or only looks whether it is free.</summary>
-public sealed record Name(string Text, bool OnlyLook) : ICall<Free>;
+public sealed partial record Name(string Text, bool OnlyLook) : ICall<Free>
+{
+    /// <summary>Letters, digits and Hangul, and nobody who sounds like the game itself.</summary>
+    public static bool Fits(string name) => Plain().IsMatch(name) && !name.Contains("GM", StringComparison.OrdinalIgnoreCase);
+    /// <summary>What somebody is called until he chooses.</summary>
+    public static string First(string player) => $"M{Convert.ToUInt32(player[..8], 16) % 1_000_000_000:D9}";
+
+    [GeneratedRegex(@"\A[A-Za-z0-9가-힣]{2,7}\z")] private static partial Regex Plain();
+}
 public sealed record Free(bool IsFree);
 
 public sealed record Push(bool Agree, bool AtNight) : ICall<Done>;

@@ -2,9 +2,9 @@ using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Server;
+namespace Wire;
 
-/// <summary>Keys, tokens and codes are random bytes; the database knows only their hashes.</summary>
+/// <summary>Keys, tokens and codes are random bytes; the server's database knows only their hashes.</summary>
 public static class Secret
 {
     public static string New() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));

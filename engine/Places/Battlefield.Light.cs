@@ -52,8 +52,9 @@ public sealed partial class Battlefield
     {
         if (hero != null)
         {
-            const float far = 60 * Figure.Unit;
-            Batch.Picture(dim, new(0, 0, dim.Width, dim.Height), Upright(heart with { Y = 0 }), -far, -far * .7f, 2 * far, 1.4f * far, Deep.Fade(Dusk));
+            // the dusk of its edge goes on: a hero may stand far beside the picture
+            const float far = 60 * Figure.Unit, all = 3 * far;
+            Batch.Picture(dim, new(-dim.Width, -dim.Height, 2 * dim.Width, 2 * dim.Height), Upright(heart with { Y = 0 }), -all, -all * .7f, 2 * all, 1.4f * all, Deep.Fade(Dusk));
         }
         const float wide = 5.6f, tall = 2.8f;
         for (int i = 0; i < count; i++)

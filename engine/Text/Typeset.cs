@@ -179,7 +179,7 @@ public sealed partial class Typeset
         if (!fits) Break(RoomFor(Em), tear: true);
         Overflows = TooTall(.3f);
         if (fits && lineCount > 1 && HasLone()) BreakByPrice(RoomFor(Em));
-        else if (style.Side == Side.Centre && lineCount is 2 or 3) Balance();
+        else if (style.Side == Side.Centre && lineCount is > 1 and < 6) Balance();
         step = Em * Step;
     }
 

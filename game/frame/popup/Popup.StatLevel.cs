@@ -28,7 +28,7 @@ public partial class Popup
             var room = Room;
             string progress = info.maxExp <= 0 ? "MAX" : $"{Tool.NumberToString(info.exp)} / {Tool.NumberToString(info.maxExp)}";
             Add(new Text(room.CutTop(60, 12), $"Lv.{info.level} ({progress})", 50, loud: true) { Name = "Level" });
-            Add(new Bar(room.CutTop(36, 24), "gold", info.maxExp <= 0 ? 0 : (float)info.exp / info.maxExp, paper: true) { Name = "Exp" });
+            Add(new Bar(room.CutTop(36, 24), "gold", info.maxExp <= 0 ? 1 : (float)info.exp / info.maxExp, paper: true) { Name = "Exp" });
             if (dis != "") Add(new Lines(room.CutBottom(100, 16), dis, 36, Side.Centre, Theme.Soft, middle: true));
             if (statDis != "") Add(new Lines(room.CutTop(100, 16), statDis, 38, middle: true));
 
@@ -46,7 +46,7 @@ public partial class Popup
             var card = Add(new Card(area, next ? "card-chosen" : "card", 34) { Name = next ? "Next" : "Now" });
             var room = card.Room;
             if (special >= 1)
-                card.Add(new Text(room with { H = 60 }, $"X{special}", 50, Side.Right, Theme.Price, true) { Name = "Times" });
+                card.Add(new Text(room with { H = 60 }, $"×{special}", 50, Side.Right, Theme.Price, true) { Name = "Times" });
             var panel = card.Add(new StatPanel(room, 1, 42));
             panel.SetStat([stat]);
             panel.SetTitle($"Lv.{Tool.NumberToString(level)}", Resource.GetColor(Resource.CustomColor.Yellow));

@@ -80,9 +80,9 @@ public partial class Title
     {
         ways.Clear();
         var places = ways.Inside.In(36, 30).Columns(1 + Cloud.Ways.Count, 36);
-        ways.Add(new Button(places[0], Deed.Yes, Word.Label.Title_Guest, em: 46) { Name = "Guest", Tap = Clicking(Cloud.GoGuestLogin) });
+        ways.Add(new Button(places[0], Deed.Yes, Word.Label.Title_Guest, em: 42) { Name = "Guest", Tap = Clicking(Cloud.GoGuestLogin) });
         foreach (var (place, way) in places.Skip(1).Zip(Cloud.Ways))
-            ways.Add(new Button(place, Deed.No, Word.GetLoginName(way), em: 50) { Name = $"{way}", Tap = Clicking(() => Cloud.GoLogin(way)) });
+            ways.Add(new Button(place, Deed.No, Word.GetLoginName(way), em: 42) { Name = $"{way}", Tap = Clicking(() => Cloud.GoLogin(way)) });
     }
 
     static Action Clicking(Action act) => () => { Sound.PlayUI(Sound.UI.UI_Click); act(); };

@@ -77,7 +77,7 @@ public partial class Shop
             var picture = ware.Product is { } i ? GetProductIcon(i) : GetShopIcon(ware.Item!.Value);
             if (!picture.Name.StartsWith("Store/")) size = MathF.Min(size, room.H * .86f); // parcels are drawn small, with things around them
             if (ware.Product is { } dress && Tool.TryToEnum<Mage.Skin>($"{dress}", out var skin))
-                view.Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo(skin).ID) { Area = new(room.W / 2 - 10, room.H - 14, 0, 0), Zoom = room.H / 300, Stands = true }).SetLoopAnimation("Idle", 1);
+                view.Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo(skin).ID) { Area = new(room.W / 2 - 10, room.H - 14, 0, 0), Zoom = MathF.Min(room.H / 300, room.W / 250), Stands = true }).SetLoopAnimation("Idle", 1);
             else view.Add(new Picture { Sprite = picture, Area = view.Inside.Inner(size, size) });
             if (sold) view.Add(new Fill { Size = room.Size, Ink = new(0xf0, 0xdf, 0xd2, 158) });
 

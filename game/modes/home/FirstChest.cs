@@ -11,13 +11,13 @@ sealed class FirstChest : Veil
     {
         (Name, Active, Tap) = ("FirstChest", true, open);
         var middle = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
-        rays = middle.Add(new Rays(640, 740, 1250, alpha: .5f));
-        startRig = middle.Add(new Controller.SkeletonControllerUI("StartChest") { Area = new(640, 1000, 0, 0), Zoom = 2.6f });
+        rays = middle.Add(new Rays(480, 760, 1150, alpha: .5f));
+        startRig = middle.Add(new Controller.SkeletonControllerUI("StartChest") { Area = new(480, 1010, 0, 0), Zoom = 2.2f });
         startRig.SetLoopAnimation("Idle", 1);
         asking = middle.Add(new Control { Size = Canvas.Design });
-        asking.Add(new Ribbon(Word.Label.Start_Chest, 640, 130, 1200, 66));
-        button = asking.Add(new Button(new(340, 1090, 600, 160), Deed.Yes, Word.Label.Open, em: 72) { Name = "Open", Tap = open });
-        button.Add(new Dot(624, 12));
+        asking.Add(new Ribbon(Word.Label.Start_Chest, 480, 220, 900, 54));
+        button = asking.Add(new Button(new(210, 1090, 540, 150), Deed.Yes, Word.Label.Open, em: 66) { Name = "Open", Tap = open });
+        button.Add(new Dot(526, 12));
         finger = asking.Add(new Finger());
     }
 

@@ -53,7 +53,7 @@ public abstract partial class Entity
             var kind = BattleFont.Name.Normal;
             bool isElement = false;
             if (info.isTrueDamage) PlayHitSound(); else damage = Weigh(damage, info, a, d, ref kind, ref isElement);
-            Flash(info.BlowsFrom ?? info.entity!.Position, damage);
+            Flash(info.BlowsFrom ?? info.entity!.Position, damage, info.elementType);
             if (info.targetInfo!.identity == Target.Identity.Monster) kind = BattleFont.Name.Damaged;
             else if (info.isAdd) kind = BattleFont.Name.AddDamage;
             FontManager.SetFont(kind, damage, this, isElement);

@@ -4,16 +4,28 @@ public abstract partial class Entity
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
     /// <summary>Mixed in while a state lasts.</summary>
     static readonly Ink ice = new Ink(73, 182, 255).Fade(.45f), daze = new Ink(255, 208, 80).Fade(.24f);
+    /// <summary>What a spell does to a crowd is seen on the crowd: it covers the ground.</summary>
+    const float Soaks = .55f;
+    Ink soaked;
     float flash = -FlashRest, bright;
     Vector3 away;
 
     public override float Light => Side == Target.Identity.Monster ? 0 : .6f;
 
     /// <summary>It lights up for a moment and gives way: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
-    void Flash(Vector3 source, double damage)
+    void Flash(Vector3 source, double damage, ElementType element)
     {
         if (flash > -FlashRest) return;
         (flash, bright) = (FlashSeconds, 1);
+        soaked = Side != Target.Identity.Monster || IsBig ? default : element switch
+        {
+            ElementType.Light => new(255, 190, 40),
+            ElementType.Fire => new(255, 90, 30),
+            ElementType.Water => new(40, 150, 255),
+            ElementType.Nature => new(50, 200, 80),
+            ElementType.Dark => new(140, 60, 240),
+            _ => default,
+        };
         if (Side == Target.Identity.Monster) Dim(Field!.monsterList);
         var way = (Position - source) with { Y = 0 };
         way = way.LengthSquared() < .01f ? -AttackDirection : Vector3.Normalize(way);
@@ -41,7 +53,7 @@ public abstract partial class Entity
     {
         var actor = rigController.Actor;
         bool frozen = CheckState(Skill.State.Name.Freeze);
-        actor.Stain = frozen ? ice : CheckState(Skill.State.Name.Stun) ? daze : default;
+        actor.Stain = frozen ? ice : CheckState(Skill.State.Name.Stun) ? daze : soaked.Fade(Soaks * MathF.Max(0, flash + FlashRest) / (FlashSeconds + FlashRest));
         actor.Grimace = frozen ? Grimace.Startled : flash > FlashSeconds - WinceSeconds ? Grimace.Winces : Grimace.None;
         if (flash <= -FlashRest) return;
         flash -= StepTime;

@@ -8,7 +8,7 @@ public sealed class Marks
     public void Give(CharacterEntity by)
     {
         foreach (var held in struck)
-            if (held.Now is { isAlive: true } one) by.SetState(one, new Skill.Mark(false));
+            if (held.Now is { isAlive: true } one) by.SetState(one, new Skill.Mark());
         struck.Clear();
     }
 }

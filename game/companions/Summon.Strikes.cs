@@ -46,8 +46,8 @@ public abstract partial class Summon : IStrikes
     }
 
     /// <summary>An extra blow for one who has just been struck; he may be blown away from a point.</summary>
-    protected void AddAttack(Entity to, float rate, Vector3? from = null, bool trueDamage = false) =>
-        Blows.Strike(this.BlowAt(to, rate) with { isAdd = true, isTrueDamage = trueDamage, BlowsFrom = from });
+    protected void AddAttack(Entity to, float rate, Vector3? from = null) =>
+        Blows.Strike(this.BlowAt(to, rate) with { isAdd = true, BlowsFrom = from });
 
     /// <summary>The blow is felt: it, and whatever flies with it, stops for a moment at each hit.</summary>
     protected Action<Entity, BattleBullet?> Stops(float time) => (_, shot) => { shot?.SetStiff(time); SetStiff(time); };

@@ -39,8 +39,8 @@ public static partial class Resource
         _ => Ink.White,
     };
 
-    /// <summary>From the upper to the lower end of the letters.</summary>
-    public static (Ink Above, Ink Below) GetColorGradient(GradientColor color) => ("#ffb04a", "#e0447f");
+    /// <summary>The letters of the best options, from their upper to their lower end.</summary>
+    public static readonly (Ink Above, Ink Below) HighOption = ("#ffb04a", "#e0447f");
 
     /// <summary>Between two scenes nobody minds a pause. Pictures that nobody sees leave the graphics card by themselves.</summary>
     public static void UnLoadAsset() => GC.Collect();

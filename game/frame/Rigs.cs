@@ -50,15 +50,15 @@ public static class Rigs
         }
 
         /// <summary>One play lasts 1 / rate seconds.</summary>
-        public void SetAttackAnimation(Clip clip, float rate, Action<string>? eventAction = null, Action? endAction = null)
+        public void SetAttackAnimation(Clip clip, float rate, Action<string>? eventAction = null)
         {
-            if (rig.Has(clip)) rig.Play(clip, false, rig.Length(clip) * rate, eventAction, endAction);
+            if (rig.Has(clip)) rig.Play(clip, false, rig.Length(clip) * rate, eventAction, null);
         }
 
         /// <summary>The same, but never slower than it was drawn.</summary>
-        public void SetAttackMonsterAnimation(Clip clip, float rate, Action<string>? eventAction = null, Action? endAction = null)
+        public void SetAttackMonsterAnimation(Clip clip, float rate, Action<string>? eventAction = null)
         {
-            if (rig.Has(clip)) rig.Play(clip, false, MathF.Max(1, rig.Length(clip) * rate), eventAction, endAction);
+            if (rig.Has(clip)) rig.Play(clip, false, MathF.Max(1, rig.Length(clip) * rate), eventAction, null);
         }
 
         /// <summary>After what it does now.</summary>

@@ -12,9 +12,9 @@ public class MissionStrip : Engine.Button
     readonly Caption doneText;
     readonly Area foot;
 
-    public MissionStrip(float x, float y)
+    public MissionStrip(float y)
     {
-        (Area, Looks) = (new(x, y, Wide, Tall), open);
+        (Area, Looks) = (new(0, y, Wide, Tall), open);
         var room = Inside.In(14);
         reward = Add(new ItemUI(room.CutLeft(room.H, 18), new()) { Solid = false });
 

@@ -16,8 +16,8 @@ public partial class Tutorial : Control, IFrame
     public Tutorial()
     {
         (Name, Size) = ("Guide", new(MissionStrip.Wide, 2 * MissionStrip.Tall + Gap));
-        strip = Add(new MissionStrip(0, 0) { Name = "GuideStrip", Tap = Button_Tutorial });
-        battle = Add(new MissionStrip(0, MissionStrip.Tall + Gap) { Name = "BattleStrip", Active = false, Tap = Button_EventBattle });
+        strip = Add(new MissionStrip(0) { Name = "GuideStrip", Tap = Button_Tutorial });
+        battle = Add(new MissionStrip(MissionStrip.Tall + Gap) { Name = "BattleStrip", Active = false, Tap = Button_EventBattle });
         finger = Add(new Finger());
     }
 

@@ -28,7 +28,7 @@ public partial class MonsterEnemy : MonsterEntity
         SetLocalScale(build.Scale);
         if (!build.Targetable) return;
         entityHUD = new();
-        entityHUD.InitHUD(this, true, true);
+        entityHUD.InitHUD(this, true);
     }
 
     public override float HitRange => build.HitRange;
@@ -85,7 +85,7 @@ public partial class MonsterEnemy : MonsterEntity
         Fall(attackEntity);
         var away = Position - attackPos;
         if (away.LengthSquared() > 1e-10f) away = Vector3.Normalize(away);
-        DoJump(10, .5f, 0, 0, null);
+        DoJump(10, .5f, 0);
         DoMove(Position + away * 30, 1, 0, () => Active = false);
         rigController.SetAnimation("Dead1", 1);
         DoColor(Ink.Clear, .6f);

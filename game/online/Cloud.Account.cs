@@ -101,7 +101,7 @@ public partial class Cloud
     static void Tell(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
 
     /// <summary>What the player chose, by day and by night.</summary>
-    public static void SetPushPermission(bool isInit, string token, bool agree, bool nightAgree, Action next) =>
+    public static void SetPushPermission(bool isInit, bool agree, bool nightAgree, Action next) =>
         Ask(isInit, new Push(agree, nightAgree), _ => next(), isInit ? Tell : _ => { });
-    public static void RemovePushToken(bool isInit, Action next) => SetPushPermission(isInit, "", false, false, next);
+    public static void RemovePushToken(bool isInit, Action next) => SetPushPermission(isInit, false, false, next);
 }

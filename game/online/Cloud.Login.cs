@@ -105,14 +105,14 @@ public partial class Cloud
         if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
         SetAccountServer();
         Data.SetEntranceTest();
-        Popup.GuestSystemPopUp(true, 3);
+        Popup.GuestSystemPopUp(true);
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
         LookAround();
         SettleName();
         SettleRemovals();
-        if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, "", true, Configure.NightAppPush, () => { });
+        if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, true, Configure.NightAppPush, () => { });
         if (unlinked is { } login) Link(login.Code, login.Verifier, () => { });
         unlinked = null;
         Title.LoginComplete();

@@ -13,7 +13,7 @@ public partial class PushManager
 
     public static bool Exist => Reminder != null;
     public static bool GetNotificationPermission() => true;
-    public static void RequestPushPermission(bool isMove, Action<bool> next) => Tool.DelayAction(0, () => next(true));
+    public static void RequestPushPermission(Action<bool> next) => Tool.DelayAction(0, () => next(true));
     public static void RequestPushToken(Action<bool, string>? next) => Tool.DelayAction(0, () => next?.Invoke(true, ""));
 
     /// <summary>For the moment in which an absence brings no more.</summary>

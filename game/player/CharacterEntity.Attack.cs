@@ -29,7 +29,7 @@ public abstract partial class CharacterEntity
         if (Slash(name, IsFlip) is { } slash) Single.Effect.SetFlipEffect(slash, GetLocalAttackPos(1, 2, 0), IsFlip);
         if (targetEntity is not { } at) return; // gone since the swing began, with nobody in his place
         SkillManager.CheckNormalAttackTrigger(this, at, name);
-        Single.Effect.SetLookEffect(Wind(name) ? Fx.None_WindStart : Fx.None_NormalMuzzle, ShotStart(name), at.hitTrans.Position + 3 * Vector3.UnitY, Vector3.UnitZ);
+        Single.Effect.SetLookEffect(Wind(name) ? Fx.None_WindStart : Fx.None_NormalMuzzle, ShotStart(name), at.hitTrans.Position + 3 * Vector3.UnitY);
         NormalShot(at, name, .5f);
     }
 

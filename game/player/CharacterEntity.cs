@@ -1,7 +1,7 @@
 using Controller;
 
 /// <summary>A mage in battle: it looks for the nearest monster, walks up to it and attacks, and wears what its player has chosen.</summary>
-public abstract partial class CharacterEntity(string figure) : Entity(figure, idle: "Idle2")
+public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
 {
     /// <summary>Under this name its own damage is ranked.</summary>
     public const string EntityName = "CharacterEntity";
@@ -120,9 +120,9 @@ public abstract partial class CharacterEntity(string figure) : Entity(figure, id
         rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
     });
 
-    public void SetVictoryPose(Action? end)
+    public void SetVictoryPose()
     {
-        SetAnimation("Victory", 1, null, end);
+        SetAnimation("Victory", 1, null, null);
         foreach (var dragon in summonList) dragon.PlayVictoryPose();
     }
 

@@ -6,7 +6,7 @@ public sealed class OtherCharacter : CharacterEntity
     /// <summary>It casts by itself, and so do its dragons. Who enters a fight begins so; in a story they wait for their cue.</summary>
     public bool isAutoSkill { get; set; }
 
-    public OtherCharacter() : base("Mage") => entityHUD.InitCharacterHUD(this, false);
+    public OtherCharacter() => entityHUD.InitCharacterHUD(this);
 
     public override void InitCharacter(InitInfo info)
     {

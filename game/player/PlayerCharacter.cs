@@ -16,7 +16,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
     public bool controlMode, moveMode;
     public Vector3 controlDir;
 
-    public PlayerCharacter() : base("Mage") => entityHUD.InitCharacterHUD(this, true);
+    public PlayerCharacter() => entityHUD.InitCharacterHUD(this);
 
     static bool Casts(Auto by) => Data.IsAutoSkill && (Auto)Data.AutoIndex is var auto && (auto == Auto.All || auto == by);
 

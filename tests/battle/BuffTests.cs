@@ -42,7 +42,7 @@ public class BuffTests
         using var arena = new Arena();
         arena.Mage.AddState(new Skill.Stun(9, false));
         arena.Mage.AddState(new Skill.Freeze(9, true)); // absolute: stays
-        arena.Mage.AddState(new Skill.Immune(2, false));
+        arena.Mage.AddState(new Skill.Immune(2));
         Assert.Equal((false, true), (arena.Mage.CheckState(Skill.State.Name.Stun), arena.Mage.CheckState(Skill.State.Name.Freeze)));
 
         arena.Mage.AddState(new Skill.Stun(9, false));
@@ -58,7 +58,7 @@ public class BuffTests
     {
         using var arena = new Arena();
         arena.Mage.SetHp(10);
-        var buff = GetSimpleTickBuff(3.5f, 1, false, false);
+        var buff = GetSimpleTickBuff(3.5f);
         buff.tickHealPer = 10;
         arena.Mage.AddBuff(buff);
 

@@ -26,9 +26,9 @@ public class DamageTests
         { "invincible to true damage", (_, foe, ref info) => { foe.AddState(new Skill.Invincible(5, false)); info.isTrueDamage = true; }, 0 },
         { "a shield lets the flat part through", (a, foe, ref _) => { foe.AddState(new Skill.Shield(1, false)); a.Mage.entityStat.DefAddDamage = 3; }, 3 },
         { "flat part before the guard", (a, foe, ref _) => { foe.entityStat.DefGuardRate = 100; a.Mage.entityStat.DefAddDamage = 10; }, 1 },
-        { "three marks", (_, foe, ref _) => { for (int i = 0; i < 3; i++) foe.AddState(new Skill.Mark(false)); }, 13 },
+        { "three marks", (_, foe, ref _) => { for (int i = 0; i < 3; i++) foe.AddState(new Skill.Mark()); }, 13 },
         { "two fears of the dark", (_, foe, ref info) =>
-            { foe.AddState(new Skill.Fear(false)); foe.AddState(new Skill.Fear(false)); info.elementType = ElementType.Dark; }, 16.9 },
+            { foe.AddState(new Skill.Fear()); foe.AddState(new Skill.Fear()); info.elementType = ElementType.Dark; }, 16.9 },
     };
 
     [Theory, MemberData(nameof(Blows))]

@@ -16,7 +16,7 @@ public class DisplayTests
     {
         using var arena = new Arena();
         var hud = new EntityHUD();
-        hud.InitHUD(arena.Mage, true, true);
+        hud.InitHUD(arena.Mage, true);
         hud.SetDefaultHp(100, from);
         hud.DoHp(to);
         arena.Run(.06);
@@ -97,7 +97,7 @@ public class DisplayTests
         mage.RemoveState(State.Shield, true);
         Assert.Equal("", Shown());
 
-        mage.AddState(new Skill.Mark(false));
+        mage.AddState(new Skill.Mark());
         mage.ResetState(true);
         Assert.Equal("", Shown());
     }

@@ -184,7 +184,7 @@ public sealed partial class DragonTests : IDisposable
         mage.SummonSpawnCheck();
         var foe = arena.Foe(8, hp: 1e9);
         foe.AddState(new Skill.Stun(9, false));
-        foe.AddState(new Skill.Mark(false));
+        foe.AddState(new Skill.Mark());
         int extras = 0;
         foe.Hurt = (info, _) => extras += info.isAdd ? 1 : 0;
         dragon.SkillAction();

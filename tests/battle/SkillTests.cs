@@ -123,7 +123,7 @@ public class SkillTests
 
         mage.SetLabItemSkill(Item(2));
         var foe = arena.Foe(6);
-        mage.SetState(foe, new Mark(false));
+        mage.SetState(foe, new Mark());
         Assert.Equal(rows[Item(2)].SkillCount, foe.GetStateBuff(State.Name.Mark)!.BuffState!.GetCount());
 
         mage.SetLabItemSkill(Item(3));

@@ -21,10 +21,10 @@ public sealed class SlotTests : IDisposable
             (GetSummonUI(Summon.Name.Fire_Fox, 3, -1, true, false), Resource.GetSprite("Frame/Element/Fire_Board"), Resource.GetSprite("Element/Fire"), Resource.GetSprite("Summon/Fire_Fox1"), 9),
             (GetActiveSkillUI(Skill.ActiveSkill.Name.Fire, 5), Resource.GetSprite("Skill/Active/Fire_3"), Resource.GetSprite("Element/Fire"), null, 5),
             (GetActiveSkillUI(Skill.ActiveSkill.Name.None, 5), Resource.GetSprite("Skill/Active/None"), null, null, -1),
-            (GetMonsterUI("Nature_Golem", -1, false)!, Resource.GetSprite("Frame/Element/Nature_Board"), Resource.GetSprite("Element/Nature"), Resource.GetSprite("Entity/Nature_Golem"), 0),
+            (GetMonsterUI("Nature_Golem", false)!, Resource.GetSprite("Frame/Element/Nature_Board"), Resource.GetSprite("Element/Nature"), Resource.GetSprite("Entity/Nature_Golem"), 0),
         ];
         foreach (var (info, frame, badge, icon, level) in all) Assert.Equal((frame, badge, icon, level), (info.frame, info.infoIcon, info.icon, info.level));
-        Assert.Null(GetMonsterUI("Nobody", -1, false));
+        Assert.Null(GetMonsterUI("Nobody", false));
     }
 
     [Fact]

@@ -3,10 +3,9 @@ public abstract partial class Entity
 {
     public enum JumpStep { None, Start, Air, End }
 
-    double forceMoveTime, jumpMaxTime, jumpAirTime, jumpTime, jumpDelay;
+    double forceMoveTime, jumpMaxTime, jumpAirTime, jumpTime;
     Vector3 forceMovePosition;
     float forceMoveRange, forceMoveSpeed, jumpStartHeight, jumpHeight;
-    Action? jumpEndAction;
     public JumpStep jumpStep { get; private set; }
 
     /// <summary>How high the figure is above its place.</summary>
@@ -60,13 +59,12 @@ public abstract partial class Entity
         Position = global::Move.Towards(Position, forceMovePosition + forceMoveRange * away, forceMoveSpeed * (float)time);
     }
 
-    public void DoJump(float posY, float time, float airTime, float delay, Action? next)
+    public void DoJump(float posY, float time, float airTime)
     {
         jumpStartHeight = Height;
         jumpHeight = jumpStartHeight + posY;
         jumpMaxTime = jumpTime = time;
-        (jumpAirTime, jumpDelay, jumpEndAction) = (airTime, delay, next);
-        jumpStep = JumpStep.Start;
+        (jumpAirTime, jumpStep) = (airTime, JumpStep.Start);
     }
 
     public virtual void CancelJump()
@@ -78,7 +76,7 @@ public abstract partial class Entity
 
     void Jump(double time)
     {
-        if (jumpDelay > 0 && !Tool.RunsOut(ref jumpDelay, time) || jumpStep == JumpStep.None) return;
+        if (jumpStep == JumpStep.None) return;
         Tool.RunsOut(ref jumpTime, time);
         switch (jumpStep)
         {
@@ -93,9 +91,7 @@ public abstract partial class Entity
                 break;
             case JumpStep.End:
                 Height = jumpHeight * Eased((jumpMaxTime - jumpTime) / jumpMaxTime);
-                if (jumpTime > 0) break;
-                jumpStep = JumpStep.None; // first: whoever hears of the landing may jump again
-                jumpEndAction?.Invoke();
+                if (jumpTime <= 0) jumpStep = JumpStep.None;
                 break;
         }
     }

@@ -98,7 +98,7 @@ public abstract partial class GameManager
         Single.Sound.PlayVictoryVoice();
         VictoryEffect(null);
         player!.AddState(new Skill.Invincible(-1, false));
-        player.SetVictoryPose(null);
+        player.SetVictoryPose();
         _SetGameSpeed(1);
         for (int i = field.monsterList.Count - 1; i >= 0; i--)
             if (i < field.monsterList.Count) field.monsterList[i].EntityKill(player);
@@ -134,7 +134,7 @@ public abstract partial class GameManager
         EndBattle(Field);
         foreach (var monster in Field.monsterList) monster.isHitAble = false;
         HoldBreath();
-        Real.After(this, .4, () => FailEffect(null)); // first the fall is seen
+        Real.After(this, .4, FailEffect); // first the fall is seen
     }
 
     protected bool leaving { get; private set; }

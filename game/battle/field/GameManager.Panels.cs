@@ -49,10 +49,10 @@ public abstract partial class GameManager
     // ---- the figure that cheers, or mourns
     public static void VictoryEffect(Action? next) => _instance?.ShowBanner(0, "Clear", next);
 
-    public static void FailEffect(Action? next)
+    public static void FailEffect()
     {
         Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Defeat);
-        _instance?.ShowBanner(1, "Defeat", next);
+        _instance?.ShowBanner(1, "Defeat", null);
     }
 
     void HideBanners()

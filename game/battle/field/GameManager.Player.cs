@@ -33,11 +33,11 @@ public abstract partial class GameManager
         stat = new(null, null) { DefMoveSpeed = (float)Single.Logic.defaultPlayerStat[Single.Logic.StatName.DefSpeed].value },
     };
 
-    public void SetPlayer(Vector3 startPos, bool isFlip, bool isBattle)
+    public void SetPlayer(Vector3 startPos, bool isFlip)
     {
         player!.Active = true;
         player.SetPosition(startPos, isFlip ? -Vector3.UnitX : Vector3.UnitX);
-        player.SetCharacter(isBattle);
+        player.SetCharacter(true);
         SkillManager.CheckBattleStart(player);
     }
 

@@ -57,8 +57,8 @@ public abstract partial class GameManager
         return entity;
     }
 
-    public static FriendEntity? AddFriend(string entity, Vector3 pos, FieldInfo field, bool isBattle) =>
-        _instance is { } manager ? manager.SetFriend(manager.SpawnFriend(entity, pos), field, isBattle) : null;
+    public static FriendEntity? AddFriend(string entity, Vector3 pos, FieldInfo field) =>
+        _instance is { } manager ? manager.SetFriend(manager.SpawnFriend(entity, pos), field, true) : null;
 
     // ---- going
     public static void MonsterDown(Monster.MonsterEntity monster)

@@ -20,7 +20,7 @@ public partial class CharacterHUD : EntityHUD
         }
     }
 
-    public void InitCharacterHUD(CharacterEntity entity, bool player) => InitHUD(entity, false, true);
+    public void InitCharacterHUD(CharacterEntity entity) => InitHUD(entity, false);
     public void SetName(string name) { named = name != ""; nameText.Set(name, new(62, default, true)); }
 
     /// <summary>A new one takes the place of the last.</summary>

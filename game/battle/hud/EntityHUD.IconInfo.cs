@@ -22,7 +22,7 @@ public partial class EntityHUD
         public static IconInfo GetSpecialIcon(Skill.SpecialSkill.Name skill, int level) =>
             new($"Special_{skill}", Popup.GetSpecialSkillUI(skill, level));
         public static IconInfo GetLabItemIcon(int index) => new($"LabItem_{index}", Popup.GetLabItemUI(index, -1, -1));
-        public static IconInfo GetMonsterIcon(string monster) => new("Monster_" + monster, Popup.GetMonsterUI(monster, -1, true));
+        public static IconInfo GetMonsterIcon(string monster) => new("Monster_" + monster, Popup.GetMonsterUI(monster, true));
         public static IconInfo GetEmptyIcon() => new("", null);
     }
 }

@@ -13,14 +13,14 @@ public partial class EntityHUD
 
     protected Entity? masterEntity;
     protected bool infoPanel;
-    bool hpOn, stateOn;
+    bool hpOn;
 
     public HpSlider hpHUD { get; }
     public StateHUD stateGrid { get; } = new(new(-240, -122, 480, 78), 6, Side.Centre);
 
     public EntityHUD() => hpHUD = new(this);
 
-    public void InitHUD(Entity entity, bool hp, bool state) => (masterEntity, hpOn, stateOn) = (entity, hp, state);
+    public void InitHUD(Entity entity, bool hp) => (masterEntity, hpOn) = (entity, hp);
 
     /// <summary>Opens it. Below 0 the health stays as it was.</summary>
     public virtual void SetDefaultHp(double maxHp, double hp)
@@ -37,11 +37,11 @@ public partial class EntityHUD
     public void CloseHUD() { ClearBuff(); infoPanel = false; }
 
     public void ClearBuff() => stateGrid.ClearBuff();
-    public void SetBuff(Entity.Buff? buff, IconInfo[] icons) { if (stateOn) stateGrid.SetBuff(buff, icons); }
-    public void UpdateIcon(IconInfo icon) { if (stateOn) stateGrid.UpdateIcon(icon); }
-    public void RemoveBuff(Entity.Buff buff) { if (stateOn) stateGrid.RemoveBuff(buff); }
+    public void SetBuff(Entity.Buff? buff, IconInfo[] icons) => stateGrid.SetBuff(buff, icons);
+    public void UpdateIcon(IconInfo icon) => stateGrid.UpdateIcon(icon);
+    public void RemoveBuff(Entity.Buff buff) => stateGrid.RemoveBuff(buff);
     /// <summary>Once a step.</summary>
-    public void UpdateHUD() { if (stateOn && masterEntity is { isAlive: true }) stateGrid.UpdateHUD(); }
+    public void UpdateHUD() { if (masterEntity is { isAlive: true }) stateGrid.UpdateHUD(); }
 
     public void Draw(Battlefield field)
     {
@@ -59,8 +59,7 @@ public partial class EntityHUD
     {
         // sixty bars that look full would only hide the crowd
         if (hpOn && hpHUD.Active && hpHUD.Value < Full) DrawBar(brush);
-        if (stateOn)
-            stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
+        stateGrid.Show(brush with { Place = Matrix3x2.CreateTranslation(stateGrid.X, stateGrid.Y + (hpOn ? 0 : 44)) * brush.Place });
     }
 
     void DrawBar(in Brush brush)

@@ -45,9 +45,9 @@ public static partial class Drop
             foreach (var drop in manager.Objects) drop.StartMove(to, time);
     }
 
-    public static void AllSweepObject(GameManager.FieldInfo field, Node by, Transform target, float speed, float delay)
+    public static void AllSweepObject(GameManager.FieldInfo field, Node by, Transform target)
     {
-        for (int i = field.dropList.Count - 1; i >= 0; i--) field.dropList[i].SetSweep(by, target, speed, delay);
+        for (int i = field.dropList.Count - 1; i >= 0; i--) field.dropList[i].SetSweep(by, target, 75, .3f);
     }
 
     public static void SweepObject(DropObject drop, Node by, Transform target, float speed, float delay) =>

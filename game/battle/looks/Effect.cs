@@ -71,7 +71,7 @@ public static partial class Effect
         return effect;
     }
 
-    public static BattleEffect? SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, Vector3 up, float size = 1)
+    public static BattleEffect? SetLookEffect(BattleEffect.Name name, Vector3 pos, Vector3 look, float size = 1)
     {
         if (instance?.GetEffect(name, pos) is not { } effect) return null;
         effect.InitLookEffect(name, pos, look, size);
@@ -92,7 +92,7 @@ public static partial class Effect
         }, target.Position + Before + spread);
     }
 
-    public static BattleBeam? SetBeam(BattleBeam.Name name, Vector3 start, Vector3 end, float scale, float time)
+    public static BattleBeam? SetBeam(Vector3 start, Vector3 end, float scale, float time)
     {
         var beam = instance?.Beams.Take();
         beam?.InitBeam(start, end, scale, time);

@@ -79,7 +79,7 @@ public sealed class Shield(int count, bool abs) : State(-1, abs)
 }
 
 /// <summary>Throws off what is bad, and keeps it off.</summary>
-public sealed class Immune(float time, bool abs) : State(time, abs)
+public sealed class Immune(float time) : State(time, false)
 {
     public override Name StateName => Name.Immune;
     public override bool IsBadState => false;
@@ -97,7 +97,7 @@ public sealed class Immune(float time, bool abs) : State(time, abs)
 }
 
 /// <summary>Each stack adds to the damage taken.</summary>
-public sealed class Mark(bool abs) : State(-1, abs)
+public sealed class Mark() : State(-1, false)
 {
     public const float AddDamageRate = 10;
     const int Most = 20;
@@ -111,7 +111,7 @@ public sealed class Mark(bool abs) : State(-1, abs)
 }
 
 /// <summary>Afraid of the dark. Every fear counts by itself.</summary>
-public sealed class Fear(bool abs) : State(-1, abs)
+public sealed class Fear() : State(-1, false)
 {
     public const float AddDamageRate = 30;
 

@@ -17,8 +17,8 @@ public abstract partial class Entity
 
         public Skill.State.Name StateName => BuffState?.StateName ?? Skill.State.Name.None;
 
-        public static Buff GetSimpleTickBuff(float time, float tick, bool isBad, bool isAbs) =>
-            new() { buffName = BuffName.None, buffTime = time, tickMaxTime = tick, tickTime = tick, isBadBuff = isBad, isAbsolute = isAbs };
+        public static Buff GetSimpleTickBuff(float time) =>
+            new() { buffName = BuffName.None, buffTime = time, tickMaxTime = 1, tickTime = 1 };
 
         public static Buff GetSimpleBuff(BuffName buff, float time, bool isBad, bool isAbs) =>
             new() { buffName = buff, buffTime = time, isBadBuff = isBad, isAbsolute = isAbs };

@@ -38,7 +38,7 @@ public sealed class Dark_DragonPet() : Summon(Name.Dark_DragonPet)
         SetSkillEnd();
         Sound(Sfx.Action_Sound10, Position);
         var (at, offset) = (FindMonsterPos(), AttackDirection + 8 * Vector3.UnitY);
-        Held<BattleEffect> ink = Single.Effect.SetLookEffect(Fx.Dark_ShadowSpray, Position + offset, Position + 8 * AttackDirection, Vector3.UnitZ);
+        Held<BattleEffect> ink = Single.Effect.SetLookEffect(Fx.Dark_ShadowSpray, Position + offset, Position + 8 * AttackDirection);
         Ride(this.BlowAt(at, 5, SkillDamage) with { hitCount = TotalSkillCount, firstHitAction = Stains }, offset, 1, follows: spray =>
         {
             if (ink.Now is { } drops) drops.Position = spray;

@@ -30,7 +30,7 @@ public sealed class Dark_Goat() : Summon(Name.Dark_Goat)
         Vector3 way = Towards(attackPos), from = Position + Vector3.UnitY;
         Sound(Sfx.Impact_Sound2, from);
         Throw(Shot.None, this.BlowAt(from + 5 * way, 8, TotalSkillDamage) with { hitAction = Grieves(TotalSkillDamage) },
-            from, new MoveLine(8.333333f), Widening(5), Single.Effect.SetLookEffect(Fx.Dark_SwordWave, from, from + way, Vector3.UnitZ));
+            from, new MoveLine(8.333333f), Widening(5), Single.Effect.SetLookEffect(Fx.Dark_SwordWave, from, from + way));
     }
 
     // ---- a charge with horns of blades

@@ -68,7 +68,7 @@ public sealed class Dark_Rabbit() : Summon(Name.Dark_Rabbit)
         {
             hitAction = (struck, zone) =>
             {
-                if (BreakSkillEnable && !struck.CheckState(Skill.State.Name.Fear)) master.SetState(struck, new Skill.Fear(false));
+                if (BreakSkillEnable && !struck.CheckState(Skill.State.Name.Fear)) master.SetState(struck, new Skill.Fear());
                 zone?.SetStiff(.05f);
                 foreach (var slash in attackBullet) slash.Now?.SetStiff(.05f);
             },

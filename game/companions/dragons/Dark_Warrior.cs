@@ -55,7 +55,7 @@ public sealed class Dark_Warrior() : Summon(Name.Dark_Warrior)
         Sound(Sfx.Action_Sound9, Position);
         Ride(this.BlowAt(attackPos, 5, .3f * SkillDamage) with { hitCount = TotalSkillCount }, default, .3f);
         DoMove(attackPos + 10 * AttackDirection, .2f, .1f);
-        SetDelayAction(.1f, () => Single.Effect.SetLookEffect(Fx.None_Dash, Position, Position + AttackDirection, Vector3.UnitZ));
+        SetDelayAction(.1f, () => Single.Effect.SetLookEffect(Fx.None_Dash, Position, Position + AttackDirection));
     }
 
     void Impale()

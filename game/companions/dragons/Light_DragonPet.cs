@@ -73,7 +73,7 @@ public sealed class Light_DragonPet() : Summon(Name.Light_DragonPet)
         {
             var from = GetLocalAttackPos(Dice.Range(-1f, 1) - 3, Dice.Range(2f, 5), (i - 2.5f) * 2 + Dice.Range(-2f, 2));
             Throw(Shot.Light_MilatasSword, this.BlowAt(from + 50 * AttackDirection, 0, 0), from, new MoveLine(50));
-            Single.Effect.SetLookEffect(Fx.Light_EnergyMuzzle, from - 2 * AttackDirection, from, Vector3.UnitZ);
+            Single.Effect.SetLookEffect(Fx.Light_EnergyMuzzle, from - 2 * AttackDirection, from);
         }
         if (number % 3 != 1) return;
         Throw(Shot.None, this.BlowAt(GetLocalAttackPos(50, 0, 0), 8, SkillDamage) with { firstHitAction = number == 1 ? Dazzles : null },

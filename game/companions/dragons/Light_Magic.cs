@@ -38,7 +38,7 @@ public sealed class Light_Magic() : Summon(Name.Light_Magic)
             attackStart = Position + 3 * attackDir;
             Sound(Sfx.Cast_Light2, attackStart);
             var eyes = attackStart + 2 * Vector3.UnitY;
-            Single.Effect.SetLookEffect(Fx.Light_Laser, eyes, eyes + attackDir, Vector3.UnitZ);
+            Single.Effect.SetLookEffect(Fx.Light_Laser, eyes, eyes + attackDir);
         }
         else if (attackCount == 1)
         {

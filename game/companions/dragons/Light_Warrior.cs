@@ -55,7 +55,7 @@ public sealed class Light_Warrior() : Summon(Name.Light_Warrior)
         Sound(Sfx.Action_Sound9, Position);
         SetTargetDirection(at);
         var beyond = at + 10 * Towards(at);
-        var slash = Single.Effect.SetLookEffect(Fx.Light_SlashMove, Position + 2 * Vector3.UnitY, beyond + 2 * Vector3.UnitY, Vector3.UnitZ);
+        var slash = Single.Effect.SetLookEffect(Fx.Light_SlashMove, Position + 2 * Vector3.UnitY, beyond + 2 * Vector3.UnitY);
         Ride(this.BlowAt(at, 5, .25f * TotalSkillDamage), default, .2f, linked: slash);
         DoMove(beyond, .3f);
     }

@@ -8,7 +8,7 @@ public sealed class Nature_Cactus() : Summon(Name.Nature_Cactus)
 {
     protected override (string, string, string) Clips => ("Attack", "Attack1", "Attack2");
 
-    void Protect() => master.SetState(master, new Skill.Immune(BreakSkillEnable ? TotalBreakTime : TotalSkillTime, false));
+    void Protect() => master.SetState(master, new Skill.Immune(BreakSkillEnable ? TotalBreakTime : TotalSkillTime));
 
     public override void MonsterSpawnCheck(MonsterEntity monster) { if (BreakSkillEnable) monster.SetMaxSkillCoolRate(TotalBreakRate * .01f); }
 

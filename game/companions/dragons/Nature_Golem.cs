@@ -18,7 +18,7 @@ public sealed class Nature_Golem() : Summon(Name.Nature_Golem)
     {
         if (summonStep == Step.Adult && BreakSkillEnable)
         {
-            var sap = Entity.Buff.GetSimpleTickBuff(TotalBreakTime, 1, false, false);
+            var sap = Entity.Buff.GetSimpleTickBuff(TotalBreakTime);
             sap.tickHealPer = TotalBreakRate;
             master.AddBuff(sap, GetBuffIcon());
         }

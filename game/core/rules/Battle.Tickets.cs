@@ -4,7 +4,7 @@ namespace Scene;
 public partial class Battle
 {
     public static Mode GetGameType(Money money) => money is >= Money.Tower and <= Money.Coin ? (Mode)(money + 1) : Mode.None;
-    public static TimeSpan GetTicketTime(Mode contents) => TimeSpan.FromMinutes(5);
+    public static TimeSpan GetTicketTime() => TimeSpan.FromMinutes(5);
 
     public static TimeManager.TimeType GetTimeType(Mode game) =>
         game is >= Mode.Tower and <= Mode.Proof ? (TimeManager.TimeType)(game - Mode.Tower) : TimeManager.TimeType.None;
@@ -45,14 +45,14 @@ public partial class Battle
     /// <summary>The time until the next ticket; nothing when none is to come.</summary>
     public static TimeSpan? RemainTicketTime(Mode game) =>
         GetTimeType(game) is >= 0 and var refill && !IsPassTicket(game) && GetTicketCount(game) < GetMaxTicket(game, false)
-            ? TimeManager.GetRemainTime(GetTicketTime(game), Data.TimeDictionary[refill]) : null;
+            ? TimeManager.GetRemainTime(GetTicketTime(), Data.TimeDictionary[refill]) : null;
 
     /// <summary>Gives the ticket that is due. Who was away long has several to come, and gets them one by one.</summary>
     public static bool RefillTicket(Mode game)
     {
         if (RemainTicketTime(game) is not { Ticks: <= 0 }) return false;
         AddTicket(game, 1);
-        if (GetTicketCount(game) < GetMaxTicket(game, false)) TimeManager.AddTime(GetTimeType(game), GetTicketTime(game));
+        if (GetTicketCount(game) < GetMaxTicket(game, false)) TimeManager.AddTime(GetTimeType(game), GetTicketTime());
         return true;
     }
 }

@@ -44,7 +44,7 @@ public partial class TimeManager
         IsContainTime(type) ? GetRemainTime(Length(type), Data.TimeDictionary[type]) : TimeSpan.Zero;
 
     static TimeSpan Length(TimeType type) =>
-        type == TimeType.SurprisePack ? Scene.Mission.SurprisePackTime : Scene.Battle.GetTicketTime(GameManager.Game.Tower + (int)type);
+        type == TimeType.SurprisePack ? Scene.Mission.SurprisePackTime : Scene.Battle.GetTicketTime();
 
     public static TimeSpan GetRemainTime(TimeSpan maxTime, DateTime startTime)
     {

@@ -51,7 +51,7 @@ public partial class Popup
 
     sealed class ItemCard : Tip
     {
-        public ItemCard(Item.Name item, Area on, Area within) : base(on, 640, 340, within)
+        public ItemCard(Item.Name item, Area on, Area within) : base(on, 340, within)
         {
             (Name, Solid) = ("ItemInfo", false);
             var room = Room;

@@ -84,13 +84,13 @@ public partial class Popup
     void Remove(SystemUI toast) { SystemActivePanelList.Remove(toast); toast.Destroy(); }
 
     /// <summary>A guest hears now and then that his adventure lies on this device only.</summary>
-    public static void GuestSystemPopUp(bool isForce, float time)
+    public static void GuestSystemPopUp(bool isForce)
     {
         if (!Cloud.CanLink || Cloud.LoginType.Count > 0) return;
         if (!isForce && (!Tutorial.IsTutorialEnd || TimeManager.ServerTime < _guestWarningTime)) return;
         _guestWarningTime = TimeManager.ServerTime.AddMinutes(10);
         Word.Sentence[] warnings = [Word.Sentence.Popup_GuestWarning, Word.Sentence.Popup_GuestWarning2, Word.Sentence.Popup_GuestWarning3];
-        SystemPopUp(Word.GetSentence(Tool.GetRandomElement(warnings)), time);
+        SystemPopUp(Word.GetSentence(Tool.GetRandomElement(warnings)), 3);
     }
 
     /// <summary>Something has opened; with its picture.</summary>

@@ -21,7 +21,7 @@ public partial class Popup
             case Item.Name.LastEquipTicket: EquipInfoPopup(item, InEachSlot(Scene.Equipment.PieceU, Scene.Equipment.BetterU)); break;
             case Item.Name.CombineEquipTicket: EquipInfoPopup(item, InEachSlot(Scene.Equipment.PieceL)); break;
             case Item.Name.WonderCrate: ItemRatePopup(item, Item.RandomBoxInfoDic[item]); break;
-            case Item.Name.CharmToken: CharmInfoPopup(Scene.Charm.Type.None, Scene.Charm.randomInfoList); break;
+            case Item.Name.CharmToken: CharmInfoPopup(Scene.Charm.randomInfoList); break;
             case Item.Name.CombineCharmTicket: CharmInfoPopup(9); break;
         }
     }
@@ -46,8 +46,8 @@ public partial class Popup
     public static void EquipInfoPopup(Item.Name item, List<(Equip Slot, int Index)> equipList) => AppearPopup(new OddsPages(Word.GetItemName(item),
         [[.. equipList.Select(piece => new Odd(GetEquipUI(piece.Slot, piece.Index, -1), 100f / equipList.Count))]]));
 
-    public static void CharmInfoPopup(Scene.Charm.Type type, IReadOnlyList<double> rateList) =>
-        AppearPopup(new OddsPages("", [[.. rateList.Select((rate, i) => new Odd(GetCharmUI(type, i, -1), rate)).Reverse()]]));
+    public static void CharmInfoPopup(IReadOnlyList<double> rateList) =>
+        AppearPopup(new OddsPages("", [[.. rateList.Select((rate, i) => new Odd(GetCharmUI(Scene.Charm.Type.None, i, -1), rate)).Reverse()]]));
 
     /// <summary>A ring or a necklace of this grade.</summary>
     public static void CharmInfoPopup(int index) => AppearPopup(new OddsPages("",

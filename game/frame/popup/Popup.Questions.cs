@@ -56,23 +56,23 @@ public partial class Popup
         SetCloseListener(no);
     }
 
-    public static void AdCheckPopup(Action action, bool isForce = false) => AdCheckPopup(Word.GetWordDis(Word.Info.Popup_Advertise), action, isForce);
-    public static void AdCheckPopup(Word.Sentence dis, Action action, bool isForce = false) => AdCheckPopup(Word.GetSentence(dis), action, isForce);
+    public static void AdCheckPopup(Action action) => AdCheckPopup(Word.GetWordDis(Word.Info.Popup_Advertise), action);
+    public static void AdCheckPopup(Word.Sentence dis, Action action) => AdCheckPopup(Word.GetSentence(dis), action);
 
-    /// <summary>The action is what the player gets for watching. Who has bought the ads away gets it at once, unless it is forced.</summary>
-    public static void AdCheckPopup(string str, Action action, bool isForce = false)
+    /// <summary>The action is what the player gets for watching. Who has bought the ads away gets it at once.</summary>
+    public static void AdCheckPopup(string str, Action action)
     {
-        if (!Ads.Exist || Data.IsRemoveADs && !isForce) action();
+        if (!Ads.Exist || Data.IsRemoveADs) action();
         else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, new(() => Ads.ShowAd(action)));
     }
 
     public static void QuitPopUp() => CheckPopup(Word.Info.Popup_Exit, new(Cloud.GameExit));
 
     /// <summary>Something to know, and nothing to decide.</summary>
-    public static void AlertPopUp(string dis, Action? next)
+    public static void AlertPopUp(string dis)
     {
         AppearPopup(new Notice(dis));
-        SetCloseListener(next);
+        SetCloseListener(default(Action));
     }
 
     /// <summary>

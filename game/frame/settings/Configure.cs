@@ -53,13 +53,13 @@ public partial class Configure : SceneUI
     void Button_ChangeNotification()
     {
         if (AppPush == 1) Cloud.RemovePushToken(true, () => Agreed(false));
-        else PushManager.RequestPushPermission(AppPush == 0, granted =>
+        else PushManager.RequestPushPermission(granted =>
         {
             AppPush = 0;
             if (!granted) { UpdateScene(); return; }
             PushManager.RequestPushToken((arrived, token) =>
             {
-                if (arrived) Cloud.SetPushPermission(true, token, true, NightAppPush, () => Agreed(true));
+                if (arrived) Cloud.SetPushPermission(true, true, NightAppPush, () => Agreed(true));
             });
         });
     }

@@ -25,7 +25,7 @@ public sealed class Gift
     public static Gift Of(Summon.Name dragon, int count) =>
         new(_ => Popup.GetSummonUI(dragon, 0, count, false, false), () => Scene.SummonInfo.AddSummon(dragon, count));
     public static Gift Of(Scene.Mage.Skin costume) =>
-        new(_ => Popup.GetCostumeUI(costume, -1), () => Scene.Mage.AddCostume(costume, true));
+        new(_ => Popup.GetCostumeUI(costume, -1), () => Scene.Mage.AddCostume(costume));
     public static Gift LabItem(int item, int count) =>
         new(_ => Popup.GetLabItemUI(item, -1, count), () => Scene.Growth.AddLabItem(item, count));
     public static Gift Exp(double count) =>

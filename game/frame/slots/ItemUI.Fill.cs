@@ -20,7 +20,7 @@ public partial class ItemUI
 
     public void SetSummonInfo(Summon.Name summon, int level, bool limitBreak, int count) =>
         SetInfo(GetSummonUI(summon, level, count, limitBreak, false));
-    public void SetMonsterInfo(string name) => SetInfo(GetMonsterUI(name, -1, false));
+    public void SetMonsterInfo(string name) => SetInfo(GetMonsterUI(name, false));
     public void SetFiendInfo(string name, Entity.ElementType element) => SetInfo(GetFriendUI(name, element, -1, false));
     public void SetBossPetInfo(BossPet.Name pet) => SetInfo(GetBossPetUI(pet, Frame.Item));
 

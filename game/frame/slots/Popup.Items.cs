@@ -50,8 +50,8 @@ public partial class Popup
     }
 
     /// <summary>Nothing for a name that the monster table doesn't know.</summary>
-    public static ItemInfo? GetMonsterUI(string monster, int count, bool isBuff) =>
-        Logic.monsterSpawnInfoList.TryGetValue(monster, out var stat) ? GetFriendUI(monster, stat.elementType, count, isBuff) : null;
+    public static ItemInfo? GetMonsterUI(string monster, bool isBuff) =>
+        Logic.monsterSpawnInfoList.TryGetValue(monster, out var stat) ? GetFriendUI(monster, stat.elementType, -1, isBuff) : null;
 
     public static ItemInfo GetFriendUI(string friend, Element element, int count, bool isBuff) =>
         Of(Type.Monster, Resource.GetElementFrame(element, isBuff), Resource.GetEntityIcon(friend), Resource.GetElementIcon(element), count: count);

@@ -59,7 +59,7 @@ static partial class Shows
         Row(sheet, a, 128,
         [
             GetCostumeUI(Scene.Mage.Skin.Costume4, 2), GetPetSkinUI(BossPet.Skin.Dino, BossPet.Name.Shark, 0),
-            GetBossPetUI(BossPet.Name.Yeti, Frame.Item), GetLabItemUI(3, 1, 4), GetMonsterUI("Nature_Golem", -1, false)!,
+            GetBossPetUI(BossPet.Name.Yeti, Frame.Item), GetLabItemUI(3, 1, 4), GetMonsterUI("Nature_Golem", false)!,
         ]);
 
         sheet = Box(board, "Frames", 40, 1210, 2320, 390, out a);

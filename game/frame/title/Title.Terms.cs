@@ -20,7 +20,7 @@ public partial class Title
     {
         Configure.Terms = true;
         if (!push) { Say(false); return; }
-        PushManager.RequestPushPermission(false, granted =>
+        PushManager.RequestPushPermission(granted =>
         {
             if (granted) PushManager.RequestPushToken(null);
             Configure.AppPush = granted ? 1 : 0;

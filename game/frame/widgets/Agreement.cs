@@ -4,12 +4,12 @@ public class Agreement : Toggle
     readonly Picture box, tick;
     readonly Caption words;
 
-    public Agreement(Area area, Words words, Action<bool>? changed = null, float em = 42)
+    public Agreement(Area area, Words words, Action<bool>? changed = null)
     {
         (Area, Piece) = (area, "well");
         box = Add(new Picture { Area = new(26, area.H / 2 - 30, 60, 60) });
         tick = Add(new Picture { Piece = "Sign/+check", Area = new(29, area.H / 2 - 30, 56, 56) });
-        this.words = Add(new Caption(new(112, 6, area.W - 140, area.H - 12), words, em, Side.Left));
+        this.words = Add(new Caption(new(112, 6, area.W - 140, area.H - 12), words, 42, Side.Left));
         Set(false);
         Changed = changed;
     }

@@ -44,11 +44,11 @@ public class Head : Control
     /// <summary>Up to here it is taken.</summary>
     public float End { get; }
 
-    public Head(Words title, Action back, Action? help = null, float room = 1600)
+    public Head(Words title, Action back, Action? help = null)
     {
         (Name, Size) = ("Head", new(2960, 150));
         Add(new Round(new(32, 24, 104, 104), Deed.Warn, "Sign/back") { Name = "Back", Tap = back });
-        var name = Add(new White(new(160, 26, room, 100), title, 66));
+        var name = Add(new White(new(160, 26, 1600, 100), title, 66));
         End = 160 + name.Set.Width;
         if (help == null) return;
         Add(new Round(new(End + 29, 45, 66, 66), Deed.Plain, "Sign/help") { Name = "Help", Tap = help });

@@ -12,6 +12,6 @@ public class ToastPlate : Picture
 /// <summary>What somebody said; their own are blue.</summary>
 public class Bubble : Plate
 {
-    public Bubble(Area area, Words words, bool own = false, float em = 32) : base(area, own ? "bubble-own" : "bubble", 30) =>
-        Add(new Lines(Inside.In(30, 8), words, em, middle: true));
+    public Bubble(Area area, Words words, bool own = false) : base(area, own ? "bubble-own" : "bubble", 30) =>
+        Add(new Lines(Inside.In(30, 8), words, 32, middle: true));
 }

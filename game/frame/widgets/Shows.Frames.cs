@@ -18,7 +18,7 @@ partial class Shows
         board.Add(new Glow(1000, 340, 260, "#d8a8ff"));
         board.Add(new Picture { Piece = "Menu/Chest", Area = new(860, 200, 280, 280) });
 
-        var tip = board.Add(new Tip(new(1480, 1240, 160, 160), 640, 330, new(0, 0, 2400, 1640)));
+        var tip = board.Add(new Tip(new(1480, 1240, 160, 160), 330, new(0, 0, 2400, 1640)));
         var t = tip.Room;
         var top = t.CutTop(110, 14);
         tip.Add(new Picture { Piece = "Item/BreakStone", Area = top.CutLeft(110, 20) });

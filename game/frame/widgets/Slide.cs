@@ -4,12 +4,11 @@ public class Slide : Slider, IFrame
     readonly Bar bar;
     readonly Picture knob;
 
-    public Slide(Area area, float share = 0, string fill = "coral", Action<float>? changed = null)
+    public Slide(Area area, Action<float>? changed = null)
     {
         Area = area with { Y = area.MidY - 40, H = 80 };
-        bar = Add(new Bar(new(0, 24, area.W, 32), fill, paper: true));
+        bar = Add(new Bar(new(0, 24, area.W, 32), "coral", paper: true));
         knob = Add(new Picture { Piece = "knob", Area = new(0, 6, 64, 64) });
-        Set(share);
         Changed = changed;
         Lay();
     }

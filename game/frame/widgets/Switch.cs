@@ -31,12 +31,11 @@ public class Check : Toggle
 {
     readonly Picture tick;
 
-    public Check(float x, float y, bool on = false, Action<bool>? changed = null)
+    public Check(float x, float y, bool on = false)
     {
         Area = new(x, y, 60, 60);
         tick = Add(new Picture { Piece = "Sign/+check", Area = new(3, 0, 56, 56) });
         Set(on);
-        Changed = changed;
     }
 
     protected override void Turned() { tick.Active = On; Piece = On || Mood == Mood.Hover ? "field-focus" : "field"; }

@@ -17,7 +17,7 @@ public static class Theme
     public static void Gradient(this Label label, bool on)
     {
         if (on == (label.Below != null)) return;
-        if (on) (label.Ink, label.Below) = Single.Resource.GetColorGradient(Single.Resource.GradientColor.HighOption);
+        if (on) (label.Ink, label.Below) = Single.Resource.HighOption;
         else (label.Ink, label.Below) = (Soft, default(Ink?));
     }
 }

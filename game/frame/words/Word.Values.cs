@@ -33,7 +33,7 @@ public partial class Word
     public static string GetDayRewardCount(int count, int maxCount) =>
         GetSplitDis(Sentence.DayRewardCount, Text(count), Text(maxCount));
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
-    public static string GetLoginDay(int day, int size) => GetSplitDis(Sentence.LoginDay, Hot(GetSizeString(Text(day), size)));
+    public static string GetLoginDay(int day) => GetSplitDis(Sentence.LoginDay, Hot(Text(day)));
     public static string GetDrawResult(int count, float size) => GetSentence(Sentence.DrawResult) + "\n"
         + GetColorString(GetSizeString(GetCountDis(count), size), Resource.GetColor(Resource.CustomColor.Orange));
 

@@ -25,7 +25,7 @@ public partial class Growth
             foreach (var (cell, i) in room.Cells(Logic.contentsBossInfoList.Length, 24, 26).Select((cell, i) => (cell, i)))
             {
                 var pet = (BossPet.Name)i;
-                var info = Popup.GetMonsterUI(Logic.GetBossInfo(i).bossName, -1, false);
+                var info = Popup.GetMonsterUI(Logic.GetBossInfo(i).bossName, false);
                 if (info != null) info.icon = Resource.GetBossPetIcon(pet);
                 var slot = on.Add(new ItemUI(cell, info) { Name = $"Pet{i}", Tap = () => Button_SelectPet(pet) });
                 slot.SetActiveTitle(Word.Name.Appear);

@@ -15,7 +15,7 @@ public partial class RandomShop : SceneUI
     protected override void Start()
     {
         base.Start();
-        Popup.GuestSystemPopUp(false, 3);
+        Popup.GuestSystemPopUp(false);
     }
 
     // ---- which tabs there are
@@ -60,7 +60,7 @@ public partial class RandomShop : SceneUI
         {
             case Menu.Equip: Popup.EquipInfoPopup(equipIndex, Data.RandomLevel, [.. Logic.equipRandomInfoList.Select(level => level.rateList)]); break;
             case Menu.Summon: Popup.SummonInfoPopup(GetSummonElement(summonIndex), Logic.summonRandomInfoList[summonIndex]); break;
-            default: Popup.CharmInfoPopup(Charm.Type.None, Charm.randomInfoList); break;
+            default: Popup.CharmInfoPopup(Charm.randomInfoList); break;
         }
     }
 

@@ -24,7 +24,7 @@ sealed class FirstDays : Dialog
         bool taken = Data.loginCheckAddReceiveList[index], ready = LoginCheck.IsPresentReady(index);
         var card = new Card(cells[index], taken ? "card-done" : ready ? "card-chosen" : "card", 30);
         var room = card.Room;
-        card.Add(new Text(room.CutTop(74, 20), Word.GetLoginDay(index + 1, 0), 56, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
+        card.Add(new Text(room.CutTop(74, 20), Word.GetLoginDay(index + 1), 56, Side.Centre, ready ? Theme.Price : Theme.Ink, loud: true));
         var deed = room.CutBottom(124, 24);
         if (ready)
         {

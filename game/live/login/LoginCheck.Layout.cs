@@ -27,7 +27,7 @@ public partial class LoginCheck
         Live(() =>
         {
             day.Clear();
-            day.Add(new Ribbon(Word.GetLoginDay(LoginIndex + 1, 0), day.Width / 2, 0, day.Width - 60));
+            day.Add(new Ribbon(Word.GetLoginDay(LoginIndex + 1), day.Width / 2, 0, day.Width - 60));
         });
         var presents = view.Add(new Button(new(24, 24, 250, 100), Deed.Plain, "", "Menu/Login") { Name = "Presents", Tap = Button_AddRewardPopup });
         Live(() => (presents.Active, presents.IsDot) = (loginCheckAddReceiveList.Contains(false), HasPresent));
@@ -72,7 +72,7 @@ public partial class LoginCheck
             (Name, Area, this.index, Tap) = ($"Day{index + 1}", area, index, claim);
             extra = Logic.loginCheckSpecialInfo.FindIndex(one => one.index == index);
             var room = Inside.In(12, 14);
-            title = Add(new Text(room.CutTop(44, 0), Word.GetLoginDay(index + 1, 0), 34, Side.Centre, loud: true));
+            title = Add(new Text(room.CutTop(44, 0), Word.GetLoginDay(index + 1), 34, Side.Centre, loud: true));
             inside = Add(new Control { Area = room });
             var (reward, count) = Logic.loginCheckInfo[index];
             var face = GetItemInfo(reward, count);

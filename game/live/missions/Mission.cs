@@ -34,7 +34,7 @@ public partial class Mission : SceneUI
     protected override void Start()
     {
         base.Start();
-        Popup.GuestSystemPopUp(false, 3);
+        Popup.GuestSystemPopUp(false);
         UpdateScene();
     }
 

@@ -38,7 +38,7 @@ public partial class Shop
             return [.. shopItems[name].Zip(Logic.shopProductInfo[name].itemCountList, (item, count) => Gift.Of(item, count).Give())];
         var skins = Logic.costumeInfo.Keys.Where(Mage.IsBuyAbleCostume).ToArray();
         var skin = skins[Dice.Range(0, skins.Length)];
-        Mage.AddCostume(skin, true);
+        Mage.AddCostume(skin);
         return [Popup.GetIconUI(Tool.ToEnum<Item.Icon>($"{skin}"), -1, Frame.Item)];
     }
 
@@ -46,7 +46,7 @@ public partial class Shop
     public static void CompletePurchase(ProductItem product)
     {
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.GetProduct), 3);
-        Popup.GuestSystemPopUp(true, 3);
+        Popup.GuestSystemPopUp(true);
         switch (product)
         {
             // the offer may have run out meanwhile: what was paid comes all the same
@@ -96,7 +96,7 @@ public partial class Shop
         }
         foreach (var (first, last, items) in products)
             if (name >= first && name <= last) return [.. items.Zip(amounts, (item, count) => Gift.Of(item, count).Give())];
-        Mage.AddCostume(Tool.ToEnum<Mage.Skin>($"{name}"), true);
+        Mage.AddCostume(Tool.ToEnum<Mage.Skin>($"{name}"));
         return GetProductItem(name);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class AssaultManager : SideManager
         var row = (Info)Scene.Battle.GetStepInfo(BattleType, Stage);
         string[] leaders = [row.boss1, row.boss2, row.boss3];
         foreach (string key in leaders.Append(row.normal).Distinct()) SetMonsterPrefab(key);
-        SetPlayer(new(-60, 0, 0), false, true);
+        SetPlayer(new(-60, 0, 0), false);
         for (int step = 0; step < gameMaxStep; step++)
         {
             float x = -35 + Apart * step;

@@ -16,7 +16,7 @@ public sealed partial class GradeManager : SideManager
     protected override void SetGame()
     {
         SetMonsterPrefab(Scene.Battle.Of(BattleType).Foe);
-        SetPlayer(new(-20, 0, 0), false, true);
+        SetPlayer(new(-20, 0, 0), false);
         BattleCamera.SetTargetPosition(new(5, 0, 0));
         BattleCamera.SetPosition(new(5, 0, 0));
         Blows.Show(Fx.None_Portal, player!.Position);

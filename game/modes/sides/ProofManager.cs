@@ -28,7 +28,7 @@ public sealed partial class ProofManager : SideManager
     protected override void SetGame()
     {
         SetMonsterPrefab(Ghost);
-        SetPlayer(offset - 20 * Vector3.UnitX, false, true);
+        SetPlayer(offset - 20 * Vector3.UnitX, false);
         BattleCamera.SetPosition(new(0, 0, 4));
         StartStep(null);
         scoreBoard = BossHUD.SetBattleUI(BattleUI.UI.ScoreBoard);

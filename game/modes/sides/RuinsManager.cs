@@ -57,7 +57,7 @@ public sealed partial class RuinsManager : SideManager
     public override void StartStep(string? id)
     {
         base.StartStep(id);
-        var friendRuin = AddFriend(RuinStone.FriendName, stone, Field, true)!;
+        var friendRuin = AddFriend(RuinStone.FriendName, stone, Field)!;
         int stage = Scene.Battle.GetStandardStage(BattleType, Stage);
         for (int column = 0; column <= Columns; column++)
             for (int row = -1; row <= 1; row++)

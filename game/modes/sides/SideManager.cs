@@ -33,7 +33,7 @@ public abstract class SideManager : GameManager
     /// <summary>The mage stands there, and the picture follows him.</summary>
     protected void PlaceMage(float x, bool isFlip = false)
     {
-        SetPlayer(new(x, 0, 0), isFlip, true);
+        SetPlayer(new(x, 0, 0), isFlip);
         BattleCamera.SetTargetEntity(player!);
     }
 

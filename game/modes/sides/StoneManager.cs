@@ -26,7 +26,7 @@ public sealed partial class StoneManager : SideManager
     {
         SetMonsterPrefab(Tree);
         Drop.SetObjectPrefab(Drop.DropName.Stone);
-        SetPlayer(new(-20, 0, 0), false, true);
+        SetPlayer(new(-20, 0, 0), false);
         BattleCamera.SetTargetPosition(new(0, 0, 4));
         BattleCamera.SetPosition(new(0, 0, 4));
         StartStep(null);

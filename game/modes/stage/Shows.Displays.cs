@@ -17,7 +17,7 @@ static partial class Shows
         ["Onward"] = () => App.Globals.Run(Onward()),
         ["Stick"] = Steer,
         ["Victory"] = () => { Sweep(); GameManager.VictoryEffect(null); },
-        ["Defeat"] = () => GameManager.FailEffect(null),
+        ["Defeat"] = GameManager.FailEffect,
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
         ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); Lamps(3, 2); },
         ["Ice"] = () => { Task(UI.FastTouch, 3, 2.5f)!.SetSlider(3, 5); Lamps(1, 0); },
@@ -45,7 +45,7 @@ static partial class Shows
             yield return .5;
         }
         var boss = Stage.Field.monsterList[0];
-        boss.AddState(new Skill.Mark(false));
+        boss.AddState(new Skill.Mark());
         boss.AddState(new Skill.Shield(3, false));
         boss.SetHpPer(62);
     }
@@ -89,10 +89,10 @@ static partial class Shows
         {
             foe.SetHpPer(100 - i * 17 % 90);
             if (i % 3 == 0) foe.AddState(new Skill.Stun(20, false));
-            if (i % 4 == 0) foe.AddState(new Skill.Mark(false));
+            if (i % 4 == 0) foe.AddState(new Skill.Mark());
         }
         Stage.player!.AddState(new Skill.Shield(3, false));
-        Stage.player.AddState(new Skill.Fear(false));
+        Stage.player.AddState(new Skill.Fear());
         Stage.player.entityHUD.SetName("Lumi");
     }
 

@@ -18,7 +18,7 @@ public partial class StageManager
     protected override void GameClear(FieldInfo field)
     {
         if (field.IsBattle || inTransition) return;
-        if (player!.bossPet == null) Drop.AllSweepObject(field, player, player.hitTrans, 75, .3f);
+        if (player!.bossPet == null) Drop.AllSweepObject(field, player, player.hitTrans);
         if (!bossMode)
         {
             GameStep++;
@@ -30,7 +30,7 @@ public partial class StageManager
         {
             bossMode = false;
             GameStep = 0;
-            if (player.bossPet is { } pet) Drop.AllSweepObject(field, pet, pet.Trans, 75, .3f);
+            if (player.bossPet is { } pet) Drop.AllSweepObject(field, pet, pet.Trans);
             if (Data.BestStageIndex < Data.StageIndex) NewBest();
             if (Data.AutoStageIndex <= 0) Again(); else Onward();
         }
@@ -67,7 +67,7 @@ public partial class StageManager
         Effect.SetEffect(BattleEffect.Name.None_Portal, player!.Position);
         SetDelayAction(.5f, () => { VictoryEffect(null); LookAtMage(); }); // first the fall is seen
         player.SetIdleAnimation();
-        SetDelayAction(.5f, () => player.SetVictoryPose(null));
+        SetDelayAction(.5f, player.SetVictoryPose);
         SetDelayAction(2, () => FadeOut(.5f, () =>
         {
             ClearField();

@@ -39,7 +39,7 @@ public partial class StageManager : GameManager
         BeginsWithBoss = false;
         SetStageData();
         foreach (var drop in Enum.GetValues<Drop.DropName>()) Drop.SetObjectPrefab(drop);
-        SetPlayer(Vector3.Zero, false, true);
+        SetPlayer(Vector3.Zero, false);
         BattleCamera.SetTargetEntity(player!);
         BattleCamera.SetPosition(player!.Position);
         SetDamageRank(player);

@@ -26,7 +26,7 @@ public sealed class DragonMan(string figure) : BossEnemy(figure)
         isSkill = true;
         var (from, end) = (Muzzle(3, 3), Position + TowardsTarget * 15);
         Sound(Sfx.Cast_Fire5, from);
-        var flame = Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, AtTarget + 2.2f * Vector3.UnitY, Vector3.UnitZ);
+        var flame = Single.Effect.SetLookEffect(Fx.Nature_FlamethrowerToony, from, AtTarget + 2.2f * Vector3.UnitY);
         Throw(Shot.None, Blow(end, 3, SkillRate / 10, true) with { hitCount = 10 }, from, new MoveLine(50), pierces: true, flame);
     }
 }

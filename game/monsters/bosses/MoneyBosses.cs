@@ -44,7 +44,7 @@ public sealed class Hydra(string figure) : BossEnemy(figure)
     {
         var (from, end) = (GetLocalAttackPos(4, 4, 0), Position + attackDir * Lane);
         Sound(Sfx.Cast_Fire5, from);
-        var stream = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, end, Vector3.UnitZ);
+        var stream = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, end);
         Throw(BattleBullet.Name.None, Blow(end, 3, SkillRate / 10, true) with { hitCount = 10, firstHitAction = Slow }, Position, new MoveTimeLine(Position, .5f),
             pierces: true, stream);
         Shake(1, .4f);

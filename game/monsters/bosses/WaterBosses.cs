@@ -83,7 +83,7 @@ public sealed class Spear(string figure) : BossEnemy(figure)
     {
         var (from, end) = (Muzzle(2, 3.5f), Position + TowardsTarget * 15);
         Sound(Sfx.Cast_Fire5, from);
-        var flame = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, AtTarget + 2.4f * Vector3.UnitY, Vector3.UnitZ, .6f);
+        var flame = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, AtTarget + 2.4f * Vector3.UnitY, .6f);
         Throw(Shot.None, Blow(end, 2, SkillRate / 5, true) with { hitCount = 5 }, from, new MoveLine(20), pierces: true, flame);
     }
 }

@@ -43,17 +43,17 @@ public abstract partial class BossContentsEnemy
     }
 
     /// <summary>It comes out of the ground.</summary>
-    protected BattleSlider Raise(string thing, Vector3 at, string clip, Single.Sound.SFX? sound, string idle = "Idle")
+    protected BattleSlider Raise(string thing, Vector3 at, string clip, Single.Sound.SFX? sound)
     {
-        var one = GetRigObject(thing, at, idle);
+        var one = GetRigObject(thing, at);
         one.rig.SetAnimation(clip, 1, _ => { if (sound is { } sfx) Blows.Sound(sfx, at); });
         return one;
     }
 
     /// <summary>Around the middle of the stage, in any order.</summary>
-    protected static Vector3[] Corners(float x, float z)
+    protected static Vector3[] Corners(float x)
     {
-        Vector3[] places = [new(-x, 0, -z), new(x, 0, -z), new(-x, 0, z), new(x, 0, z)];
+        Vector3[] places = [new(-x, 0, -5), new(x, 0, -5), new(-x, 0, 5), new(x, 0, 5)];
         Tool.Shuffle(places);
         return places;
     }

@@ -54,7 +54,7 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
         StepAside();
         Bring(default);
         yield return Moment();
-        foreach (var place in Corners(Far, 5)) jewels.Add(Raise(Jewel, place, "Appear", null));
+        foreach (var place in Corners(Far)) jewels.Add(Raise(Jewel, place, "Appear", null));
         yield return 2;
 
         Begin();

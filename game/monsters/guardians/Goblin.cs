@@ -40,7 +40,7 @@ public sealed class Goblin(string figure) : BossContentsEnemy(figure)
         yield return Moment("Attack");
 
         var totems = new List<BattleSlider>();
-        foreach (var place in Corners(Far, Far))
+        foreach (var place in Corners(Far))
         {
             totems.Add(Raise(Totem, place, "Appear", Sfx.Action_Sound));
             yield return .5;

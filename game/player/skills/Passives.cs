@@ -58,7 +58,7 @@ public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int lev
             Single.Effect.SetEffect(Fx.None_NormalExplosion, point);
             if (aimed.Now is { } from) BoundAttack(from, boundCount + 1);
         };
-        Single.Effect.SetLookEffect(Fx.None_NormalMuzzle, start, next.hitTrans.Position + new System.Numerics.Vector3(0, 3, 0), System.Numerics.Vector3.UnitZ);
+        Single.Effect.SetLookEffect(Fx.None_NormalMuzzle, start, next.hitTrans.Position + new System.Numerics.Vector3(0, 3, 0));
         Single.Effect.ShotBullet(Shot.NormalBullet, info, new NormalType(), start);
     }
 }

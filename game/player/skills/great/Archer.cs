@@ -40,7 +40,7 @@ public sealed class Archer(CharacterEntity master, int level) : SpecialSkill(mas
         for (int i = 0; i < count; i++)
         {
             var at = middle + (i - (count - 1) * .5f) * apart * Vector3.UnitZ;
-            if (GameManager.AddFriend(Monster.Friend.Archer.FriendName, at, Master.Field!, true) is not Monster.Friend.Archer archer) continue;
+            if (GameManager.AddFriend(Monster.Friend.Archer.FriendName, at, Master.Field!) is not Monster.Friend.Archer archer) continue;
             archers.Add(archer);
             archer.SetElement(Spell!.SkillElement);
             archer.SetNormalRate(SpellRate);

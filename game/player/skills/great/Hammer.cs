@@ -29,7 +29,7 @@ public sealed class Hammer(CharacterEntity master, int level) : SpecialSkill(mas
         Master.entityStep = Entity.Step.Skill;
         float usual = (float)Single.Logic.defaultPlayerStat[Single.Logic.StatName.DefAtkSpeed].value;
         float speed = usual + (Master.entityStat.currentAts - usual) * Hastens;
-        Master.DoJump(3, .15f / speed, .05f / speed, 0, null); // down again with the blow
+        Master.DoJump(3, .15f / speed, .05f / speed); // down again with the blow
         Master.SetAnimation("Special1", speed, moment =>
         {
             if (moment == "Attack" && Master.IsTargetEnable) Blow(Master.targetEntity!.Position);

@@ -51,7 +51,7 @@ public sealed class Sweep(CharacterEntity master, int level) : SpecialSkill(mast
     {
         Sound(Sfx.Action_Sound, Master.Position);
         Show(Fx.None_BodySlam, Master.Position);
-        Master.DoJump(6, .2f / speed, .13f / speed, 0, null);
+        Master.DoJump(6, .2f / speed, .13f / speed);
         Master.DoMove(GameManager.MonsterMedianPos(Master, Crowd), .2f / speed, 0, null);
     }
 

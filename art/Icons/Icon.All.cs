@@ -9,7 +9,7 @@ partial record Icon
     {
         IEnumerable<Icon>[] families =
         [Items.Pictures(), Badges.Pictures(), Heads.Costumes(), Gear.Pictures(), Lab.Pictures(), Frames.Pictures(), Heads.Dragons(),
-            Heads.Pets(), Skills.Pictures(), States.Pictures(), Wares.Pictures(), Scenes.Pictures(), Heads.Entities()];
+            Heads.Pets(), Skills.Pictures(), States.Pictures(), Wares.Pictures(), Heads.Entities()];
         // also drawn, but never asked for: props, and star forms that nobody can reach
         var wanted = Wanted.All.ToHashSet();
         return families.SelectMany(f => f).Where(i => wanted.Contains(i.Name)).ToDictionary(i => i.Name);

@@ -136,51 +136,10 @@ static partial class Skills
         c.DrawPath(Dashes(Star(0, 2, 27 * s, 5, .55f, -90, true), 7, 7), p);
     }
 
-    /// <summary>The same in the big frame of the battle screen, which gains a ray with each step.</summary>
-    public static void Framed(SKCanvas c, string spell, float k)
-    {
-        c.Scale(.97f);
-        c.Translate(0, -1.5f);
-        var (ground, _, edge, deep) = Tint(spell.Split('_')[0]);
-        int step = spell.Contains('_') ? spell[^1] - '0' : 0;
-        var frame = One("frame");
-        var r = new SKRect(-40, -33, 40, 47);
-        float[] rays = step switch
-        {
-            0 => [],
-            1 => [0],
-            2 => [-13, 13],
-            3 => [-22, 0, 22],
-            4 => [-31, -11, 11, 31],
-            _ => [-34, -18, 0, 18, 34],
-        };
-        frame.Halo(edge, 0, 4, 54, step * .17f);
-        foreach (var x in rays.OrderByDescending(MathF.Abs))
-            frame.Fill("#fffbd0>#ffb52e", Form.Leaf(x, -30, x * 1.22f, -54 + MathF.Abs(x) * .18f, 15), Skin.Gloss, 2.6f);
-        frame.Fill("#fff3b0>#f0a032", Box(r.Left - 5, r.Top - 5, r.Width + 10, r.Height + 10, 26), Skin.Soft).Done().Show(c, k);
-        c.Save();
-        c.Translate(0, 7);
-        r = new(-40, -40, 40, 40);
-        Plate.Fill(c, r, 21, deep);
-        Scene(c, r.In(1.4f), 20, spell, .78f);
-        if (spell == "None")
-            Empty(c, .95f);
-        c.Restore();
-        if (rays.Length == 0)
-            return;
-        var gems = One("gems");
-        foreach (var x in rays)
-            gems.Jewel(Theme.Element(spell.Split('_')[0]), x, -35 + MathF.Max(0, MathF.Abs(x) - 26) * .5f, 6.5f, 2);
-        gems.Done().Show(c, k);
-    }
-
     public static IEnumerable<Icon> Pictures()
     {
         foreach (var s in Spells.SelectMany(e => Enumerable.Range(1, 5).Select(i => $"{e}_{i}")).Prepend("None"))
-        {
             yield return Icon.Plain("Skill/Active/" + s, c => Spell(c, s));
-            yield return new("Skill/Active_Frame/" + s, Icon.Side, Icon.Side, (c, k) => Framed(c, s, k));
-        }
         foreach (var s in Passive)
             yield return new("Skill/Passive/" + s, Icon.Side, Icon.Side, (c, k) => Toy(c, s, k));
         foreach (var s in Special)

@@ -39,7 +39,6 @@ static class Wanted
         BossPet: Shark Lava Yeti Goblin Oak Doll Clown Blade Jelly Reaper IceQueen Chimera JellyFish HolyKnight TailedTit StarDog Dino
         BossPet: Nightmare Angel SnackQueen PirateShark
         Skill/Active: None Water_1..5 Nature_1..5 Fire_1..5 Dark_1..5 Light_1..5
-        Skill/Active_Frame: None Water_1..5 Nature_1..5 Fire_1..5 Dark_1..5 Light_1..5
         Skill/Passive: DoubleAttack Bounce NormalDamage Defense SummonChaosDamage SummonNormalDamage
         Skill/Special: Hammer Teleport Element Sweep Heal BigBang Archer
         HUD/State: Stun ClickStun Invincible Freeze Shield Reverse Immune Mark Fear
@@ -48,7 +47,6 @@ static class Wanted
         Store: Costume9 Dia1..3 Option Achieve OptionTokenPack BingoTokenPack HighEquipPack BreakStonePack
         Store: SweepDia SweepEquip SweepOption UpdatePack1..3 CharmPack1 CharmPack2 CharmTokenPack CosEpisode1 CosEpisode2
         Store: AllinOnePack1..4 SurprisePack Gift
-        BG: Package Happy2
         Entity: Nature_HatRabbit Nature_Jelly Nature_PineCone Nature_Wolf Nature_Golem Nature_DragonMan Nature_MegaNature Fire_Horn
         Entity: Fire_Cannon Fire_Scorpion Fire_Rhino Fire_MegaScorpion Fire_MageWoman Fire_MegaFire
         Entity: Water_Fish Water_Star Water_JellyFish Water_Drake Water_Slime Water_Spear Water_MegaWater Nature_Rhino Nature_StoneCube

@@ -63,8 +63,6 @@ public static partial class Resource
 
     public static Sprite GetActiveSkillIcon(ActiveSkill.Name skill, int level) =>
         GetSprite("Skill/Active/" + Spell(skill, level));
-    public static Sprite GetActiveSkillFrame(ActiveSkill.Name skill, int level) =>
-        GetSprite("Skill/Active_Frame/" + Spell(skill, level));
     static string Spell(ActiveSkill.Name skill, int level) =>
         skill == ActiveSkill.Name.None ? "None" : $"{skill}_{ActiveSkill.GetSkillStep(level) + 1}";
     public static Sprite GetPassiveSkillIcon(PassiveSkill.Name skill) =>
@@ -77,8 +75,6 @@ public static partial class Resource
     public static Sprite? GetStatIcon(Logic.StatName ability) =>
         ability is >= Logic.StatName.Wisdom and <= Logic.StatName.Luck ? GetSprite($"Stat/{ability}") : null;
     public static Sprite GetStoreIcon(Scene.Shop.Icon icon) => GetSprite($"Store/{icon}");
-    public static Sprite? GetSceneBackGround(Scene.SceneUI.Back back) =>
-        back == Scene.SceneUI.Back.Normal ? null : GetSprite($"BG/{back}");
 
     public static Sprite GetChatRankFrame(int rank, bool isAdmin) =>
         GetSprite("Frame/Rank/" + (isAdmin ? "Admin" : rank switch { 1 => "Rank1", 2 or 3 => "Rank2", _ => "UnRank" }));

@@ -155,6 +155,5 @@ public abstract partial class CharacterEntity
         bossPet?.DestroyEntity();
         bossPet = GameManager.CreatePet(Field!, Position + BossPet.MainOffset(AttackDirection), petSkin, petIndex);
         bossPet?.SetPet(this, petSkin);
-        Field!.bossPetEntity = bossPet;
     }
 }

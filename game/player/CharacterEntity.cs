@@ -134,17 +134,6 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         SetAnimation("Select", 1, null, () => { isAlive = was; end?.Invoke(); });
     }
 
-    public void DestroyEntity()
-    {
-        isAlive = false;
-        Single.Effect.ClearBuff(Trans);
-        rigController.SetLoopAnimation("Idle2", 1);
-        ActiveSkill?.ClearSkill();
-        foreach (var dragon in summonList) dragon.DestroyEntity();
-        summonList.Clear();
-        Active = false;
-    }
-
     public override void EntityDown(Entity? attackEntity)
     {
         isAlive = false;

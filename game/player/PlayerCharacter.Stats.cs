@@ -49,10 +49,6 @@ public sealed partial class PlayerCharacter
 
     public static float GetAts(PlayerStat s) => s.defAts * (1 + s.perAts * .01f);
     public static float GetSpeed(PlayerStat s) => s.defSpeed * (1 + s.perSpeed * .01f);
-    public static bool IsMaxAts(PlayerStat s) => GetAts(s) >= PlayerStat.MaxAts;
-    public static bool IsMaxEvasion(PlayerStat s) => s.evasion >= PlayerStat.MaxEvasion;
-    public static bool IsMaxGuard(PlayerStat s) => s.guardRate >= PlayerStat.MaxGuard;
-    public static bool IsMaxResistance(PlayerStat s) => s.resistance >= PlayerStat.MaxResistance;
     public static float GetTotalAts(PlayerStat s) => MathF.Min(GetAts(s), PlayerStat.MaxAts);
     public static float GetTotalEvasion(PlayerStat s) => MathF.Min(s.evasion, PlayerStat.MaxEvasion);
     public static float GetTotalGuard(PlayerStat s) => MathF.Min(s.guardRate, PlayerStat.MaxGuard);

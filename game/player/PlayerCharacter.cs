@@ -98,7 +98,6 @@ public sealed partial class PlayerCharacter : CharacterEntity
     public void DragonSkill(int index) => summonSkillIndex = summonSkillIndex == index ? -1 : index;
     public void CharacterSkill() => skillReservation = !skillReservation;
     public void JoyStickMove(Vector3 dir) => controlDir = dir;
-    public void JoyStickEnd() => controlDir = Vector3.Zero;
 
     public override void StartEntity(bool isRestart)
     {

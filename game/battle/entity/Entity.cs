@@ -32,8 +32,6 @@ public abstract partial class Entity : Body
         Driven(seconds);
         base.Act(seconds);
     }
-
-    public bool isActive => Active;
     public bool MoveAble =>
         !CheckState(Skill.State.Name.Stun) && !CheckState(Skill.State.Name.ClickStun) && !CheckState(Skill.State.Name.Freeze);
     public bool IsAttack => entityStep is Step.Attack or Step.Skill;

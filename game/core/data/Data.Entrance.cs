@@ -5,8 +5,6 @@ public partial class Data
 {
     static bool IsEntranceTest => Cloud.StoreTest && !Cloud.IsAdmin && Cloud.EntranceMode;
 
-    public static bool CheckEntranceTest() => IsEntranceTest && AppVersion == 2;
-
     public static void SetEntranceTest()
     {
         if (!IsEntranceTest) return;

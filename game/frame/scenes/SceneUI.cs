@@ -4,10 +4,6 @@ namespace Scene;
 public abstract partial class SceneUI : CanvasUI
 {
     readonly Dictionary<string, Controller.SkeletonControllerUI> _rigDictionary = [];
-    Control? customBG;
-
-    /// <summary>Pictures behind single parts of a screen.</summary>
-    public enum Back { Normal = -1, Package, Happy2 }
 
     /// <summary>The ground of this part of the game.</summary>
     protected virtual Ground Ground => Ground.Violet;
@@ -59,16 +55,6 @@ public abstract partial class SceneUI : CanvasUI
     }
 
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.Coin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
-
-    /// <summary>Puts a picture over the ground, or takes it away.</summary>
-    public void SetBackGround(Back back)
-    {
-        customBG?.Destroy();
-        customBG = null;
-        if (back == Back.Normal) return;
-        customBG = baseArea.Add(new Cover(Design.X, Design.Y));
-        customBG.Add(new Picture { Piece = $"BG/{back}", Size = Design });
-    }
 
     public override void EndScene()
     {

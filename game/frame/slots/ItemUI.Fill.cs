@@ -4,7 +4,6 @@ using static Single.Popup;
 public partial class ItemUI
 {
     public void SetItemInfo(Item.Name item, double count) => SetInfo(GetItemUI(item, count, Frame.Item));
-    public void SetIconInfo(Item.Icon icon, double count) => SetInfo(GetIconUI(icon, count, Frame.Item));
 
     public void SetEquipInfo(Scene.Equipment.Equip equip, int index, int count, bool isViewLock)
     {
@@ -20,8 +19,6 @@ public partial class ItemUI
 
     public void SetSummonInfo(Summon.Name summon, int level, bool limitBreak, int count) =>
         SetInfo(GetSummonUI(summon, level, count, limitBreak, false));
-    public void SetMonsterInfo(string name) => SetInfo(GetMonsterUI(name, false));
-    public void SetFiendInfo(string name, Entity.ElementType element) => SetInfo(GetFriendUI(name, element, -1, false));
     public void SetBossPetInfo(BossPet.Name pet) => SetInfo(GetBossPetUI(pet, Frame.Item));
 
     // their first level has no star
@@ -33,12 +30,4 @@ public partial class ItemUI
     public void SetActiveSkillInfo(Skill.ActiveSkill.Name skill, int level) => SetInfo(GetActiveSkillUI(skill, level));
     public void SetPassiveSkillInfo(Skill.PassiveSkill.Name skill, int level) => SetInfo(GetPassiveSkillUI(skill, level));
     public void SetSpecialSkillInfo(Skill.SpecialSkill.Name skill, int level) => SetInfo(GetSpecialSkillUI(skill, level));
-
-    /// <summary>In the frame that the fight gives it.</summary>
-    public void SetActiveSkillFrameInfo(Skill.ActiveSkill.Name skill, int level)
-    {
-        SetActiveSkillInfo(skill, level);
-        frame = Resource.GetActiveSkillFrame(skill, level);
-        SetCountText("");
-    }
 }

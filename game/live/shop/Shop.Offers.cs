@@ -28,7 +28,7 @@ public partial class Shop
         var row = Logic.shopProductInfo[name];
         return new()
         {
-            itemName = name, itemInfo = GetShopProductItem(name), isAds = row.IsAds, RateInfo = row.RateInfo,
+            itemName = name, itemInfo = GetShopProductItem(name), RateInfo = row.RateInfo,
             costItem = row.CostItem, costCount = row.CostCount, maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name), productAction = buyAction,
         };
     }

@@ -26,7 +26,6 @@ public partial class Shop
     {
         public ShopItem itemName;
         public Single.Popup.ItemInfo[] itemInfo = [];
-        public bool isAds;
         public Single.Item.Name costItem;
         /// <summary>Below 1: it costs no currency.</summary>
         public int costCount;

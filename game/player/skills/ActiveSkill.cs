@@ -12,7 +12,6 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     public bool isSkillActive;
 
     public abstract Name skillName { get; }
-    public virtual void ClearSkill() { }
 
     /// <summary>Its element, who casts it, and the mage's gesture at each of its steps.</summary>
     sealed record Kind(Entity.ElementType Element, Func<CharacterEntity, int, Info, ActiveSkill> Make, params string[] Gestures);

@@ -3,11 +3,10 @@ using Monster;
 namespace Skill;
 
 /// <summary>An always-on trait of a mage. It answers what the fight reports; each kind overrides what concerns it.</summary>
-public partial class PassiveSkill(PassiveSkill.Info? row, CharacterEntity mage, int level)
+public partial class PassiveSkill(PassiveSkill.Info? row, CharacterEntity mage)
 {
     protected readonly Info? skillInfo = row;
     protected readonly CharacterEntity entity = mage;
-    protected readonly int skillLevel = level;
 
     public virtual void AttackCheck() { }
     public virtual void NormalAttackCheck(MonsterEntity target, string aniName) { }

@@ -60,27 +60,27 @@ public sealed partial class BattleCamera(GameManager fight)
             focus += (lean - focus) * (Lean / far);
 
         var size = Canvas.View(fight.World!.Screen).Size;
-        float shape = size.X / size.Y, view = Rate * DefaultViewSize;
-        float beside = MathF.Max(shape / Reference, 1) * view * .8f, ahead = MathF.Max(Reference / shape, 1) * view * .6f;
+        float shape = size.X / size.Y, view = Rate * DefaultViewSize, high = Rate * MathF.Max(Reference / shape, 1);
+        float beside = MathF.Max(shape / Reference, 1) * view * .8f, ahead = high * DefaultViewSize * .6f;
         float near = isControlMode ? 10 : 0;
         var field = fight.BattleField;
         var goal = new Vector3(
             Inside(focus.X, field.X + beside, field.Right - beside),
             focus.Y,
             Inside(focus.Z - Before, field.Y - near + ahead, field.Bottom - ahead + 20)) + addOffset;
-        return goal with { Z = MathF.Max(goal.Z, LookUp(goal)) };
+        return goal with { Z = MathF.Max(goal.Z, LookUp(goal, high)) };
     }
 
     /// <summary>Far enough that no boss has his face behind his panel, but not so far that the mage stands behind his spells.</summary>
-    float LookUp(Vector3 goal)
+    float LookUp(Vector3 goal, float high)
     {
         // as they are seen: the ground lies flatter, the upright taller than it is. From the focus to the panel and to the spells
         const float ground = .54f, upright = 1.19f, panel = 6.6f, spells = 5.4f;
         float far = float.NegativeInfinity;
         foreach (var one in fight.Field.monsterList)
             if (one is { IsBoss: true, isAlive: true, isHitAble: true } && MathF.Abs(one.Foot.X - goal.X) < 20 && MathF.Abs(one.Foot.Z - goal.Z) < 20)
-                far = MathF.Max(far, one.Foot.Z + (upright * one.Extent.Y - panel * Rate) / ground);
-        return MathF.Min(far, (fight.player?.Position.Z ?? 0) + spells * Rate);
+                far = MathF.Max(far, one.Foot.Z + (upright * one.Extent.Y - panel * high) / ground);
+        return MathF.Min(far, (fight.player?.Position.Z ?? 0) + spells * high);
     }
 
     /// <summary>A window of an odd shape may turn the limits inside out: then the middle.</summary>

@@ -44,8 +44,13 @@ public abstract partial class Entity
     /// <summary>How far a blow drives the picture of it, in units of the field.</summary>
     protected virtual float Gives => IsElite || IsBig ? .25f : .4f;
 
-    /// <summary>One of the player's side shrugs off what is small.</summary>
-    float Yields(double damage) => Side != Target.Identity.Monster && damage < entityStat.DefMaxHp / 10 ? 0 : Gives;
+    /// <summary>One of the player's side shrugs off what is small; a giant feels what is great.</summary>
+    float Yields(double damage)
+    {
+        float share = (float)(damage / entityStat.DefMaxHp);
+        if (Side != Target.Identity.Monster) return share < .1f ? 0 : Gives;
+        return IsElite ? Gives * (1 + MathF.Min(15 * share, 1.5f)) : Gives;
+    }
 
     protected override void Animate() { base.Animate(); FadeFlash(); }
 

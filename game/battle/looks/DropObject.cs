@@ -9,13 +9,15 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     /// <summary>The way home is seen for so long, also when it has been gathered before.</summary>
     const float HomeSeconds = .42f, HomeHeight = 2.2f;
     const int Echoes = 5;
+    /// <summary>Each sets out up to so much later: a stream, not a block.</summary>
+    const float Latest = .3f;
 
     static int shapes;
 
     Mode dropMode;
     bool isBounce, isSweep, isGathered;
     double dropTime, dropMaxTime, sweepDelayTime, lies, flown, pace;
-    float dropMaxHeight, sweepSpeed, size;
+    float dropMaxHeight, sweepSpeed, size, late;
     Vector3 startPosition, endPosition, homeFrom;
     Transform? sweepTarget;
     Node? sweeper;
@@ -36,6 +38,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         (icon, dropField, nextAction, isBounce) = (Assets.Sprite(picture), field, next, bounces);
         (isActive, isSweep, isGathered, sweepTarget, flown) = (false, false, false, null, 0);
         size = 1 + .2f * (shapes++ % 3 - 1);
+        late = Latest * (shapes * .618f % 1);
         Position = from;
         Trans.Settle();
         Start(Mode.Drop, to, time, height);
@@ -59,7 +62,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     {
         lies += seconds;
         pace = seconds;
-        if (flown > 0 && (flown += seconds) >= HomeSeconds && isGathered) { Active = false; return; }
+        if (flown > 0 && (flown += seconds) >= HomeSeconds + late && isGathered) { Active = false; return; }
         if (isGathered) return;
         if (dropMode != Mode.None) Fly(seconds);
         else if (isSweep) Sweep(seconds);
@@ -131,7 +134,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         // what lies there never hides who fights
         if (pass != (isActive ? Pass.Ground : Pass.Body)) return;
         if (flown == 0) { Draw(field, field.At(Trans) + Hop * Vector3.UnitY, 1, 1); return; }
-        double now = flown - (1 - field.Between) * pace;
+        double now = Math.Max(0, flown - late - (1 - field.Between) * pace);
         for (int echo = Echoes; echo >= 0; echo--)
             if (now / HomeSeconds - echo * .045 is >= 0 and <= 1 and var way) Draw(field, Home(field, (float)way), 1 - .14f * echo, echo == 0 ? 1 : .5f - .08f * echo);
     }

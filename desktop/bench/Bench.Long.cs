@@ -36,7 +36,7 @@ partial class Bench
         long begun = renderer.Now;
         for (int i = 0; i < 60 && Data.StageIndex == last; i++)
         {
-            if (global::Game.StageManager._stageManager is { bossMode: true } stage) stage.Field.monsterList[0].EntityKill(stage.player);
+            if (global::Game.StageManager._stageManager is { bossMode: true, Field.monsterList: [var boss, ..] } stage) boss.EntityKill(stage.player);
             watch.Play(1);
         }
         Tell($"pictures of chapter {chapter}", $"{renderer.SeenSince(begun) >> 20} MB", "120 MB");

@@ -34,7 +34,7 @@ public partial class Sound
     static SfxData? Nearby(SFX sfx, Vector3? place)
     {
         foreach (var data in Pool(sfx))
-            if (data.multiTime > 0 && data.isRange == place.HasValue && data.IsPlaying
+            if (data.IsFresh && data.isRange == place.HasValue && data.IsPlaying
                 && (place is not { } pos || Vector3.Distance(data.sourcePos, pos) <= SameSpot)) return data;
         return null;
     }
@@ -45,20 +45,12 @@ public partial class Sound
         var pool = Pool(sfx);
         var free = pool.Find(static data => !data.IsPlaying);
         if (free == null) pool.Add(free = new(Source("Battle", $"SFX/{sfx}")));
-        (free.multiTime, free.multiCount) = (0, 0);
         return free;
     }
 
     public static Source GetUI(UI ui) => Source("SFX", $"UI/{ui}");
 
     static List<SfxData> Pool(SFX sfx) => PlaySFXDic.TryGetValue(sfx, out var pool) ? pool : PlaySFXDic[sfx] = [];
-
-    public void Step()
-    {
-        foreach (var pool in PlaySFXDic.Values)
-            foreach (var data in pool)
-                if (data.multiTime > 0) data.multiTime -= (float)World.StepSeconds;
-    }
 
     /// <summary>A pooled source. It stands for all equal effects that join it in its first moment.</summary>
     public sealed class SfxData(Source source)
@@ -67,16 +59,17 @@ public partial class Sound
 
         public readonly Source source = source;
         public Vector3 sourcePos;
-        public float multiTime;
         public int multiCount;
         public bool isRange;
+        double began;
 
         public bool IsPlaying => source.Playing;
+        internal bool IsFresh => _instance!.mixer.Now - began < SFXMultiTime;
 
         /// <summary>One alone is half as loud as it was made.</summary>
         internal void Play(Vector3? place)
         {
-            (multiTime, multiCount, isRange, sourcePos) = (SFXMultiTime, 0, place.HasValue, place ?? default);
+            (began, multiCount, isRange, sourcePos) = (_instance!.mixer.Now, 0, place.HasValue, place ?? default);
             (source.Place, source.Volume) = (place, .5f);
             source.Play();
         }

@@ -1,7 +1,7 @@
 namespace Single;
 
 /// <summary>Everything the player hears: music, effects of the battle, the interface and the mage's voice. Without it in the tree all is silent.</summary>
-public partial class Sound : Node, IStep
+public partial class Sound : Node
 {
     static Sound? _instance;
     Engine.Sound.Mixer mixer = null!;

@@ -19,7 +19,7 @@ public partial class MonsterEnemy
     {
         var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
         (Stand, Leap, drift, shy, turn) = (.2f * new Vector2(cos, sin), default, default, .4f + .2f * (number * .618f % 1), number);
-        room = IsBig ? WideOfBig : Wide * (shy + .6f) * localSize;
+        room = new Vector2(1, Deep) * (IsBig ? WideOfBig : Wide * (shy + .6f) * localSize);
     }
 
     void MakeRoom()
@@ -40,7 +40,7 @@ public partial class MonsterEnemy
         {
             var gap = seen - one.seen;
             // most are too far away: this is asked a hundred thousand times a second
-            if (MathF.Abs(gap.X) >= one.room || MathF.Abs(gap.Y) >= one.room * Deep || one is not MonsterEnemy other) continue;
+            if (!Vector2.LessThanAll(Vector2.Abs(gap), one.room) || one is not MonsterEnemy other) continue;
             float wide = other.IsBig ? WideOfBig : Wide * (shy + other.shy) * other.localSize;
             float far = (gap / new Vector2(wide, wide * Deep)).Length();
             if (far is > .001f and < 1) push += gap * ((other.IsBig ? 3 : 1) * (1 - far) / far);

@@ -13,8 +13,8 @@ public abstract partial class MonsterEntity(string figure, string idle = "Idle")
 
     /// <summary>Where it is seen in the crowd, if it is part of one.</summary>
     internal Vector2 seen;
-    /// <summary>How wide it keeps others away from there at most.</summary>
-    internal float room;
+    /// <summary>How far it keeps others away from there at most.</summary>
+    internal Vector2 room;
 
     public DefStat defStat { get; private set; } = null!;
     public override Target.Identity Side => Target.Identity.Monster;

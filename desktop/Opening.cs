@@ -12,7 +12,7 @@ sealed class Opening(Window window, Renderer renderer, World world)
     /// <summary>After that it opens whatever is missing.</summary>
     const double Patience = .12;
 
-    readonly Batch batch = new();
+    readonly Batch batch = new(), alone = new();
 
     /// <summary>The frames, and what was wrong in one; nothing when no dialog opens at the beginning.</summary>
     public (List<byte[]> Film, string? Wrong)? Take()
@@ -30,16 +30,25 @@ sealed class Opening(Window window, Renderer renderer, World world)
             renderer.Fetch(batch);
             renderer.Draw(batch);
             film.Add(Renderer.Read((int)world.Screen.X, (int)world.Screen.Y));
-            // only when it comes into sight: what moves behind it may bring new pictures at any time
+            // only when it comes into sight, and only its own layer: what moves behind it may bring new pictures at any time
             if (!seen && dialog.Alpha > .5f)
             {
                 seen = true;
-                if (i * Pace < Patience && !world.Arrived) wrong = $"is seen before all of it is there, in frame {i + 1}";
+                if (i * Pace < Patience && !HasArrived(dialog)) wrong = $"is seen before all of it is there, in frame {i + 1}";
             }
             Thread.Sleep((int)Math.Max(0, next - Environment.TickCount64)); // what is on its way has the time that it has for a player
             world.Advance(Pace);
         }
         return (film, wrong);
+    }
+
+    bool HasArrived(Node dialog)
+    {
+        while (dialog is not ILayer) dialog = dialog.Parent!;
+        alone.Start(world.Screen);
+        ((ILayer)dialog).Draw(alone);
+        alone.Finish();
+        return alone.Arrived;
     }
 
     static Dialog? Find(Node node)

@@ -112,7 +112,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
         world.Draw(batch);
         renderer.Fetch(batch);
         renderer.Draw(batch);
-        return renderer.Waiting == 0 && Lettering.Rests;
+        return renderer.Waiting == 0 && batch.Arrived;
     }
 
     /// <summary>What stands on the screen, before it is swapped.</summary>

@@ -58,6 +58,10 @@ public sealed partial class Batch
     public ReadOnlySpan<int> Bases => CollectionsMarshal.AsSpan(bases);
     public IReadOnlyList<Texture> Textures => textures;
     public Vector2 Screen { get; private set; }
+    /// <summary>Letters of it are still on their way.</summary>
+    internal bool LacksLetters { get; set; }
+    /// <summary>Nothing is missing in it: all its letters are drawn, all its textures on the graphics card.</summary>
+    public bool Arrived => !LacksLetters && !textures.Exists(static texture => texture.Awaited);
     /// <summary>The colour of the empty screen.</summary>
     public Ink Ground { get; set; } = "#1a0f40";
 
@@ -66,6 +70,7 @@ public sealed partial class Batch
         foreach (var texture in textures) texture.Slot = -1;
         calls.Clear(); bases.Clear(); textures.Clear();
         vertexCount = indexCount = firstIndex = firstVertex = firstTexture = 0;
+        LacksLetters = false;
         Screen = screen;
         clip = new(0, 0, screen.X, screen.Y);
     }

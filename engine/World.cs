@@ -81,15 +81,8 @@ public sealed class World
         catch (Exception e) when (Faults.Outlived(e)) { }
     }
 
-    /// <summary>Nothing was missing in the last picture: all its letters are drawn, all its textures on the graphics card.</summary>
-    public bool Arrived
-    {
-        get
-        {
-            if (drawn != null) foreach (var texture in drawn.Textures) if (texture.Awaited) return false;
-            return Glyphs.Rests;
-        }
-    }
+    /// <summary>Nothing was missing in the last picture.</summary>
+    public bool Arrived => drawn is not { Arrived: false };
 
     /// <summary>Much has changed at once, such as the page of a tab: the last picture stays until all of the new one is there, but nobody waits longer than a moment.</summary>
     public void Hold() => held = Timeline.Now + .3;

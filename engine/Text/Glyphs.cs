@@ -19,15 +19,13 @@ static class Glyphs
     static readonly Dictionary<GlyphKey, Glyph> all = [];
     static readonly List<Glyph> wanted = [];
     static readonly ConcurrentQueue<(Glyph, byte[])> drawn = [];
-    static int busy, x, y, row, edition;
+    static int x, y, row, edition;
     static TimeSpan left = share;
 
     /// <summary>As large as it ever gets: growing would cost a long frame, and rows that nobody has written on take no memory.</summary>
     public static Texture Sheet { get; } = new("(letters)", Wide, Tall) { Pixels = new byte[Wide * Tall * 4] };
     /// <summary>Counts how often the sheet was full and began anew; what was asked for before is void.</summary>
     public static int Edition => edition;
-    /// <summary>Nothing is being drawn: all that was asked for can be seen.</summary>
-    public static bool Rests => busy == 0 && wanted.Count == 0 && drawn.IsEmpty;
 
     /// <summary>`now`: it is drawn in this very frame, however long that takes, unless the sheet is full.</summary>
     public static Glyph Get(GlyphKey key, bool now)
@@ -47,15 +45,10 @@ static class Glyphs
         left = share;
         while (drawn.TryDequeue(out var one))
         {
-            Interlocked.Decrement(ref busy);
             if (!all.TryGetValue(one.Item1.Key, out var known) || known != one.Item1) continue;
             if (!Place(one.Item1, one.Item2)) { Clear(); return; }
         }
-        foreach (var glyph in wanted)
-        {
-            Interlocked.Increment(ref busy);
-            ThreadPool.UnsafeQueueUserWorkItem(static g => drawn.Enqueue((g, Draw(g))), glyph, preferLocal: false);
-        }
+        foreach (var glyph in wanted) ThreadPool.UnsafeQueueUserWorkItem(static g => drawn.Enqueue((g, Draw(g))), glyph, preferLocal: false);
         wanted.Clear();
     }
 

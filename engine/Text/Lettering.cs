@@ -79,9 +79,6 @@ public static class Lettering
         return order[loud ? 1 : 0];
     }
 
-    /// <summary>All letters that were asked for can be seen. When there are many new ones, workers draw them, and they come a frame or two later.</summary>
-    public static bool Rests => Glyphs.Rests;
-
     /// <summary>Who draws a letter, and its number there.</summary>
     public static (Face Face, int Glyph) Find(int code, bool loud)
     {

@@ -36,7 +36,12 @@ partial class Typeset
         if (count == 0) return;
         Ready(brush, rimInk.A == 0 ? 0 : rimSize);
         whole = whole || AllDrawn();
-        if (whole) formerCount = 0; else if (formerCount == 0) return;
+        if (whole) formerCount = 0;
+        else
+        {
+            brush.Batch.LacksLetters = true;
+            if (formerCount == 0) return;
+        }
         var seen = whole ? spots.AsSpan(0, spotCount) : former.AsSpan(0, formerCount);
         var place = Matrix3x2.CreateScale(1 / (whole ? zoom : formerZoom)) * brush.Place;
         // upright and at its own size it lies on whole pixels

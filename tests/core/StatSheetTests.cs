@@ -103,6 +103,23 @@ public sealed class StatSheetTests : IDisposable
         }
     }
 
+    /// <summary>What a sheet says reaches the fight under the same name.</summary>
+    [Fact]
+    public void The_mage_fights_with_what_his_sheet_says()
+    {
+        using var fight = new Battle.Arena();
+        for (StatName stat = 0; stat < StatName.NumOf; stat++)
+            if (GetKind(stat) is Number.Kind.Float or Number.Kind.Double) playerMainStat.Add(GetStatInfo(stat, $"{1 + (int)stat / 2}"));
+        var mage = new Character.PlayerCharacter();
+        mage.UpdateDefaultStat(isInit: true);
+        var pairs = from one in typeof(Single.Stat).GetFields()
+            let own = typeof(PlayerStat).GetProperty(char.ToLower(one.Name[3]) + one.Name[4..])
+            where one.Name.StartsWith("Def") && own != null
+            select (one.Name, Fights: Convert.ToDouble(one.GetValue(mage.entityStat)), Says: Convert.ToDouble(own.GetValue(playerMainStat)));
+        Assert.True(pairs.Count() > 10);
+        Assert.All(pairs, pair => Assert.Equal(pair.Says, pair.Fights));
+    }
+
     [Fact]
     public void W_equipment_keeps_what_was_transcended()
     {

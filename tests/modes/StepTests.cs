@@ -11,6 +11,19 @@ public sealed class StepTests : IDisposable
     readonly OwnPlayer player = new();
     public void Dispose() => player.Dispose();
 
+    /// <summary>All that goes by a mode's name is there: its row, its screen, its loadout, its words.</summary>
+    [Fact]
+    public void Each_mode_has_what_it_needs()
+    {
+        foreach (var mode in Members.Of<Mode>().Where(mode => mode != Mode.Stage))
+        {
+            Assert.Equal($"Contents{mode}", $"{Rules.Of(mode).Scene}");
+            Assert.Contains(Rules.Of(mode).Scene, Scenes.All.Keys);
+            Assert.NotNull(Scene.Party.GetPartyInfo(mode));
+            Assert.NotEmpty(Word.GetBattleName(mode));
+        }
+    }
+
     /// <summary>From a step, with so many tickets, on plain or fast auto: the step that is played, and what is left of it all.</summary>
     [Theory]
     [InlineData(Mode.Tower, 0, 50, 0, 0, 49)]

@@ -34,11 +34,7 @@ public partial class Data
 
     public static void ResetHalfDayContents()
     {
-        for (var money = Battle.Money.Tower; money <= Battle.Money.Coin; money++)
-        {
-            var mode = contentsDic[Battle.GetGameType(money)];
-            mode.dayStep = mode.step - 1;
-        }
+        foreach (var paysByDay in Battle.Halls[Battle.Menu.Money]) contentsDic[paysByDay].dayStep = contentsDic[paysByDay].step - 1;
         SetReservationData(DataSet.Contents, 0);
     }
 

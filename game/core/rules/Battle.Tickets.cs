@@ -3,11 +3,11 @@ namespace Scene;
 /// <summary>Tickets let the player into side modes. Below its cap a mode gains one every few minutes.</summary>
 public partial class Battle
 {
-    public static Mode GetGameType(Money money) => money is >= Money.Tower and <= Money.Coin ? (Mode)(money + 1) : Mode.None;
     public static TimeSpan GetTicketTime() => TimeSpan.FromMinutes(5);
 
+    /// <summary>The countdown to the next ticket. Where none comes by itself there is none of that name.</summary>
     public static TimeManager.TimeType GetTimeType(Mode game) =>
-        game is >= Mode.Tower and <= Mode.Proof ? (TimeManager.TimeType)(game - Mode.Tower) : TimeManager.TimeType.None;
+        Tool.TryToEnum($"{game}Ticket", out TimeManager.TimeType refill) ? refill : TimeManager.TimeType.None;
 
     public static int GetTicketCount(Mode game) => Data.contentsDic[game].ticketCount;
 

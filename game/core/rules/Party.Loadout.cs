@@ -2,10 +2,10 @@ namespace Scene;
 
 public partial class Party
 {
-    /// <summary>The loadout of a mode. The campaign has three; below 0 it is the chosen one.</summary>
+    /// <summary>The loadout of a mode has its name. The campaign has three; below 0 it is the chosen one.</summary>
     public static Game GetPartyType(Mode mode, int stagePreset) => mode <= Mode.Stage
         ? Game.Stage1 + (stagePreset < 0 ? Single.Data.StagePresetIndex : stagePreset)
-        : Game.Tower + (mode - Mode.Tower);
+        : Tool.ToEnum<Game>(Names.Of(mode));
 
     public static PartyInfo GetPartyInfo(Mode mode) => Single.Data.PartyDictionary[GetPartyType(mode, -1)];
 }

@@ -31,5 +31,5 @@ public static partial class Resource
     /// <summary>A new one of its kind, such as "Nature_Wolf".</summary>
     public static MonsterEntity GetMonsterObject(string key) => Roster.Find(key) is { } row ? new MonsterEnemy(key, row)
         : bosses.TryGetValue(key[(key.IndexOf('_') + 1)..], out var boss) ? boss(key)
-        : throw new KeyNotFoundException($"monsters/Roster.cs doesn't know '{key}'");
+        : throw new KeyNotFoundException($"'{key}' stands neither in monsters/Roster.cs nor, as a boss, in Resource.Monsters.cs");
 }

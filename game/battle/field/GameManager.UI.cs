@@ -26,7 +26,7 @@ public abstract partial class GameManager
         bar.SetStep(GameStep);
         bool auto = Scene.Battle.IsAutoOpen(BattleType), fast = Scene.Battle.IsFastAutoOpen(BattleType);
         int setting = AutoStageIndex;
-        (bar.AutoEnable, bar.FastAutoEnable) = (auto && setting < 2, auto && (setting == 2 || setting == 1 && fast));
+        bar.SetWays(auto && setting < 2, auto && (setting == 2 || setting == 1 && fast));
         (bar.AutoActive, bar.FastAutoActive) = (setting == 1, setting == 2);
         Tutorial.UpdateTutorial();
     }

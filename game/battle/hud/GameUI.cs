@@ -62,10 +62,14 @@ public partial class GameUI : Control
 
     // ---- on by itself
     /// <summary>With no ways on beside it, the road's name stands in the middle.</summary>
-    public bool AutoEnable { set { autoButton.Active = value; road.X = value ? 0 : Canvas.Design.X / 2 - plate.MidX; } }
+    public void SetWays(bool auto, bool fast)
+    {
+        (autoButton.Active, fastAutoButton.Active) = (auto, fast);
+        road.X = auto || fast ? 0 : Canvas.Design.X / 2 - plate.MidX;
+    }
+
     public bool AutoActive { set => autoButton.Deed = value ? Deed.Yes : Deed.Plain; }
     public bool AutoTextActive { set => autoButton.IsNamed = value; }
-    public bool FastAutoEnable { set => fastAutoButton.Active = value; }
 
     /// <summary>Chosen, it takes the place of the plain one; else it waits below.</summary>
     public bool FastAutoActive

@@ -49,7 +49,7 @@ public partial class Growth
         void LayRoll(Area room)
         {
             var deeds = room.CutBottom(150, 30).Columns(2, 22);
-            var keep = body.Add(new Button(deeds[0], Deed.Yes, Word.Label.KeepThis, em: 46) { Name = "Keep", Tap = Button_ConfirmOption });
+            var keep = body.Add(new Button(deeds[0], Deed.Yes, " ", "", 46, Word.Label.KeepThis) { Name = "Keep", Tap = Button_ConfirmOption });
             var choose = body.Add(new Button(deeds[0], Deed.No, " ", "Item/LuckyCoin", 46, Word.Label.Choose) { Name = "Choose", Tap = () => Choose(true) });
             var roll = body.Add(new Button(deeds[1], Deed.No, " ", "Item/OptionToken", 46, Word.Label.Roll) { Name = "Roll", Tap = Button_ChangeOption });
             LayOffers(room);
@@ -57,6 +57,7 @@ public partial class Growth
             {
                 bool waits = !Drawn.IsNone;
                 (keep.Active, choose.Active) = (waits, !waits);
+                if (waits) keep.Text = Word.GetStatLine(holder.Stat(set, place, takesNew ? Drawn : Old)); // it stands below the old one, whichever is chosen
                 Answer = waits ? keep : Old.IsNone ? roll : null;
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));

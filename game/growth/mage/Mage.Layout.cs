@@ -132,7 +132,7 @@ public partial class Mage
             var room = card.Room;
             card.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = room.CutLeft(room.H, 30).Square });
             card.Add(new Caption(room.CutLeft(room.W * .4f), Word.GetStatName(ability), 44, Side.Left));
-            card.Add(new Text(room, GetStatDisString(abilityDictionary[ability]), 40, Side.Right, Theme.Good, loud: true));
+            card.Add(new Text(room, Word.GetStatLine(abilityDictionary[ability]), 40, Side.Right, Theme.Good, loud: true));
         }
         AppearPopup(window);
     }

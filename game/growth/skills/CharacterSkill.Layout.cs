@@ -55,7 +55,7 @@ public partial class CharacterSkill
             float small = MathF.Min(1, room.H / 150);
             var icon = Add(new Picture { Area = room.CutLeft(room.H, 28) });
             if (skill.Menu == Menu.Active) Add(new Picture { Sprite = Resource.GetElementIcon(ActiveSkill.GetSkillElement(skill.Spell)), Area = room.CutRight(96, 20).Inner(96, 96) });
-            var taken = Add(new Tag(Party_In, room.Right, room.MidY, 34, true, Side.Right));
+            var taken = Add(new Tag(Word.Name.InEquip, room.Right, room.MidY, 34, true, Side.Right));
             room.CutRight(taken.Width, 20);
             var name = Add(new Caption(room.CutTop(66 * small, 4), "", 46 * small, Side.Left));
             var level = Add(new Text(room.CutTop(44 * small, 8 * small), "", MathF.Max(30, 36 * small), ink: Theme.Soft));
@@ -88,7 +88,7 @@ public partial class CharacterSkill
             var choose = detail.Add(new Button(foot.CutRight(MathF.Min(330, foot.W * .5f), 24), Deed.No, Choose, em: 44) { Name = "Choose", Tap = Button_PartySkill });
             Live(() =>
             {
-                choose.Off(Party_In, skill.Spell == tempPartySkill);
+                choose.Off(Word.Name.InEquip, skill.Spell == tempPartySkill);
                 choose.IsDot = IsStronger(skill);
             });
         }

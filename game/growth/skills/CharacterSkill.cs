@@ -88,6 +88,7 @@ public partial class CharacterSkill : SceneUI
         if (OnPopup) ClosePopup();
         LayDetail();
         Celebrate(learns);
+        if (skill.Menu == Menu.Active) Cast();
         Popup.SystemPopUp(Word.GetSentence(learns ? Word.Sentence.GetSkill : Word.Sentence.AwakeSkill), 3);
     }
 

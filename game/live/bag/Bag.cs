@@ -75,8 +75,13 @@ sealed class Bag : Dialog
     /// <summary>Something was won or used, or a second has gone.</summary>
     public void Show()
     {
-        if (chosen != Goods.None && !Data.itemDictionary.ContainsKey(chosen)) { Choose(Goods.None); return; }
         sorted = Inventory.Sorted;
+        if (chosen != Goods.None && !Data.itemDictionary.ContainsKey(chosen))
+        {
+            Choose(sorted.FirstOrDefault(Goods.None));
+            Answer = null; // Enter has used up the last of it, and must not go on with another thing
+            return;
+        }
         foreach (var slot in list.Inner.Children) ((Slot)slot).Show();
         follow?.Invoke();
     }

@@ -107,6 +107,6 @@ public partial class RandomShop
         if (tab < 0) return;
         if (tab != (int)randomMenu) PointAt(tabs?.Find<Control>($"{tab}"));
         else if (randomMenu == Menu.Equip && Array.FindIndex(Equipment.Slots, IsNeedier) is >= 0 and var slot) PointAt(content?.Find<Control>($"Box{slot}"));
-        else PointAt(drawButton is { Enabled: true } ? drawButton : freeButton is { Enabled: true } ? freeButton : null);
+        else PointAt(freeButton is { Enabled: true } ? freeButton : drawButton is { Enabled: true } ? drawButton : null);
     }
 }

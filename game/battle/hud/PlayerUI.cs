@@ -44,7 +44,8 @@ public partial class PlayerUI : Control
         const double rest = .8;
         if (GameManager.GetPlayerCharacter() is not { } mage || Timeline.Now - cheered < rest) return;
         cheered = Timeline.Now;
-        Effect.SetLevelEffect(mage.Foot);
+        Sound.PlayBattleUI(Sound.UI.UI_LevelUp);
+        Effect.SetLevelEffect(mage.Trans);
     }
 
     public void UpdateSkin() => playerSkinIcon.Sprite = Resource.GetCostumeIcon((Scene.Mage.Skin)Data.CostumeIndex);

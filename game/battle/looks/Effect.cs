@@ -37,8 +37,8 @@ public static partial class Effect
     /// <summary>Dust behind quick feet.</summary>
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }
 
-    /// <summary>The mage has grown.</summary>
-    public static void SetLevelEffect(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("LevelUp", pos); }
+    /// <summary>The mage has grown, and may be running on.</summary>
+    public static void SetLevelEffect(Transform mage) { if (!SaveMode.IsSaveMode) SetMark("LevelUp", default)?.Join(mage, 0); }
 
     /// <summary>Somebody goes up in light.</summary>
     public static void SetSparks(Vector3 pos)

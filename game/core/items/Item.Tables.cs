@@ -61,10 +61,9 @@ public partial class Item
         };
     }
 
-    /// <summary>A box may hold one more of each kind that these columns name; of what it has none, it tells nothing.</summary>
+    /// <summary>A box may hold one more of each kind that these columns name.</summary>
     static Dictionary<Name, double> WithBoxes(Row row, string[] columns, Dictionary<Name, double> content)
     {
-        foreach (var (item, count) in content) if (count == 0) content.Remove(item);
         foreach (string column in columns)
             if (row[column].As<Name>() is var box && box != Name.None && !content.TryAdd(box, 1))
                 throw new TableException(row, column, $"the box holds {box} twice");

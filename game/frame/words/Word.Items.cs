@@ -30,7 +30,7 @@ public partial class Word
         _ => $"{GetItemName(item)} {GetItemCountDis(count)}",
     };
 
-    public static string GetItemString(IReadOnlyDictionary<Item.Name, double> items) => string.Join(", ", items.Select(i =>
+    public static string GetItemString(IReadOnlyDictionary<Item.Name, double> items) => string.Join(", ", items.Where(i => i.Value > 0).Select(i =>
         i.Key is Gold or Dia or Stone ? $"{Item.ToStringCount(i.Key, i.Value)} {GetItemName(i.Key)}" : GetItemDis(i.Key, i.Value)));
 
     /// <summary>What is no item has no name here.</summary>

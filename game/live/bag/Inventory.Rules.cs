@@ -73,7 +73,7 @@ public partial class Inventory
     /// <summary>What a box holds. Offers for money are no present where nothing is sold.</summary>
     public static IEnumerable<Gift> Content(Goods box) =>
         (WaitBoxInfoDic.GetValueOrDefault(box) ?? LevelBoxInfoDic.GetValueOrDefault(box) ?? [])
-        .Where(one => Store.IsOpen || !IsTimeRemove(one.Key)).Select(one => Gift.Of(one.Key, one.Value));
+        .Where(one => one.Value > 0 && (Store.IsOpen || !IsTimeRemove(one.Key))).Select(one => Gift.Of(one.Key, one.Value));
 
     /// <summary>Offers whose time is over are gone, with the time at which they came: the next one begins anew.</summary>
     static void DropExpired()

@@ -12,6 +12,6 @@ public sealed partial class TestManager
         Data.ActivateData();
         if (!Data.IsBorrowed) return; // it can't be read, and the tester has been told
         TimeManager.ActiveTime();
-        if (Game.StageManager.OpenCheck(SceneName.Rank)) RankManager.GetMyStageRank(true, null);
+        if (Game.StageManager.OpenCheck(SceneName.Rank)) RankManager.GetMyStageRank(true);
     });
 }

@@ -140,7 +140,7 @@ public sealed partial class TestManager
         Cloud.SetSaveTime(0);
     }
 
-    static void AskReset() => Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_BeginAnew), Word.GetSentence(Rule.Test_Reset), new(() =>
+    static void AskReset() => Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_BeginAnew), Word.GetSentence(Rule.Test_Reset), () =>
     {
         ClearLocalData(true);
         // else the server's longer record would bring all of it back
@@ -148,5 +148,5 @@ public sealed partial class TestManager
         Inventory.UpdateData();
         TimeManager.ActiveTime();
         Go(SceneName.Story);
-    }), isReverse: true);
+    }, loses: true);
 }

@@ -58,7 +58,7 @@ public sealed partial class TestManager
     static (Words, Func<string>) Bought(Words menu, ShopItem item) =>
         (With(menu, new Words(() => Word.GetShopItemName(item))), () => $"{shopBuyLogDictionary.GetValueOrDefault(item)}");
     static Words Of(Item.Grade grade) => new(() => Word.GetGrade(grade));
-    static string Days(TimeSpan time) => time.ToString(TimeManager.TimeSpanDayFormat);
+    static string Days(TimeSpan time) => time.ToString(@"dd\.hh\:mm\:ss");
 
     /// <summary>Of products that differ by a number only, what they have in common.</summary>
     static string NameOf(Group group) => group switch

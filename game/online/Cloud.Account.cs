@@ -26,7 +26,7 @@ public partial class Cloud
     }, trouble =>
     {
         // somebody plays by that login already, and the code is still good
-        if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, new(() => Redeem(code, verifier, () => { })));
+        if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(code, verifier, () => { }));
         else Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
     });
 

@@ -6,7 +6,7 @@ namespace Single;
 public partial class Cloud
 {
     static readonly float[] patience = [1, 5];
-    static readonly Dictionary<WaitType, Action?> waiting = [];
+    static readonly List<WaitType> waiting = [];
     static bool working;
 
     /// <summary>
@@ -54,25 +54,21 @@ public partial class Cloud
     /// <summary>It changes nothing there: all that is asked while somebody else's record is played.</summary>
     static bool OnlyLooks(object call) => call is Status or Wire.SignIn or Wire.Renew or Wire.Load or Board or Mails or Channels;
 
-    /// <summary>Puts work into the queue. What is there already is done once, and all who wait for it hear of it.</summary>
-    public static void AddWait(WaitType type, Action? end) => waiting[type] = waiting.GetValueOrDefault(type) + end;
+    /// <summary>Puts work into the queue. What is there already is done once.</summary>
+    public static void AddWait(WaitType type) { if (!waiting.Contains(type)) waiting.Add(type); }
 
     /// <summary>One thing at a time.</summary>
     void IFrame.Frame(double seconds)
     {
         Service.Deliver();
         if (working || !CloudActive || waiting.Count == 0) return;
-        var (type, end) = waiting.First();
-        waiting.Remove(type);
+        var type = waiting[0];
+        waiting.RemoveAt(0);
         working = true;
         try { Work(type, Done); }
         catch (Exception e) when (Faults.Outlived(e)) { Done(); }
 
-        void Done()
-        {
-            working = false;
-            end?.Invoke();
-        }
+        static void Done() => working = false;
     }
 
     /// <summary>The next time is armed first; a wish that came meanwhile stands.</summary>

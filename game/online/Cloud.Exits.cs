@@ -80,7 +80,7 @@ public partial class Cloud
     /// <summary>Whoever has been through the guide may tell others, where this build has a page for that.</summary>
     public static void StartReview()
     {
-        if (Configure.StoreURL != "") Popup.CheckPopup(Word.Info.Popup_Review, new(() => Configure.Browse(Configure.StoreURL)));
+        if (Configure.StoreURL != "") Popup.CheckPopup(Word.Info.Popup_Review, () => Configure.Browse(Configure.StoreURL));
     }
 
     public static void HelpDesk() => Configure.Browse(Configure.HelpURL);

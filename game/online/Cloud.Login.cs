@@ -124,7 +124,7 @@ public partial class Cloud
     static void LookAround()
     {
         TimeManager.ResetDelayTime(TimeManager.DelayType.CheckPostBox, 3);
-        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(true, null);
+        if (Game.StageManager.OpenCheck(Manager.Load.SceneName.Rank)) RankManager.GetMyStageRank(true);
     }
 
     /// <summary>Where he belongs, as the server tells it; it counts from 1.</summary>

@@ -19,7 +19,7 @@ public partial class Cloud
         Ask(true, new Name(text, true), free =>
         {
             if (!free.IsFree || text == NickName) { fail(Word.GetSentence(Word.Sentence.Popup_NameMulti)); return; }
-            Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_NameConfirm), Word.GetNameConfirm(text), new(() => NamePush(text, next, fail)));
+            Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_NameConfirm), Word.GetNameConfirm(text), () => NamePush(text, next, fail));
         }, Tell);
     }
 

@@ -61,7 +61,7 @@ public class RoleTests
         {
             string token = Service.Token;
             company.Server.Desk("role", player, $"{role}"); // the game has to sign in again
-            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
             company.Wait(() => Service.Token != token && Cloud.AdminIndex == (int)role);
             company.Game.Run(seconds: .2);
         }
@@ -88,7 +88,7 @@ public class RoleTests
         var friend = new Friend(company.Server).SignIn();
         friend.Ask<Save, Saved>(new(0, """{"BestStageIndex":900,"StageIndex":900,"PlayerLevel":77,"TutorialIndex":60,"IsStart":true,"SkillInfoData":"[99,1,"}"""));
         company.Server.Desk("role", Cloud.Uid, "Tester");
-        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         company.WaitFor("TestButton");
         Item.SetItem(Item.Name.Dia, 4321);
 
@@ -107,7 +107,7 @@ public class RoleTests
             company.Wait(() => GameManager.IsStage && game.Monsters.Count > 0);
             Assert.True(game.Find("Borrowed") is { Active: true });
             Item.SetItem(Item.Name.Dia, 9999);
-            foreach (var due in Members.Of<TimeManager.DelayType>()) TimeManager.EndDelayTime(due, null);
+            foreach (var due in Members.Of<TimeManager.DelayType>()) TimeManager.EndDelayTime(due);
             Cloud.UseCoupon("WELCOME", _ => { }, _ => { });
             Cloud.SaveData(true, () => { });
             Cloud.Speak("hello", "{}", () => { });

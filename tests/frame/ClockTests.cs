@@ -31,7 +31,7 @@ public class ClockTests
         using var game = Play.Fresh();
         game.Login();
         game.Sleep(TimeSpan.FromSeconds(seconds + World.StepSeconds)); // here the clock may be a step behind the frames
-        EndDelayTime(DelayType.TimeCheck, null);
+        EndDelayTime(DelayType.TimeCheck);
         game.Run(seconds: .2);
         Assert.InRange(Data.OfflineSeconds, offline, offline + 1);
     }
@@ -66,7 +66,7 @@ public class ClockTests
         using var game = Play.Fresh();
         game.Login();
         game.Sleep(TimeSpan.FromDays(-3));
-        EndDelayTime(DelayType.TimeCheck, null);
+        EndDelayTime(DelayType.TimeCheck);
         game.Run(seconds: 1);
         Item.AddItem(Item.Name.Dia, 77);
         double owned = Item.GetItemCount(Item.Name.Dia);
@@ -100,7 +100,7 @@ public class ClockTests
         void Shift(int by)
         {
             game.Sleep(TimeSpan.FromDays(by));
-            EndDelayTime(DelayType.TimeCheck, null);
+            EndDelayTime(DelayType.TimeCheck);
             game.Run(seconds: .1);
         }
     }

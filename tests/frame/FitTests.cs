@@ -43,10 +43,10 @@ public sealed class FitTests : IDisposable
         world.Root.Add(new Popup());
         world.Advance(.02);
 
-        foreach (var info in Named<Word.Info>("Popup_")) Open(info, () => Popup.CheckPopup(info, new(null)));
+        foreach (var info in Named<Word.Info>("Popup_")) Open(info, () => Popup.CheckPopup(info, null));
         foreach (var sentence in Named<Word.Sentence>("Popup_"))
         {
-            Open(sentence, () => Popup.AlertPopUp(Filled(sentence)));
+            Open(sentence, () => Popup.CheckPopup("", Filled(sentence), null));
             Open(sentence, () => Popup.SystemPopUp(Filled(sentence), .4f), seconds: .8);
         }
         foreach (var item in Members.Of<Item.Name>()) Open(item, () => Popup.ActiveItemInfoPopup(item, new(300, 700)));

@@ -12,28 +12,28 @@ public class PopupTests : IDisposable
     public void Dispose() => room.Dispose();
 
     Play Game => room.Game;
-    Popup.ButtonInfo Doing(string what) => new(() => done.Add(what));
+    Action Doing(string what) => () => done.Add(what);
     static Popup.ItemInfo[] Things(int count) => [.. Enumerable.Range(0, count).Select(_ => new Popup.ItemInfo { count = 1 })];
 
     [Fact]
     public void A_question_takes_only_an_answer()
     {
-        Popup.CheckPopup("Sure?", "", Doing("yes"), false, Doing("no"));
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
         Game.Run(seconds: .3).Click(new Vector2(40, 40));
         Assert.True(Popup.IsActive);
         Game.Click("No").Run(seconds: .3);
-        Popup.CheckPopup("Sure?", "", Doing("yes"), false, Doing("no"));
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
         Game.Run(seconds: .3).Press(Key.Enter).Run(seconds: .3);
-        Popup.CheckPopup("Delete all?", "", Doing("delete"), true, Doing("keep"));
+        Popup.CheckPopup("Delete all?", "", Doing("delete"), loses: true);
         Game.Run(seconds: .3).Press(Key.Enter).Run(seconds: .3);
-        Assert.Equal("no yes keep", string.Join(' ', done));
+        Assert.Equal(["yes"], done);
         Assert.False(Popup.IsActive);
     }
 
     [Fact]
     public void An_answer_may_ask_the_next_question()
     {
-        Popup.CheckPopup("One", "", new(() => Popup.CheckPopup("Two", "", Doing("two"))));
+        Popup.CheckPopup("One", "", () => Popup.CheckPopup("Two", "", Doing("two")));
         Game.Run(seconds: .3).Click("Yes").Run(seconds: .3);
         Assert.True(Popup.IsActive);
         Game.Click("Yes");

@@ -151,7 +151,7 @@ public class StackTests
         room.Open(Growth);
         var panel = new Control { Size = new(400, 300) };
         room[Growth]!.OpenPopup(panel);
-        Popup.CheckPopup("Title", "Text", new(null));
+        Popup.CheckPopup("Title", "Text", null);
         void Back() => room.Game.Press(Key.Escape).Run(seconds: .3);
 
         Assert.True(Popup.IsActive);

@@ -185,7 +185,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.Equal("Berta", Cloud.NickName);
         }
         finally { server.Start(); }
-        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         Wait(() => Service.IsConnected && Record.Contains("3099"));
         Wait(() => Cloud.NickName != "Berta" && Item.GetItemCount(Item.Name.NameChangeTicket) == 1); // somebody was quicker: he may choose again
         Assert.True(Cloud.IsCloud);
@@ -200,7 +200,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Dia = 5011;
         string player = Cloud.Uid;
         File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
-        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         Wait(() => Service.IsConnected && server.Records(player).Any(record => record.Contains("5011")));
         Assert.Equal(player, Cloud.Uid);
     }
@@ -212,7 +212,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         game.Click("Start").Run(seconds: 2);
         Wait(() => server.Records(Cloud.Uid).Count > 0);
         new Friend(server, Cloud.Uid, Storage.Secrets.Get("Key", "")).SignIn();
-        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         WaitFor("Text");
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Text);
     }
@@ -246,7 +246,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         try
         {
             Close(DateTime.UtcNow.AddMinutes(-1).ToString("u"), DateTime.UtcNow.AddHours(1).ToString("u"));
-            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
             WaitFor("Text");
             Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
             Wait(() => Record.Contains("4100"));

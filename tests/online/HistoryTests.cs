@@ -235,8 +235,8 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
             Run(world, () => Cloud.CloudStart);
             if (Cloud.CloudStart)
             {
-                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null);
-                TimeManager.EndDelayTime(TimeManager.DelayType.RefreshToken, null);
+                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+                TimeManager.EndDelayTime(TimeManager.DelayType.RefreshToken);
                 Cloud.SaveData(true, () => { });
                 for (int i = 0; i < 100; i++) { world.Advance(.05); Thread.Yield(); }
             }

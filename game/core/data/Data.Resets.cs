@@ -18,7 +18,7 @@ public partial class Data
         if (last > now) return false;
         StampTime();
 
-        if (HalfDay(last) < HalfDay(now)) ResetHalfDayContents();
+        if (TimeManager.HalfDay(last) < TimeManager.HalfDay(now)) ResetHalfDayContents();
         if (last.Date == now.Date) return true;
         ResetDailyContents();
         if (Monday(last) < Monday(now)) ResetWeeklyContents();
@@ -28,8 +28,6 @@ public partial class Data
 
     static void StampTime() => DataTime = Clock.Now.ToString(TimeManager.DateTimeFormat, CultureInfo.InvariantCulture);
 
-    /// <summary>Half-days begin at six and at eighteen.</summary>
-    static long HalfDay(DateTime time) => time.AddHours(-6).Ticks / TimeSpan.FromHours(12).Ticks;
     static DateTime Monday(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
 
     public static void ResetHalfDayContents()

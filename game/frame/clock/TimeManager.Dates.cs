@@ -5,8 +5,10 @@ namespace Single.Manager;
 /// <summary>Days of the game, and countdowns that are saved.</summary>
 public partial class TimeManager
 {
-    /// <summary>Half-days begin here, counted from the beginning of a day.</summary>
-    public static readonly TimeSpan[] HalfTimeSpans = [TimeSpan.FromHours(6), TimeSpan.FromHours(18)];
+    const long HalfDayTicks = 12 * TimeSpan.TicksPerHour;
+    static long SinceSix(DateTime time) => time.Ticks - HalfDayTicks / 2;
+    /// <summary>Half-days begin at six and at eighteen. This is the time's, counted from the first of all.</summary>
+    public static long HalfDay(DateTime time) => SinceSix(time) / HalfDayTicks;
 
     /// <summary>The time by which the game's days are counted: nine hours east of Greenwich.</summary>
     public static DateTime ConvertDefaultTime(DateTime time) => time.AddHours(9);
@@ -23,12 +25,7 @@ public partial class TimeManager
         return now.Date.AddDays(1) - now;
     }
 
-    public static TimeSpan RemainNextHalfDayTime()
-    {
-        var time = ConvertDefaultTime(ServerTime).TimeOfDay;
-        foreach (var half in HalfTimeSpans) if (half > time) return half - time;
-        return HalfTimeSpans[0] + TimeSpan.FromDays(1) - time;
-    }
+    public static TimeSpan RemainNextHalfDayTime() => new(HalfDayTicks - SinceSix(ConvertDefaultTime(ServerTime)) % HalfDayTicks);
 
     public static void SetNowTime(TimeType type) => Begin(type, ServerTime);
     public static void RemoveTime(TimeType type) => Begin(type, DateTime.MinValue);

@@ -9,7 +9,7 @@ public partial class TimeManager
     /// <summary>An earlier time stands. With nothing to wait for it is done at once.</summary>
     public static void SetDelayTime(DelayType type, double seconds)
     {
-        if (seconds <= 0) { EndDelayTime(type, null); return; }
+        if (seconds <= 0) { EndDelayTime(type); return; }
         var time = ServerTime.AddSeconds(seconds);
         if (!IsArmed(type) || time < delays[(int)type]) delays[(int)type] = time;
     }
@@ -30,11 +30,11 @@ public partial class TimeManager
     static void WakeDue()
     {
         for (var type = DelayType.CheckPostBox; type >= 0; type--)
-            if (IsArmed(type) && delays[(int)type] <= ServerTime) EndDelayTime(type, null);
+            if (IsArmed(type) && delays[(int)type] <= ServerTime) EndDelayTime(type);
     }
 
-    /// <summary>Does the work now. Who asks the backend passes `end` on.</summary>
-    public static void EndDelayTime(DelayType type, Action? end)
+    /// <summary>Does the work now.</summary>
+    public static void EndDelayTime(DelayType type)
     {
         RemoveDelayTime(type);
         switch (type)
@@ -44,11 +44,11 @@ public partial class TimeManager
                 Popup.UnsavedSystemPopUp();
                 Data.SaveLocalData();
                 break;
-            case DelayType.AutoSave: Cloud.AddWait(Cloud.WaitType.AutoSave, end); break;
-            case DelayType.TimeCheck: Cloud.AddWait(Cloud.WaitType.TimeCheck, end); break;
-            case DelayType.RefreshToken: Cloud.AddWait(Cloud.WaitType.RefreshToken, end); break;
-            case DelayType.SetStageRank: RankManager.SetStageRank(false, end); break;
-            case DelayType.MyStageRank: RankManager.GetMyStageRank(false, end); break;
+            case DelayType.AutoSave: Cloud.AddWait(Cloud.WaitType.AutoSave); break;
+            case DelayType.TimeCheck: Cloud.AddWait(Cloud.WaitType.TimeCheck); break;
+            case DelayType.RefreshToken: Cloud.AddWait(Cloud.WaitType.RefreshToken); break;
+            case DelayType.SetStageRank: RankManager.SetStageRank(false, null); break;
+            case DelayType.MyStageRank: RankManager.GetMyStageRank(false); break;
             case DelayType.CheckPostBox: PostManager.CheckPostBox(); break;
         }
     }

@@ -5,16 +5,11 @@ namespace Single;
 /// <summary>What is for sale, and its one yellow button.</summary>
 public partial class Popup
 {
-    public static void ActiveBuyPopup(Shop.ProductItem productName, Action? action) =>
-        BuyPopup(Shop.GetProductInfo(productName), action);
-    public static void ActiveBuyItemPopup(Shop.ShopItem itemName, Action? action) =>
-        BuyItemPopup(Shop.GetShopProductInfo(itemName, action));
-
     /// <summary>For real money. The store tells the price in the player's own currency, now or later.</summary>
-    public static void BuyPopup(Shop.Product product, Action? end)
+    public static void ActiveBuyPopup(Shop.ProductItem name, Action? end)
     {
         PlayClick();
-        var name = product.productName;
+        var product = Shop.GetProductInfo(name);
         var sale = new Sale(Word.GetShopProductName(name), Word.GetShopProductDis(name), Shop.GetProductIcon(name), product, product.productInfo,
             product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), product.isRefundable, () => Shop.BuyProduct(name, end));
         sale.Price = Store.GetCostText(name);
@@ -22,12 +17,12 @@ public partial class Popup
     }
 
     /// <summary>For currency, for an advertisement, or free.</summary>
-    public static void BuyItemPopup(Shop.ShopProduct product)
+    public static void ActiveBuyItemPopup(Shop.ShopItem name, Action? end)
     {
         PlayClick();
-        var name = product.itemName;
+        var product = Shop.GetShopProductInfo(name);
         OpenPopup(new Sale(Word.GetShopItemName(name), Word.GetShopItemDis(name), Shop.GetShopIcon(name), product, product.itemInfo,
-            product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), true, () => Shop.BuyShopProduct(name, product.productAction))
+            product.maxBuyCount < 1 ? "" : Word.GetBuyableCount(name), true, () => Shop.BuyShopProduct(name, end))
         {
             Price = product.costCount > 0 ? Priced(product.costItem, product.costCount) : Word.GetLabel(Word.Label.Free),
             IsTooDear = product.IsBuyAble && product.costCount > 0 && !Item.IsOrMore(product.costItem, product.costCount),

@@ -13,12 +13,11 @@ public partial class Popup
     {
         const float Wide = 1300, Em = 44, Things = 200, Price = 104;
 
-        public Question(string title, string dis, Words deed, ButtonInfo yes, ButtonInfo? no = null, bool loses = false,
-            ItemInfo[]? items = null, ItemInfo? cost = null) :
+        public Question(string title, string dis, Words deed, Action? yes, bool loses = false, ItemInfo[]? items = null, ItemInfo? cost = null) :
             base("Question", title, Wide, 112 + 64 + Foot + Tall(dis) + (items != null ? Things + 30 : 0) + (cost != null ? Price + 30 : 0))
         {
             Danger = loses;
-            Deeds(yes.dis == Word.Name.None ? deed : yes.dis, Confirm(yes.buttonAction), no is { dis: not Word.Name.None } ? no.dis : Word.Name.Cancel);
+            Deeds(deed, Confirm(yes), Word.Name.Cancel);
             if (cost != null) ShowPrice(Room.CutBottom(Price, 30), cost);
             if (items != null)
                 foreach (var (place, item) in Room.CutBottom(Things, 30).Squares(items.Length, 24).Zip(items))
@@ -36,15 +35,6 @@ public partial class Popup
             price.SetIcon(cost.icon);
             if (cost.itemName == Item.Name.None) price.SetText(cost.ItemCount);
             else price.CheckItemCostText(cost.itemName, cost.count);
-        }
-    }
-
-    sealed class Notice : Window
-    {
-        public Notice(string dis) : base("Notice", Word.Label.Info, 1300, 640, closes: true)
-        {
-            Deeds(Word.Name.Confirm, () => Leave?.Invoke());
-            Say(dis);
         }
     }
 

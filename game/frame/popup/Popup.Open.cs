@@ -24,7 +24,6 @@ public partial class Popup
     }
 
     public static void SetCloseListener(Action? action) { if (_instance is { } canvas) canvas.closeAction = action; }
-    public static void SetCloseListener(ButtonInfo? button) => SetCloseListener(button?.buttonAction);
     /// <summary>Whether a click beside it closes it.</summary>
     public static void SetCloseEnable(bool enable) { if (_instance is { } canvas) canvas.Panels.Closes = enable; }
 

@@ -3,9 +3,6 @@ namespace Single;
 /// <summary>Questions want an answer: a click beside them does nothing.</summary>
 public partial class Popup
 {
-    /// <summary>What a button of a question does, and what it says; without a word "OK" or "Cancel".</summary>
-    public sealed record ButtonInfo(Action? buttonAction, Word.Name dis = Word.Name.None);
-
     /// <summary>Of these something is lost for good, or until one has signed in again.</summary>
     static bool Loses(Word.Info info) => info is Word.Info.Popup_RemoveAccount or Word.Info.Popup_Logout;
 
@@ -19,41 +16,38 @@ public partial class Popup
         _ => Word.Name.Confirm,
     };
 
-    public static void CheckPopup(Word.Info info, ButtonInfo yes, bool isReverse = false, ButtonInfo? no = null)
+    /// <summary>Asks before something is done. Where that loses something, Enter says no.</summary>
+    public static void CheckPopup(Word.Info info, Action? yes, bool loses = false)
     {
         PlayClick();
-        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, no, isReverse || Loses(info)), no);
+        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, loses || Loses(info)));
     }
 
-    public static void CheckPopup(string title, string dis, ButtonInfo yes, bool isReverse = false, ButtonInfo? no = null) =>
-        ActiveCheckPopUp(title, dis, yes, isReverse, no);
-
-    /// <summary>Yes stands at the right, or at the left when it loses something.</summary>
-    public static void ActiveCheckPopUp(string title, string dis, ButtonInfo yes, bool isReverse, ButtonInfo? no)
+    public static void CheckPopup(string title, string dis, Action? yes, bool loses = false, Word.Name deed = Word.Name.Confirm)
     {
         PlayClick();
-        Ask(new Question(title, dis, Word.Name.Confirm, yes, no, isReverse), no);
+        Ask(new Question(title, dis, deed, yes, loses));
     }
 
-    public static void CheckItemPopup(Word.Info info, ButtonInfo yes, params ItemInfo[] items) =>
-        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, items: items), null);
+    public static void CheckItemPopup(Word.Info info, Action? yes, params ItemInfo[] items) =>
+        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, items: items));
 
     /// <summary>With the things that it is about.</summary>
-    public static void CheckItemPopup(string title, string dis, ButtonInfo yes, params ItemInfo[] items) =>
-        Ask(new Question(title, dis, Word.Name.Confirm, yes, items: items), null);
+    public static void CheckItemPopup(string title, string dis, Action? yes, params ItemInfo[] items) =>
+        Ask(new Question(title, dis, Word.Name.Confirm, yes, items: items));
 
     /// <summary>With its price.</summary>
-    public static void CheckCostPopup(Word.Info info, ButtonInfo yes, ItemInfo cost)
+    public static void CheckCostPopup(Word.Info info, Action? yes, ItemInfo cost)
     {
         PlayClick();
-        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, cost: cost), null);
+        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, cost: cost));
     }
 
-    static void Ask(Question question, ButtonInfo? no)
+    static void Ask(Question question)
     {
         AppearPopup(question);
         SetCloseEnable(false);
-        SetCloseListener(no);
+        SetCloseListener(null);
     }
 
     public static void AdCheckPopup(Action action) => AdCheckPopup(Word.GetWordDis(Word.Info.Popup_Advertise), action);
@@ -63,17 +57,10 @@ public partial class Popup
     public static void AdCheckPopup(string str, Action action)
     {
         if (!Ads.Exist || Data.IsRemoveADs) action();
-        else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, new(() => Ads.ShowAd(action)));
+        else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, () => Ads.ShowAd(action));
     }
 
-    public static void QuitPopUp() => CheckPopup(Word.Info.Popup_Exit, new(Cloud.GameExit));
-
-    /// <summary>Something to know, and nothing to decide.</summary>
-    public static void AlertPopUp(string dis)
-    {
-        AppearPopup(new Notice(dis));
-        SetCloseListener(default(Action));
-    }
+    public static void QuitPopUp() => CheckPopup(Word.Info.Popup_Exit, Cloud.GameExit);
 
     /// <summary>
     /// Asks for a line of text. `check` says what is wrong with it while one writes, or nothing. When a server refuses it afterwards, ask

@@ -81,7 +81,7 @@ public partial class Configure : SceneUI
         Cloud.CloudLanguage = (int)language;
     }
 
-    static void Button_Logout() => Popup.CheckPopup(Word.Info.Popup_Logout, new(Cloud.LogOut));
+    static void Button_Logout() => Popup.CheckPopup(Word.Info.Popup_Logout, Cloud.LogOut);
     static void Button_Exit() => Popup.QuitPopUp();
 
     /// <summary>Three times: a tick, the own name, and a last question.</summary>
@@ -99,7 +99,7 @@ public partial class Configure : SceneUI
         Popup.TextFieldPopup(Word.Info.Popup_RemoveAccount, name =>
         {
             if (name != Cloud.NickName) AskName(name, other);
-            else Popup.CheckPopup(Word.Info.Popup_RemoveAccount, new(Cloud.StartRemoveAccount));
+            else Popup.CheckPopup(Word.Info.Popup_RemoveAccount, Cloud.StartRemoveAccount);
         }, written, name => Cloud.NickName.StartsWith(name, StringComparison.Ordinal) ? "" : other, wrong, Cloud.NickName);
     }
 

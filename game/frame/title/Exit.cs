@@ -48,6 +48,6 @@ public partial class Exit : CanvasUI
 
     static void Button_GoPage(string page) { Sound.PlayUI(Sound.UI.UI_Click); Configure.Browse(page); }
     static void Button_Quit() { Sound.PlayUI(Sound.UI.UI_Click); App.World.End(); }
-    static void Button_Anew() => Popup.CheckPopup(Word.Info.Popup_BeginAnew, new(() => { if (Cloud.BeginAnew()) Load.Show(Load.SceneName.Title); }), true);
+    static void Button_Anew() => Popup.CheckPopup(Word.Info.Popup_BeginAnew, () => { if (Cloud.BeginAnew()) Load.Show(Load.SceneName.Title); }, true);
     static void Button_Retry() { Sound.PlayUI(Sound.UI.UI_Click); Load.Show(Load.SceneName.Title); }
 }

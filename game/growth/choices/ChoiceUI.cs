@@ -46,13 +46,13 @@ public abstract class ChoiceUI : SceneUI
     {
         if (selectIndex < 0 || !Item.IsOrMore(Ticket, 1)) return;
         var gift = Wish;
-        Popup.CheckItemPopup(Question, new(() =>
+        Popup.CheckItemPopup(Question, () =>
         {
             if (!Item.PayItem(Ticket, 1)) return;
             var got = gift.Give();
             Logic.UpdateLogic();
             Cloud.SetSaveTime(.5f);
             GoCloseScene(() => Popup.GetItemPopUp(null, got));
-        }), gift.Show());
+        }, gift.Show());
     }
 }

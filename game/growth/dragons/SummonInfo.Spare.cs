@@ -40,12 +40,12 @@ public partial class SummonInfo
     }
 
     void Button_ExchangeSummon() =>
-        Popup.CheckCostPopup(Word.Info.Popup_Exchange, new(() =>
+        Popup.CheckCostPopup(Word.Info.Popup_Exchange, () =>
         {
             if (!Item.PayItem(Goods.BreakStone, ExchangeTicketCost)) return;
             Item.AddItem(Goods.SummonChoiceTicket, 1);
             Popup.GetItemPopUp(null, Popup.GetItemUI(Goods.SummonChoiceTicket, 1, Popup.Frame.Item));
             UpdateScene();
             Cloud.SetSaveTime(30);
-        }), Popup.GetItemUI(Goods.BreakStone, ExchangeTicketCost, Popup.Frame.Item));
+        }, Popup.GetItemUI(Goods.BreakStone, ExchangeTicketCost, Popup.Frame.Item));
 }

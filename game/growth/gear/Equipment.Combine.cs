@@ -50,7 +50,7 @@ public partial class Equipment
 
     void Button_AllCombine()
     {
-        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, new(CombineAll));
+        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, CombineAll);
         else Refuse(Word.Sentence.NeedTutorialClear);
     }
 
@@ -92,7 +92,7 @@ public partial class Equipment
     {
         if (!IsBreakable) return;
         var back = new InfoData(equipMenu, PieceL, BreakCount);
-        Popup.CheckItemPopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), new(Break), Popup.GetEquipUI(equipMenu, PieceL, BreakCount));
+        Popup.CheckItemPopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), Break, Popup.GetEquipUI(equipMenu, PieceL, BreakCount));
     }
 
     void Break()

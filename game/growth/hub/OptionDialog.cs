@@ -71,7 +71,7 @@ public partial class Growth
             Cloud.SetSaveTime(.5f);
         }
 
-        static void Warn(Action go) => Popup.CheckPopup(Word.Info.Popup_OptionWarning, new(go), isReverse: true);
+        static void Warn(Action go) => Popup.CheckPopup(Word.Info.Popup_OptionWarning, go, loses: true);
 
         // ---- for lucky coins
         void Choose(bool choosing)

@@ -81,7 +81,7 @@ public partial class Growth
                 Hub.UpdateScene();
             }
             else if (Logic.bossPetSkinInfo[skin] is { BuyAble: true } info)
-                Popup.CheckCostPopup(Word.Info.Popup_BuyCostume, new(() => Buy(skin, info.BuyCost)), Popup.GetItemUI(Item.Name.Coin, info.BuyCost, Popup.Frame.Item));
+                Popup.CheckCostPopup(Word.Info.Popup_BuyCostume, () => Buy(skin, info.BuyCost), Popup.GetItemUI(Item.Name.Coin, info.BuyCost, Popup.Frame.Item));
         }
 
         void Buy(BossPet.Skin skin, int cost)

@@ -97,7 +97,7 @@ public partial class Charm : SceneUI
         return Gift.Of(charmMenu, index + 1, many).Give();
     }
 
-    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, new(CombineAll));
+    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, CombineAll);
 
     /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
     void CombineAll()

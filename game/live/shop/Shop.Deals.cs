@@ -9,7 +9,7 @@ public partial class Shop
 {
     static int StepEvents(int count) => count is 1 or 2 or 5 or 10 ? count : 0;
 
-    static bool IsSoldOut(ShopItem item) => !GetShopProductInfo(item, null).IsBuyAble;
+    static bool IsSoldOut(ShopItem item) => !GetShopProductInfo(item).IsBuyAble;
 
     public static void BuyProduct(ProductItem product, Action? action) => Store.BuyProduct(product, action);
 

@@ -59,7 +59,7 @@ public partial class Shop
     {
         public Parcel(Area area, Ware ware, (Ink Top, Ink Bottom) ground, Action bought) : base(area, pad: 16)
         {
-            Offer offer = ware.Product is { } product ? GetProductInfo(product) : GetShopProductInfo(ware.Item!.Value, bought);
+            Offer offer = ware.Product is { } product ? GetProductInfo(product) : GetShopProductInfo(ware.Item!.Value);
             bool sold = !offer.IsBuyAble || ware.Product is { } waits && Store.IsWaiting(waits), tall = area.H > 700;
             if (sold) Piece = "card-done";
             var room = Room;

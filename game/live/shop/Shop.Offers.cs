@@ -18,18 +18,18 @@ public partial class Shop
         var row = Logic.storeProductInfo[name];
         return new()
         {
-            productName = name, productInfo = GetProductItem(name), isRefundable = row.IsRefundable, RateInfo = row.RateInfo,
+            productInfo = GetProductItem(name), isRefundable = row.IsRefundable, RateInfo = row.RateInfo,
             maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name),
         };
     }
 
-    public static ShopProduct GetShopProductInfo(ShopItem name, Action? buyAction)
+    public static ShopProduct GetShopProductInfo(ShopItem name)
     {
         var row = Logic.shopProductInfo[name];
         return new()
         {
-            itemName = name, itemInfo = GetShopProductItem(name), RateInfo = row.RateInfo,
-            costItem = row.CostItem, costCount = row.CostCount, maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name), productAction = buyAction,
+            itemInfo = GetShopProductItem(name), RateInfo = row.RateInfo,
+            costItem = row.CostItem, costCount = row.CostCount, maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name),
         };
     }
 

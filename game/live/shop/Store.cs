@@ -30,7 +30,7 @@ public partial class Store : Node, IFrame
     public static void BuyProduct(Product product, Action? done)
     {
         if (!IsOpen) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoMoney), 3); return; }
-        Popup.CheckPopup(Word.GetShopProductName(product), Word.GetSentence(Word.Sentence.Popup_Practice), new(() =>
+        Popup.CheckPopup(Word.GetShopProductName(product), Word.GetSentence(Word.Sentence.Popup_Practice), () =>
         {
             if (IsWaiting(product) || !Shop.GetProductInfo(product).IsBuyAble) return;
             Popup.SetWait(true);
@@ -41,7 +41,7 @@ public partial class Store : Node, IFrame
                 else if (answer != Desk.Answer.Cancelled)
                     Popup.SystemPopUp(Word.GetSentence(answer == Desk.Answer.Pending ? Word.Sentence.Popup_PayPending : Word.Sentence.Popup_PayFailed), 3);
             });
-        }, Word.Name.Buy));
+        }, deed: Word.Name.Buy);
     }
 
     void IFrame.Frame(double seconds)

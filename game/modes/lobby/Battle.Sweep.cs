@@ -9,12 +9,12 @@ public partial class Battle
     {
         int step = GetStep(mode);
         double cost = BossSweepCost(step);
-        Popup.CheckCostPopup(Word.Info.Popup_BossSweep, new(() =>
+        Popup.CheckCostPopup(Word.Info.Popup_BossSweep, () =>
         {
             List<Popup.ItemInfo> rewards = [];
             if (!Data.IsBossDown || !Deal((Item.Name.Dia, cost), () => rewards = Win(mode, step), Sound.UI.UI_Decide)) return;
             LayMenu(); // the next one can't be skipped
             Show([.. rewards]);
-        }), Popup.GetItemUI(Item.Name.Dia, cost, Popup.Frame.Item));
+        }, Popup.GetItemUI(Item.Name.Dia, cost, Popup.Frame.Item));
     }
 }

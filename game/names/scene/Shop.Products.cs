@@ -16,7 +16,6 @@ public partial class Shop
     /// <summary>For real money.</summary>
     public class Product : Offer
     {
-        public ProductItem productName;
         public Single.Popup.ItemInfo[] productInfo = [];
         public bool isRefundable;
     }
@@ -24,11 +23,9 @@ public partial class Shop
     /// <summary>For currency, for an advertisement, or free.</summary>
     public class ShopProduct : Offer
     {
-        public ShopItem itemName;
         public Single.Popup.ItemInfo[] itemInfo = [];
         public Single.Item.Name costItem;
         /// <summary>Below 1: it costs no currency.</summary>
         public int costCount;
-        public Action? productAction;
     }
 }

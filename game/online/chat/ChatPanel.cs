@@ -111,7 +111,7 @@ public sealed partial class ChatPanel : Control, IFrame
     void CloseCard() { Click(); card?.Destroy(); card = null; }
 
     void Ask(Word.Name deed, string player, string name, bool on) =>
-        Popup.CheckPopup(Word.GetName(deed), name, new(() => Chat.Block(player, name, on, () => { card?.Destroy(); card = null; })), on);
+        Popup.CheckPopup(Word.GetName(deed), name, () => Chat.Block(player, name, on, () => { card?.Destroy(); card = null; }), on);
 
     static void Click() => Sound.PlayUI(Sound.UI.UI_Click);
 }

@@ -42,7 +42,7 @@ public partial class Rank : SceneUI
         if (Service.IsConnected) Ask();
         else
         {
-            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck, null); // that looks for the server too
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck); // that looks for the server too
             Popup.SystemPopUp(Word.GetLabel(Word.Label.Title_Offline), 3);
         }
     }

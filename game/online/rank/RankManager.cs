@@ -84,12 +84,12 @@ namespace Single.Manager
         }, next);
 
         /// <summary>`isInit`: he has just come in, and nothing can have changed for him.</summary>
-        public static void GetMyStageRank(bool isInit, Action? next) => Fetch(stage, false, 0, answer =>
+        public static void GetMyStageRank(bool isInit) => Fetch(stage, false, 0, answer =>
         {
             int before = myStageRank.Rank;
             Take(answer.Own, stage.Best);
             if (!isInit && before <= 2 && myStageRank.Rank > before) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.RankRefresh), 3);
-        }, next);
+        }, null);
 
         static void Fetch(List list, bool isWait, int top, Action<Ranking> answer, Action? next)
         {

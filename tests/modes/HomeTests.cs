@@ -10,8 +10,10 @@ namespace Tests.Modes;
 /// <summary>What a player does on the home screen while the fight goes on.</summary>
 public class HomeTests
 {
-    [Fact]
-    public void The_first_chest_is_opened_once()
+    [Theory]
+    [InlineData("GuideStrip", 0)] // where the finger points
+    [InlineData("Auto", 1)] // what the strip asks for
+    public void The_first_chest_is_opened_once(string clicked, int goesOn)
     {
         using var game = Play.New(given: () => Data.IsStart = false);
         game.Run(seconds: 1.2).Press(Key.Enter).Click(new Vector2(960, 500)).Run(seconds: 4);
@@ -20,7 +22,8 @@ public class HomeTests
         Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare
         game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
         Assert.NotNull(game.Find("GuideHint"));
-        game.Click("GuideStrip").Run(seconds: .1); // where the finger points
+        game.Click(clicked).Run(seconds: .1);
+        Assert.Equal(goesOn, Data.AutoStageIndex);
         Assert.Null(game.Find("GuideHint"));
         Assert.Null(game.Find("FirstChest"));
     }

@@ -109,7 +109,9 @@ public partial class Mage
             var more = card.Add(new Round(inside.CutRight(112, 16), Deed.Yes, "Sign/plus") { Name = $"{ability}", Repeats = true, Tap = () => Button_AddStat(ability) });
             plus ??= more;
             var dot = more.Add(new Dot(96, 14, 34));
-            card.Add(new Caption(inside.CutTop(inside.H * .44f, 2), Word.GetStatName(ability), 38, Side.Left, Theme.Soft));
+            var title = inside.CutTop(inside.H * .44f, 2);
+            card.Add(new Caption(title.CutRight(title.W * .6f, 16), Word.GetStatLine(abilityDictionary[ability]), 32, Side.Right, Theme.Good));
+            card.Add(new Caption(title, Word.GetStatName(ability), 38, Side.Left, Theme.Soft));
             var count = card.Add(new Text(inside, "", 54, loud: true));
             Live(() =>
             {

@@ -77,7 +77,9 @@ public partial class StageManager
         safeArea.FadeTo(1, .3);
         startGuideCover?.Destroy();
         startGuideCover = null;
-        SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
+        // the strip says which button it means: whoever clicked there has understood
+        if (gameUI?.NextWay(Data.AutoStageIndex) is { } way && new Area(0, 0, way.Width, way.Height).Has(way.From(World!.Input.Pointer))) gameUI.Button_AutoButton();
+        else SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
         UpdateUI();
         CheckTutorial();
     }

@@ -57,7 +57,8 @@ public partial class Growth
             {
                 bool waits = !Drawn.IsNone;
                 (keep.Active, choose.Active) = (waits, !waits);
-                if (waits) keep.Text = Word.GetStatLine(holder.Stat(set, place, takesNew ? Drawn : Old)); // it stands below the old one, whichever is chosen
+                // it stands below the old one, whichever is chosen
+                if (waits) keep.Text = $"{Word.GetLabel(takesNew ? Word.Label.Option_New : Word.Label.Option_Now)} {Word.GetStatValue(holder.Stat(set, place, takesNew ? Drawn : Old))}";
                 Answer = waits ? keep : Old.IsNone ? roll : null;
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));

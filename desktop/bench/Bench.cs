@@ -43,9 +43,9 @@ sealed partial class Bench(Window window, Renderer renderer)
     {
         const double start = 10, seconds = 4;
         var world = Stage.Open(Gallery.Find("Campaign/Chapter5"));
-        // some minutes at once: then the runtime is done with new code, and the song is on tape
+        // ten minutes at once: then the runtime is done with new code, and the song is on tape
         var sound = new float[2 * Engine.Sound.Pitch.Rate / 50];
-        for (double time = 0; time < 180; time += World.StepSeconds)
+        for (double time = 0; time < 600; time += World.StepSeconds)
         {
             world.Advance(World.StepSeconds);
             world.Mixer.Read(sound);

@@ -7,26 +7,27 @@ namespace Game;
 public partial class StageManager
 {
     const float Closing = 10, Room = 4, BothSeen = 30, Ahead = 3, Up = 2.5f;
-    /// <summary>So far from the middle the mage may be.</summary>
-    const float MostBeside = 8;
+    /// <summary>So far it looks ahead of the mage at most: a crowd comes to him, a boss makes his entrance far away.</summary>
+    float Farthest => bossMode ? 10 : 5;
 
     /// <summary>How far it looks beside the mage.</summary>
-    Vector3 crowd;
+    Vector3 look;
     /// <summary>From his entrance until the next step.</summary>
     bool close;
 
     public override float ViewRate => close ? .78f + .1f * Data.StageZoomIndex : CameraSizeRate;
 
-    /// <summary>Half the way to the middle of those who are near: or they would fight under the panels, beside an empty meadow.</summary>
-    Vector3 ToCrowd()
+    /// <summary>How far those who are near stand from the mage, on average.</summary>
+    float Crowd
     {
-        float sum = 0;
-        int many = 0;
-        foreach (var foe in Field.monsterList)
-            if (foe.isAlive && foe.Position.X - player!.Position.X is var apart && MathF.Abs(apart) < BothSeen) (sum, many) = (sum + apart, many + 1);
-        if (many == 0) return default;
-        float middle = sum / many;
-        return new(Math.Clamp(middle / 2, -MostBeside, MostBeside) - MathF.CopySign(Ahead, middle), 0, 0);
+        get
+        {
+            float sum = 0;
+            int many = 0;
+            foreach (var foe in Field.monsterList)
+                if (foe.isAlive && foe.Foot.X - player!.Position.X is var apart && MathF.Abs(apart) < BothSeen) (sum, many) = (sum + apart, many + 1);
+            return many == 0 ? 0 : sum / many;
+        }
     }
 
     /// <summary>Under the banner.</summary>
@@ -46,10 +47,10 @@ public partial class StageManager
         float closing = bossMode || close ? Math.Clamp(Closing + Room - deepest, 0, Closing) : 0;
         Scenery.Camera.Closing = float.Lerp(Scenery.Camera.Closing, closing, .04f);
 
-        crowd = Vector3.Lerp(crowd, bossMode || close ? default : ToCrowd(), .03f);
-        if (!bossMode && !close) BattleCamera.SetCameraOffset(crowd);
-        else if (boss != null && boss.Foot.X - player.Position.X is var apart && MathF.Abs(apart) < BothSeen)
-            // the middle between them: it follows the mage, and looks a little ahead of him by itself
-            BattleCamera.SetCameraOffset(new(MathF.Sign(apart) * MathF.Max(MathF.Abs(apart) / 2 - Ahead, 0), 0, Up));
+        // the middle between them, or they would fight under the panels, beside an empty meadow. It follows the mage, and looks a little ahead of him by itself
+        if (close && boss == null) return; // he has fallen
+        float apart = Crowd;
+        var middle = new Vector3(MathF.CopySign(Math.Clamp(MathF.Abs(apart) / 2 - Ahead, 0, Farthest), apart), 0, bossMode ? Up : 0);
+        BattleCamera.SetCameraOffset(look = Vector3.Lerp(look, middle, .08f));
     }
 }

@@ -82,8 +82,12 @@ public sealed class ComposedTextTests : IDisposable
         }
         for (int i = 0; i < Logic.LabItemInfoList.Count; i++) { yield return GetLabItemName(i); yield return GetLabItemDis(i, yellow); }
         foreach (var item in Members.Of<Item.Name>()) { yield return GetItemName(item); yield return GetItemDis(item); }
-        foreach (var product in Logic.storeProductInfo.Keys) { yield return GetShopProductName(product); yield return GetShopProductDis(product); yield return GetBuyableCount(product); }
-        foreach (var item in Logic.shopProductInfo.Keys) { yield return GetShopItemName(item); yield return GetShopItemDis(item); yield return GetBuyableCount(item); }
+        foreach (var offer in Logic.storeProductInfo.Keys.Select(name => (Shop.Offer)name).Concat(Logic.shopProductInfo.Keys.Select(name => (Shop.Offer)name)))
+        {
+            yield return offer.Title;
+            yield return offer.About;
+            if (offer.Limit != "") yield return offer.Limit;
+        }
         foreach (var contents in Logic.contentsOpenInfo.Keys) { yield return ContentsOpenTitle(contents); yield return GetOpenNeed(contents); }
         foreach (var skin in Members.Of<Mage.Skin>()) { yield return GetCostumeName(skin); yield return Mage.GetCostumeAbilityDis(skin); }
         foreach (var skin in Members.Of<BossPet.Skin>()) yield return GetPetSkinName(skin);

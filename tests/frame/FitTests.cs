@@ -50,8 +50,8 @@ public sealed class FitTests : IDisposable
             Open(sentence, () => Popup.SystemPopUp(Filled(sentence), .4f), seconds: .8);
         }
         foreach (var item in Members.Of<Item.Name>()) Open(item, () => Popup.ActiveItemInfoPopup(item, new(300, 700)));
-        foreach (var product in Members.Of<Scene.Shop.ProductItem>()) Open(product, () => Popup.ActiveBuyPopup(product, null));
-        foreach (var item in Members.Of<Scene.Shop.ShopItem>()) Open(item, () => Popup.ActiveBuyItemPopup(item, null));
+        foreach (var product in Members.Of<Scene.Shop.ProductItem>()) Open(product, () => Popup.BuyPopup(product, null));
+        foreach (var item in Members.Of<Scene.Shop.ShopItem>()) Open(item, () => Popup.BuyPopup(item, null));
         foreach (var content in Members.Of<GameManager.Contents>()) Open(content, () => Popup.UnLockPopUp(Word.ContentsOpenTitle(content)!, "Menu/Shop"));
         Assert.Empty(found);
 

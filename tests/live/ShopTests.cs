@@ -59,7 +59,7 @@ public class ShopTests
         var (ware, row) = Logic.shopProductInfo.First(ware => ware.Value.CostItem == Item.Name.Coin && ware.Value.CostCount > 1);
         using var game = Open();
         Item.AddItem(Item.Name.Coin, row.CostCount - left);
-        Popup.ActiveBuyItemPopup(ware, null);
+        Popup.BuyPopup(ware, null);
         game.Run(seconds: .4).Click("Yes").Run(seconds: .4);
         Assert.Equal((stays, stays ? row.CostCount - left : 0), (game.Find("Sale") != null, Item.GetItemCount(Item.Name.Coin)));
     }
@@ -93,7 +93,7 @@ public class ShopTests
         {
             var product = wares[chance.Next(wares.Length)].Product;
             Cloud.CloudActive = false; // nothing is booked before it is counted here
-            bool sells = Shop.GetProductInfo(product).IsBuyAble && !Store.IsWaiting(product);
+            bool sells = !((Shop.Offer)product).IsSold;
             Buy(game, product);
             if (sells) paid[product]++;
             Assert.Equal(sells ? 1 : 0, Desk.Reports.Count());

@@ -34,15 +34,7 @@ public partial class Popup
     [Show] static Node DialogHowMany() =>
         Exhibit(() => OpenPopup(new HowMany(Word.GetLabel(Word.Label.Shop_HowMany), Item.Name.HighEquipTicket, 1, 62, null, _ => { }, 35)));
 
-    [Show] static Node DialogBuy() => Exhibit(() =>
-    {
-        var pack = new Scene.Shop.Product { RateInfo = Item.Name.SpecialEquipTicket, maxBuyCount = 2 };
-        string limit = Word.GetSplitDis(Word.Sentence.BuyableWeekCount, 2, 0);
-        OpenPopup(new Sale(Word.GetName(Word.Name.Product_Pack2), "", Assets.Sprite("Store/Pack2"), pack, [Haul[1], Haul[8], Haul[7]], limit, false, () => { })
-        {
-            Price = "$ 5.90",
-        });
-    });
+    [Show] static Node DialogBuy() => Exhibit(() => { Desk.Practice = true; BuyPopup(Scene.Shop.ProductItem.AllinOnePack2, null); Desk.Practice = false; });
 
     [Show] static Node Rewards10() => Exhibit(() => GetItemPopUp(null, Haul));
     [Show] static Node Rewards3() => Exhibit(() => GetItemPopUp(null, Haul[..3]));

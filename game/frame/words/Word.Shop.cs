@@ -68,11 +68,6 @@ public partial class Word
         _ => GetItemString(Shop.GetShopProductItem(item)),
     };
 
-    public static string GetBuyableCount(Product product) =>
-        GetBuyableCount(Logic.storeProductInfo[product].BuyMaxCount, Shop.GetBuyCount(product), Logic.storeProductInfo[product].ResetType);
-    public static string GetBuyableCount(ShopItem item) =>
-        GetBuyableCount(Logic.shopProductInfo[item].BuyMaxCount, Shop.GetBuyCount(item), Logic.shopProductInfo[item].ResetType);
-
     public static string GetBuyableCount(int maxCount, int count, Shop.ResetType reset) => reset switch
     {
         Shop.ResetType.Day => GetSplitDis(Sentence.BuyableDayCount, maxCount, count),

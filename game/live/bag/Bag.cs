@@ -106,7 +106,7 @@ sealed class Bag : Dialog
         }) : null;
         var go = Inventory.Way(item) is { } way ? about.Add(new Button(deeds, Deed.No, Word.Label.Go) { Name = "Go", Tap = way }) : null;
         var buy = Item.IsTimeLimit(item) && Item.SpecialDictionary.TryGetValue(item, out var special) && Store.IsOpen
-            ? about.Add(new Button(deeds, Deed.Yes, Word.Name.Buy) { Name = "Buy", Tap = () => Popup.ActiveBuyPopup(special.product, null) }) : null;
+            ? about.Add(new Button(deeds, Deed.Yes, Word.Name.Buy) { Name = "Buy", Tap = () => Popup.BuyPopup(special.product, null) }) : null;
         Answer = all ?? use ?? go ?? buy;
 
         if (Item.IsRateInfo(item))

@@ -79,8 +79,8 @@ public partial class Event
 
     void LayPackages(Area room)
     {
-        Shop.ProductItem[] wares = [Shop.ProductItem.UpdatePack1, Shop.ProductItem.UpdatePack2, Shop.ProductItem.UpdatePack3];
-        foreach (var (i, cell) in room.Columns(wares.Length, 26).Index()) page!.Add(new Shop.Parcel(cell, wares[i], packs[i], BuyPackageEnd) { Name = $"{wares[i]}" });
+        Shop.Offer[] offers = [Shop.ProductItem.UpdatePack1, Shop.ProductItem.UpdatePack2, Shop.ProductItem.UpdatePack3];
+        foreach (var (i, cell) in room.Columns(offers.Length, 26).Index()) page!.Add(new Shop.Parcel(cell, offers[i], packs[i], BuyPackageEnd));
     }
 
     void LayBattles(Area room)

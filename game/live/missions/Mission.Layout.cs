@@ -85,7 +85,7 @@ public partial class Mission
         const Shop.ProductItem pack = Shop.ProductItem.SurprisePack;
         var card = on.Add(new Card(area, "card-chosen", 34) { Name = "SurprisePack" });
         var room = card.Room;
-        card.Add(new Button(room.CutBottom(150, 40), Deed.Yes, Store.GetCostText(pack)) { Tap = () => Popup.ActiveBuyPopup(pack, () => { LayMenu(); UpdateScene(); }) });
+        card.Add(new Button(room.CutBottom(150, 40), Deed.Yes, Store.GetCostText(pack)) { Tap = () => Popup.BuyPopup(pack, () => { LayMenu(); UpdateScene(); }) });
         var slots = room.CutBottom(230, 30);
         foreach (var (cell, item) in slots.Squares(3, 20).Zip(Shop.GetProductItem(pack))) card.Add(new ItemUI(cell, item));
         var left = card.Add(new Text(room.CutBottom(60, 20), "", 40, Side.Centre, Theme.Price));

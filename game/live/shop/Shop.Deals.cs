@@ -9,18 +9,16 @@ public partial class Shop
 {
     static int StepEvents(int count) => count is 1 or 2 or 5 or 10 ? count : 0;
 
-    static bool IsSoldOut(ShopItem item) => !GetShopProductInfo(item).IsBuyAble;
-
-    public static void BuyProduct(ProductItem product, Action? action) => Store.BuyProduct(product, action);
-
     /// <summary>For currency, for a clip, or free. The limit is looked at before anything is paid, and again after a clip.</summary>
     public static void BuyShopProduct(ShopItem item, Action? action)
     {
         var row = Logic.shopProductInfo[item];
-        if (IsSoldOut(item)) return;
+        if (IsSoldOut()) return;
         if (row.CostCount > 0) { if (Item.PayItem(row.CostItem, row.CostCount)) Give(); }
-        else if (row.IsAds) Popup.AdCheckPopup(() => { if (!IsSoldOut(item)) Give(); });
+        else if (row.IsAds) Popup.AdCheckPopup(() => { if (!IsSoldOut()) Give(); });
         else Give();
+
+        bool IsSoldOut() => ((Offer)item).IsSold;
 
         void Give()
         {

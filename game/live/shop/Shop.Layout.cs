@@ -33,8 +33,8 @@ public partial class Shop
     void LayShelf() => Fill(shelf!, () =>
     {
         var room = ((Sheet)shelf!).Room;
-        var wares = On(ShopMenu);
-        Area[] cells = wares.Length switch
+        var offers = On(ShopMenu);
+        Area[] cells = offers.Length switch
         {
             7 => [room.CutLeft(room.W * .28f, 24), .. room.Grid(3, 2, 24, 24)],
             > 6 => room.Grid(5, 2, 20, 24),
@@ -42,63 +42,44 @@ public partial class Shop
             _ when room.W < room.H * 1.4f => room.Grid(2, 2, 24, 24),
             _ => room.Columns(4, 24),
         };
-        foreach (var ((ware, cell), i) in wares.Zip(cells).Select((one, i) => (one, i)))
-            shelf.Add(new Parcel(cell, ware, grounds[i % grounds.Length], BuyComplete) { Name = $"{ware}" });
+        foreach (var (i, (offer, cell)) in offers.Zip(cells).Index())
+            shelf.Add(new Parcel(cell, offer, grounds[i % grounds.Length], BuyComplete));
     });
-
-    /// <summary>Something for money, or something for what one owns.</summary>
-    internal readonly record struct Ware(ProductItem? Product, ShopItem? Item)
-    {
-        public static implicit operator Ware(ProductItem product) => new(product, null);
-        public static implicit operator Ware(ShopItem item) => new(null, item);
-        public override string ToString() => $"{(object?)Product ?? Item}";
-    }
 
     /// <summary>What it is, what lies in it, how often, how much. Yellow takes money, blue what one owns.</summary>
     internal sealed class Parcel : Card
     {
-        public Parcel(Area area, Ware ware, (Ink Top, Ink Bottom) ground, Action bought) : base(area, pad: 16)
+        public Parcel(Area area, Offer offer, (Ink Top, Ink Bottom) ground, Action bought) : base(area, pad: 16)
         {
-            Offer offer = ware.Product is { } product ? GetProductInfo(product) : GetShopProductInfo(ware.Item!.Value);
-            bool sold = !offer.IsBuyAble || ware.Product is { } waits && Store.IsWaiting(waits), tall = area.H > 700;
+            Name = $"{offer}";
+            bool sold = offer.IsSold, tall = area.H > 700;
             if (sold) Piece = "card-done";
             var room = Room;
             var deed = room.CutBottom(tall ? 116 : 96, 10);
-            string limit = offer.maxBuyCount < 1 ? "" : ware.Product is { } p ? Word.GetBuyableCount(p) : Word.GetBuyableCount(ware.Item!.Value);
-            Add(new Text(room.CutBottom(34, 10), limit, 28, Side.Centre, Theme.Soft));
+            Add(new Text(room.CutBottom(34, 10), offer.Limit, 28, Side.Centre, Theme.Soft));
             var row = room.CutBottom(tall ? 108 : 106, 10);
-            string name = ware.Product is { } n ? Word.GetShopProductName(n) : Word.GetShopItemName(ware.Item!.Value);
-            Add(new Caption(room.CutBottom(tall ? 64 : 48, 10), name, tall ? 50 : 38, ink: sold ? Theme.Soft : Theme.Ink));
+            Add(new Caption(room.CutBottom(tall ? 64 : 48, 10), offer.Title, tall ? 50 : 38, ink: sold ? Theme.Soft : Theme.Ink));
 
             var view = Add(new Control { Area = room, Clips = true });
             view.Add(new Fill { Size = room.Size, Ink = ground.Top, Below = ground.Bottom });
             view.Add(new Rays(room.W / 2, room.H / 2 + 20, room.W * .8f, "#ffffff", .3f));
             float size = MathF.Min(room.W * .84f, room.H * 1.5f);
-            var picture = ware.Product is { } i ? GetProductIcon(i) : GetShopIcon(ware.Item!.Value);
-            if (!picture.Name.StartsWith("Store/")) size = MathF.Min(size, room.H * .86f); // parcels are drawn small, with things around them
-            if (ware.Product is { } dress && Tool.TryToEnum<Mage.Skin>($"{dress}", out var skin))
+            if (!offer.Icon.Name.StartsWith("Store/")) size = MathF.Min(size, room.H * .86f); // parcels are drawn small, with things around them
+            if (Tool.TryToEnum<Mage.Skin>($"{offer}", out var skin))
                 view.Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo(skin).ID) { Area = new(room.W / 2 - 10, room.H - 14, 0, 0), Zoom = MathF.Min(room.H / 300, room.W / 250), Stands = true }).SetLoopAnimation("Idle", 1);
-            else view.Add(new Picture { Sprite = picture, Area = view.Inside.Inner(size, size) });
+            else view.Add(new Picture { Sprite = offer.Icon, Area = view.Inside.Inner(size, size) });
             if (sold) view.Add(new Fill { Size = room.Size, Ink = new(0xf0, 0xdf, 0xd2, 158) });
 
-            var items = ware.Product is { } c ? GetProductItem(c) : GetShopProductItem(ware.Item!.Value);
+            var items = offer.Content;
             foreach (var (place, item) in row.Squares(Math.Max(items.Length, 1), 10).Zip(items)) Add(new ItemUI(place, item) { IsDone = sold });
-            var buy = Add(new Button(deed, ware.Product == null ? Deed.No : Deed.Yes, sold ? Shop_SoldOut : Price(ware), sold ? "Sign/check" : "", tall ? 48 : 40)
+            var buy = Add(new Button(deed, offer is Product ? Deed.Yes : Deed.No, sold ? Shop_SoldOut : offer.Price, sold ? "Sign/check" : "", tall ? 48 : 40)
             {
-                Name = "Buy", Tap = () => { if (ware.Product is { } it) Popup.ActiveBuyPopup(it, bought); else Popup.ActiveBuyItemPopup(ware.Item!.Value, bought); },
+                Name = "Buy", Tap = () => Popup.BuyPopup(offer, bought),
             });
-            bool poor = !sold && offer is ShopProduct { costCount: > 0 } dear && !Item.IsOrMore(dear.costItem, dear.costCount);
-            bool noMoney = ware.Product != null && !Store.IsOpen;
+            bool poor = !sold && offer.IsTooDear, noMoney = offer is Product && !Store.IsOpen;
             buy.Off(noMoney ? Word.Sentence.Popup_NoMoney : Shop_SoldOut, sold || noMoney || poor);
             if (poor) buy.Refuse = buy.Tap; // he may read what he saves for
-            buy.IsDot = !sold && ware.Item is { } free && Logic.shopProductInfo[free].CostCount < 1;
-        }
-
-        static Words Price(Ware ware)
-        {
-            if (ware.Product is { } product) return Store.IsOpen ? Store.GetCostText(product) : Shop_Money;
-            var row = Logic.shopProductInfo[ware.Item!.Value];
-            return row.CostCount < 1 ? Free : $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}";
+            buy.IsDot = !sold && offer.IsFree;
         }
     }
 }

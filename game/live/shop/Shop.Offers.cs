@@ -1,6 +1,6 @@
 namespace Scene;
 
-/// <summary>What a buying dialog shows of an offer.</summary>
+/// <summary>How often something was bought, and how it looks.</summary>
 public partial class Shop
 {
     public static int GetBuyCount(Store.Name group) => Data.storeBuyDictionary.GetValueOrDefault(group);
@@ -12,26 +12,6 @@ public partial class Shop
     /// <summary>A secret costume is sold out when all are owned.</summary>
     public static int GetBuyCount(ShopItem item) => item == ShopItem.SecretCostume && !Data.CostumeDataDic.Keys.Any(Mage.IsBuyAbleCostume)
         ? Logic.shopProductInfo[item].BuyMaxCount : Data.shopBuyDictionary.GetValueOrDefault(item);
-
-    public static Product GetProductInfo(ProductItem name)
-    {
-        var row = Logic.storeProductInfo[name];
-        return new()
-        {
-            productInfo = GetProductItem(name), isRefundable = row.IsRefundable, RateInfo = row.RateInfo,
-            maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name),
-        };
-    }
-
-    public static ShopProduct GetShopProductInfo(ShopItem name)
-    {
-        var row = Logic.shopProductInfo[name];
-        return new()
-        {
-            itemInfo = GetShopProductItem(name), RateInfo = row.RateInfo,
-            costItem = row.CostItem, costCount = row.CostCount, maxBuyCount = row.BuyMaxCount, buyCount = GetBuyCount(name),
-        };
-    }
 
     public static Sprite GetProductIcon(ProductItem name) => name switch
     {

@@ -29,7 +29,7 @@ public partial class Shop : SceneUI
     }
 
     /// <summary>What lies on each shelf: for money, or for what one owns. Ladders show their next step.</summary>
-    static Ware[] On(Menu menu) => menu switch
+    static Offer[] On(Menu menu) => menu switch
     {
         Menu.Hot =>
         [

@@ -32,7 +32,7 @@ public partial class Store : Node, IFrame
         if (!IsOpen) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoMoney), 3); return; }
         Popup.CheckPopup(Word.GetShopProductName(product), Word.GetSentence(Word.Sentence.Popup_Practice), () =>
         {
-            if (IsWaiting(product) || !Shop.GetProductInfo(product).IsBuyAble) return;
+            if (((Shop.Offer)product).IsSold) return;
             Popup.SetWait(true);
             Desk.Buy(product, (answer, id) =>
             {

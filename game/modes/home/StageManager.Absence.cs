@@ -61,10 +61,19 @@ public partial class StageManager
     public void GetOfflineReward(bool isDouble)
     {
         if (!IsOfflineDue) return; // it was taken meanwhile
+        int level = Data.PlayerLevel;
         var rewards = PayOffline(isDouble);
         ClosePopup();
-        Popup.GetItemPopUp(null, [.. rewards]);
+        Popup.GetItemPopUp(Data.PlayerLevel > level ? () => TellLevels(level) : null, [.. rewards]);
         UpdateScene();
         Cloud.SetSaveTime(.5f);
+    }
+
+    /// <summary>A night may bring dozens of them.</summary>
+    static void TellLevels(int before)
+    {
+        UpdateCharacterExp();
+        Sound.PlayUI(Sound.UI.UI_LevelUp);
+        Popup.SystemPopUp($"{Word.GetLevel(before)} → {Word.GetLevel(Data.PlayerLevel)}", 3);
     }
 }

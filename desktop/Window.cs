@@ -32,6 +32,8 @@ sealed unsafe partial class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        // a hold of its own: the driver's threads may end after the last window, and still clean up in it
+        SDL_GL_LoadLibrary((byte*)null);
         remembers = size == null && !virtualDisplay;
         (normal, var mode) = size is { } fixedSize ? (fixedSize, default) : Recall();
         window = SDL_CreateWindow(title, normal.Width, normal.Height,
@@ -106,6 +108,5 @@ sealed unsafe partial class Window : IDisposable
         if (helper != null) SDL_DestroyWindow(helper);
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
-        SDL_Quit();
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class BattleCamera(GameManager fight)
     Vector3 targetVector, addOffset;
     Vector3? battleField;
     bool isControlMode;
-    float moveSpeedRate = 1;
+    float moveSpeedRate = 1, aside;
 
     Camera Eye => fight.Scenery.Camera;
     float Rate => fight.ViewRate;
@@ -37,6 +37,7 @@ public sealed partial class BattleCamera(GameManager fight)
     public static void SetPosition(Vector3 pos)
     {
         if (instance is not { } camera) return;
+        camera.aside = 0;
         camera.Eye.Focus = pos + camera.addOffset;
         camera.Eye.Rate = camera.Rate;
         camera.Eye.Settle();
@@ -44,6 +45,7 @@ public sealed partial class BattleCamera(GameManager fight)
 
     public void Act()
     {
+        aside = float.Lerp(aside, Aside(), .08f);
         var goal = Goal();
         float away = Vector3.Distance(Eye.Focus, goal);
         Eye.Focus = Move.Towards(Eye.Focus, goal, Math.Clamp(3 * away, 1, 600) * moveSpeedRate * (float)World.StepSeconds);
@@ -58,6 +60,7 @@ public sealed partial class BattleCamera(GameManager fight)
         var focus = targetEntity?.Position ?? targetVector;
         if (targetEntity != null && battleField is { } lean && Vector3.Distance(lean, focus) is > 1e-5f and var far)
             focus += (lean - focus) * (Lean / far);
+        focus.X += aside;
 
         var size = Canvas.View(fight.World!.Screen).Size;
         float shape = size.X / size.Y, view = Rate * DefaultViewSize, high = Rate * MathF.Max(Reference / shape, 1);
@@ -69,6 +72,24 @@ public sealed partial class BattleCamera(GameManager fight)
             focus.Y,
             Inside(focus.Z - Before, field.Y - near + ahead, field.Bottom - ahead + 20)) + addOffset;
         return goal with { Z = MathF.Max(goal.Z, LookUp(goal, high)) };
+    }
+
+    /// <summary>Half the way from whom it follows to the middle of those whom he fights: or they would stand under the panels, beside an empty meadow.</summary>
+    float Aside()
+    {
+        // a crowd comes to him, a boss makes his entrance far away
+        const float near = 30, toCrowd = 8, toBoss = 13;
+        if (targetEntity is not { } mage || mage != fight.player) return 0;
+        float sum = 0, most = toCrowd, ahead = battleField == null ? 0 : Lean;
+        int many = 0;
+        foreach (var foe in fight.Field.monsterList)
+        {
+            float apart = foe.Foot.X - mage.Position.X;
+            if (!foe.isAlive || !foe.isHitAble || MathF.Abs(apart) > near) continue;
+            (sum, many) = (sum + apart, many + 1);
+            if (foe.IsBoss) most = toBoss;
+        }
+        return many == 0 ? 0 : MathF.CopySign(Math.Clamp(MathF.Abs(sum / many) / 2 - ahead, 0, most - ahead), sum);
     }
 
     /// <summary>Far enough that no boss has his face behind his panel, but not so far that the mage stands behind his spells.</summary>

@@ -8,7 +8,7 @@ public partial class StageManager
     protected override void ClearField()
     {
         player!.SetPosition(Vector3.Zero, player.AttackDirection);
-        BattleCamera.SetCameraOffset(look = default);
+        BattleCamera.SetCameraOffset(default);
         BattleCamera.SetPosition(Vector3.Zero);
         Scenery.Camera.Closing = 0;
         foreach (var dragon in Field.summonEntityList) dragon.Position = Vector3.Zero;

@@ -120,7 +120,7 @@ public partial class StageManager : GameManager
         return song >= 0 && song < songs.Length ? songs[song] : Sound.BGM.None;
     }
 
-    protected override void GameUpdate() { LookAtFight(); base.GameUpdate(); }
+    protected override void GameUpdate() { LookAtBoss(); base.GameUpdate(); }
 
     /// <summary>The clock runs for a boss only.</summary>
     protected override void GameTimeUpdate() { if (bossMode) base.GameTimeUpdate(); else UpdateDamageRank(); }

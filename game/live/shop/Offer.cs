@@ -3,7 +3,7 @@ namespace Scene;
 public partial class Shop
 {
     /// <summary>Something for sale: all that a card on a shelf and the dialog before the purchase tell of it.</summary>
-    public abstract class Offer(Enum name, int most, int bought, ResetType reset, Item.Name odds)
+    public abstract class Offer(Enum name, int most, ResetType reset, Item.Name odds)
     {
         public static implicit operator Offer(ProductItem name) => new Product(name, Logic.storeProductInfo[name]);
         public static implicit operator Offer(ShopItem name) => new Ware(name, Logic.shopProductInfo[name]);
@@ -14,10 +14,11 @@ public partial class Shop
         public abstract Popup.ItemInfo[] Content { get; }
         public abstract Words Price { get; }
         public abstract void Buy(Action? done);
+        protected abstract int Bought { get; }
 
         /// <summary>How often one can have it, and had it; nothing when there is no limit.</summary>
-        public string Limit => most < 1 ? "" : Word.GetBuyableCount(most, bought, reset);
-        public virtual bool IsSold => most > 0 && bought >= most;
+        public string Limit => most < 1 ? "" : Word.GetBuyableCount(most, Bought, reset);
+        public virtual bool IsSold => most > 0 && Bought >= most;
         public virtual bool IsTooDear => false;
         public virtual bool IsFree => false;
         /// <summary>The draw whose odds can be seen.</summary>
@@ -26,7 +27,7 @@ public partial class Shop
     }
 
     /// <summary>For real money. The store tells the price.</summary>
-    public sealed class Product(ProductItem name, Store.Info row) : Offer(name, row.BuyMaxCount, GetBuyCount(name), row.ResetType, row.RateInfo)
+    public sealed class Product(ProductItem name, Store.Info row) : Offer(name, row.BuyMaxCount, row.ResetType, row.RateInfo)
     {
         public override string Title => Word.GetShopProductName(name);
         public override string About => row.IsRefundable ? Word.GetShopProductDis(name)
@@ -36,10 +37,11 @@ public partial class Shop
         public override Words Price => Store.IsOpen ? Store.GetCostText(name) : Word.Label.Shop_Money;
         public override bool IsSold => base.IsSold || Store.IsWaiting(name);
         public override void Buy(Action? done) => Store.BuyProduct(name, done);
+        protected override int Bought => GetBuyCount(name);
     }
 
     /// <summary>For currency, for a clip, or free.</summary>
-    public sealed class Ware(ShopItem name, Info row) : Offer(name, row.BuyMaxCount, GetBuyCount(name), row.ResetType, row.RateInfo)
+    public sealed class Ware(ShopItem name, Info row) : Offer(name, row.BuyMaxCount, row.ResetType, row.RateInfo)
     {
         public override string Title => Word.GetShopItemName(name);
         public override string About => Word.GetShopItemDis(name);
@@ -49,5 +51,6 @@ public partial class Shop
         public override bool IsTooDear => !IsFree && !Item.IsOrMore(row.CostItem, row.CostCount);
         public override bool IsFree => row.CostCount < 1;
         public override void Buy(Action? done) => BuyShopProduct(name, done);
+        protected override int Bought => GetBuyCount(name);
     }
 }

@@ -74,8 +74,8 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         if (isRestart)
         {
             isAlive = true;
-            SkillManager.RestartSpecialSkill(this);
-            SkillManager.RestartLabItemSkill(this);
+            foreach (var skill in SpecialSkillList.Values) skill.RestartCheck();
+            LabItemSkill?.RestartCheck();
         }
     }
 
@@ -83,7 +83,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     {
         base.ResetBuff();
         entityHUD.ClearBuff(); // an icon must not outlive its buff
-        SkillManager.CheckGetPassiveSkill(this); // the standing traits' buffs went with the others
+        WearPassive();
     }
 
     public void ResetState(bool isInit)

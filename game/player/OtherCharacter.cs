@@ -15,7 +15,7 @@ public sealed class OtherCharacter : CharacterEntity
         UpdateStat();
         base.InitCharacter(info);
         SummonSpawnCheck();
-        SkillManager.CheckParty(this);
+        LabItemSkill?.PartyCheck();
     }
 
     public override void Act(double seconds)
@@ -30,9 +30,9 @@ public sealed class OtherCharacter : CharacterEntity
         SetTargetDirection(targetEntity!.Position);
         if (GetSkillEnable(true))
         {
-            if (SkillManager.CheckAttack(this)) return;
+            if (Acts(static (skill, _) => skill.SpecialAttackCheck())) return;
             if (isAutoSkill && CheckSkill()) { Cast(ActiveSkill!); return; }
-            if (SkillManager.CheckNormalAttack(this)) return;
+            if (Acts(static (skill, _) => skill.SpecialNormalCheck())) return;
         }
         NormalAttackCheck();
     }

@@ -21,7 +21,7 @@ public sealed partial class PlayerCharacter
         GameController.SetPlayer(this);
         BattleHUD.SetPlayer(this);
         SummonSpawnCheck();
-        SkillManager.CheckParty(this);
+        LabItemSkill?.PartyCheck();
     }
 
     public void UpdateActiveSkill()
@@ -29,8 +29,8 @@ public sealed partial class PlayerCharacter
         SetActiveSkill(Party.activeSkill, Data.SkillActiveDictionary);
         ActiveSkill?.SetMaxCoolCount(1);
         SetIdleVoice(ActiveSkill);
-        SkillManager.CheckActiveChange(this);
-        SkillManager.CheckParty(this);
+        foreach (var skill in SpecialSkillList.Values) skill.ActiveChangeCheck();
+        LabItemSkill?.PartyCheck();
         GameController.UpdatePlayer();
     }
 
@@ -44,7 +44,7 @@ public sealed partial class PlayerCharacter
         SetSummonList(summon, leader);
         foreach (var dragon in summonList) dragon.SetCoolTimePer(1);
         SummonSpawnCheck();
-        SkillManager.CheckParty(this);
+        LabItemSkill?.PartyCheck();
         GameController.UpdatePlayer();
     }
 }

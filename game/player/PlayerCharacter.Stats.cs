@@ -19,7 +19,7 @@ public sealed partial class PlayerCharacter
         (sheet.DefAccuracy, sheet.DefEvasion, sheet.DefResistance) = (s.accuracy, GetTotalEvasion(s), GetTotalResistance(s));
         (sheet.DefGuardRate, sheet.DefCrushRate, sheet.DefCrushDamage) = (GetTotalGuard(s), s.crushRate, s.crushDamage);
 
-        SkillManager.CheckPlayerStat(this);
+        foreach (var skill in SpecialSkillList.Values) skill.PlayerStatCheck();
         entityHUD.SetMaxHp(sheet.DefMaxHp);
         entityHUD.SetHp(sheet.currentHp);
         UpdateStat();

@@ -53,7 +53,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
         SetTargetDirection(targetEntity!.Position);
         if (GetSkillEnable(true))
         {
-            if (SkillManager.CheckAttack(this)) return;
+            if (Acts(static (skill, _) => skill.SpecialAttackCheck())) return;
             if ((skillReservation || Casts(Auto.Mage)) && CheckSkill())
             {
                 skillReservation = false;
@@ -61,7 +61,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
                 GameController.UpdateController(this);
                 return;
             }
-            if (SkillManager.CheckNormalAttack(this)) return;
+            if (Acts(static (skill, _) => skill.SpecialNormalCheck())) return;
         }
         NormalAttackCheck();
     }

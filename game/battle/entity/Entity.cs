@@ -45,7 +45,7 @@ public abstract partial class Entity : Body
 
     // ---- what each kind does in its own way
     /// <summary>Told of each hit; its answer multiplies the damage.</summary>
-    public abstract float EntityHit(BattleBullet.Info bulletInfo);
+    public abstract float EntityHit();
     public abstract void EntityDown(Entity? attackEntity);
     /// <summary>The same, driven away from a point.</summary>
     public virtual void EntityDown(Entity? attackEntity, Vector3 attackPos) => EntityDown(attackEntity);

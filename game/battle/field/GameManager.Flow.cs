@@ -35,7 +35,6 @@ public abstract partial class GameManager
     {
         ResetGameTime();
         _GetField(id).IsOver = false;
-        foreach (var friend in _GetField(id).friendList.ToArray()) SkillManager.CheckBattleStart(friend);
     }
 
     protected virtual void ResetGameTime()

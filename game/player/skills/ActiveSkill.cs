@@ -47,8 +47,7 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     public virtual void StartSkill(float speed, bool isMainSkill)
     {
         if (isMainSkill) { isSkillActive = true; StartMaxCoolCount(); }
-        SkillManager.CheckAttackTrigger(mage);
-        SkillManager.CheckSkillTrigger(mage);
+        mage.AttackCheck();
         Begin();
         int strike = 0;
         mage.SetAnimation(GetSkillString(skillName, skillLevel), speed, moment =>
@@ -67,7 +66,7 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     protected virtual void Cast(System.Numerics.Vector3 at, int step, int strike) { }
 
     // ---- how long it rests
-    public void StartMaxCoolCount() => coolCount = skillInfo.coolCount + SkillManager.CheckActiveCool(mage, skillName);
+    public void StartMaxCoolCount() => coolCount = skillInfo.coolCount + (mage.LabItemSkill?.ActiveCoolCheck() ?? 0);
     public void SetMaxCoolCount(float rate) => coolCount = (int)(skillInfo.coolCount * rate);
     public void UseCoolCount() { if (coolCount > 0) coolCount--; }
 }

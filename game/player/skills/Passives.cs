@@ -2,7 +2,7 @@ using Monster;
 
 namespace Skill;
 
-public partial class PassiveSkill
+public abstract partial class PassiveSkill
 {
     public static PassiveSkill GetSkill(Name skill, int level, CharacterEntity character)
     {
@@ -81,7 +81,7 @@ public sealed class NormalDamage(PassiveSkill.Info? row, CharacterEntity mage) :
 
 public sealed class Defense(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
 {
-    public override float HitCheck(Entity? attackEntity) => Works ? 1 - Rate : 1;
+    public override float HitCheck() => Works ? 1 - Rate : 1;
 }
 
 /// <summary>Stronger dragons of light and dark.</summary>

@@ -15,7 +15,7 @@ public class FigureView(string figure, string? skin = null) : Control, IFrame
     /// <summary>A clip that goes round and round from the start.</summary>
     public string Clip { init => Actor.Set(value, true); }
 
-    public virtual void Frame(double seconds) => Actor.Step(seconds);
+    public void Frame(double seconds) => Actor.Step(seconds);
 
     protected override void Draw(in Brush brush, Vector2 size)
     {

@@ -80,7 +80,7 @@ public abstract partial class Summon
     // ---- out
     protected virtual Vector3 Entrance() => master.Position - 7 * master.AttackDirection;
 
-    public virtual void SkillAction()
+    public void SkillAction()
     {
         int now = ++cast;
         (isExit, isAnimationActive, isSkillActive, entityStep) = (false, true, true, Entity.Step.Attack);

@@ -29,7 +29,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     public static Vector3 MainOffset(Vector3 direction) => 2 * Vector3.UnitZ - 3 * direction;
 
     // ---- coming and going
-    public virtual void InitSummon(GameManager.FieldInfo field, SummonStat worth)
+    public void InitSummon(GameManager.FieldInfo field, SummonStat worth)
     {
         (Field, stat, IsAlive) = (field, worth, false);
         rigController.SetSkin(GetSkinName(kind, worth.level, worth.limitBreak));
@@ -57,7 +57,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     }
 
     /// <summary>Between two waves a cast is only broken off; with a new stage all begins anew.</summary>
-    public virtual void ResetState(bool isInit)
+    public void ResetState(bool isInit)
     {
         bool casts = isSkillActive;
         isSkillActive = false;

@@ -10,7 +10,7 @@ public partial class MonsterEnemy
     Foe Way => own ??= foe.ByElement?.Invoke(elementType, foe) ?? foe;
 
     Action<string>? attack;
-    protected virtual void NormalAttack(string eventName)
+    protected void NormalAttack(string eventName)
     {
         var way = Way;
         if (way.On != null && way.On != eventName || TargetEntity is not { } target) return;

@@ -27,7 +27,7 @@ public abstract partial class CharacterEntity
         Hasten();
     }
 
-    protected virtual void BattleCheck(double seconds)
+    protected void BattleCheck(double seconds)
     {
         if (!GameManager.IsGame)
         {

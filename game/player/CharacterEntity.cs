@@ -49,7 +49,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         ShowCompanions(false);
     }
 
-    public virtual void SetCharacter(bool isBattle)
+    public void SetCharacter(bool isBattle)
     {
         (isBattleEntity, isAlive) = (isBattle, true);
         ShowCompanions(true);

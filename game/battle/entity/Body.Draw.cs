@@ -7,7 +7,7 @@ public abstract partial class Body
     public virtual float Nearer => Light > 0 ? 3 : 0;
     public virtual float Light => GetColor().A > 0 ? .4f : 0;
 
-    public virtual void Settle() { Trans.Settle(); rigController.trans.Settle(); }
+    public void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 
     public virtual void Draw(Battlefield field, Pass pass)
     {

@@ -52,14 +52,14 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
     public bool IsFlip => AttackDirection.X < 0;
 
     // ---- where it looks
-    public virtual void SetFlip(bool flip)
+    public void SetFlip(bool flip)
     {
         AttackDirection = flip ? -Vector3.UnitX : Vector3.UnitX;
         rigController.trans.Flipped = flip;
     }
 
-    public virtual void SetTargetDirection(Vector3 targetPosition) => SetDirection(targetPosition - Position);
-    public virtual void SetDirection(Vector3 direction) { if (direction.X != 0) SetFlip(direction.X < 0); }
+    public void SetTargetDirection(Vector3 targetPosition) => SetDirection(targetPosition - Position);
+    public void SetDirection(Vector3 direction) { if (direction.X != 0) SetFlip(direction.X < 0); }
 
     // ---- how it looks
     public void SetLocalScale(float rate) { rigController.trans.Size *= rate / localSize; localSize = rate; }

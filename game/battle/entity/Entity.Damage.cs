@@ -103,7 +103,7 @@ public abstract partial class Entity
         GameManager.DamageMonster(this, info.entityName, damage);
     }
 
-    public virtual void HealHp(float per)
+    public void HealHp(float per)
     {
         if (!isAlive) return;
         Single.Sound.PlaySfx(Single.Sound.SFX.Buff_Sound2, Position, .2f);
@@ -119,9 +119,9 @@ public abstract partial class Entity
     public void SetHpPer(float per) => SetHp(entityStat.DefMaxHp * per * Tool.Percent);
 
     // ---- a fall without a blow
-    public virtual void EntityKill(Entity? attackEntity) { if (isAlive) EntityDown(attackEntity); }
+    public void EntityKill(Entity? attackEntity) { if (isAlive) EntityDown(attackEntity); }
 
-    public virtual void EntityKill(Entity? attackEntity, Vector3 attackPos)
+    public void EntityKill(Entity? attackEntity, Vector3 attackPos)
     {
         if (isAlive) EntityDown(attackEntity, attackPos);
     }

@@ -67,7 +67,7 @@ public abstract partial class Entity
         (jumpAirTime, jumpStep) = (airTime, JumpStep.Start);
     }
 
-    public virtual void CancelJump()
+    public void CancelJump()
     {
         jumpTime = 0;
         jumpStep = JumpStep.None;

@@ -6,7 +6,7 @@ public abstract partial class Entity
     public float CheckStateTime(Skill.State.Name state) => entityStat.CheckStateTime(state);
     public int BadStateCount() => entityStat.BadStateCount();
 
-    public virtual void UpdateStat() => entityStat.UpdateStat();
+    public void UpdateStat() => entityStat.UpdateStat();
     public virtual Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) =>
         entityStat.AddCheck(buff) ? entityStat.InsertBuff(buff) : null;
     public virtual bool RemoveBuff(Buff? buff, bool isAbs) => entityStat.RemoveBuff(buff, isAbs);

@@ -14,7 +14,7 @@ public abstract partial class Entity : Body
     public Transform headTrans { get; }
     public ElementType elementType;
     public Single.Stat entityStat;
-    public virtual bool IsElite { get; protected set; }
+    public bool IsElite { get; protected set; }
     /// <summary>Nothing pushes it.</summary>
     public bool IsBig { get; protected set; }
 
@@ -63,9 +63,9 @@ public abstract partial class Entity : Body
     public Vector3 HitLocalPosition => hitTrans.Position - Trans.Position;
 
     // ---- how it looks
-    public virtual void SetAnimation(string animationName, float speed, Action<string>? eventAction, Action? endAction) =>
+    public void SetAnimation(string animationName, float speed, Action<string>? eventAction, Action? endAction) =>
         rigController.SetAnimation(animationName, speed, eventAction, endAction);
-    public virtual void SetAnimation(SkeletonController.AniName aniName, float speed, Action<string>? eventAction, Action? endAction) =>
+    public void SetAnimation(SkeletonController.AniName aniName, float speed, Action<string>? eventAction, Action? endAction) =>
         rigController.SetAnimation(aniName, speed, eventAction, endAction);
 
     protected virtual string DownClip => "Dead";

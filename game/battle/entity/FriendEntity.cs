@@ -44,7 +44,7 @@ public abstract partial class FriendEntity(string figure) : Fighter(figure)
         Gone();
     }
 
-    public virtual void EntityDestroy()
+    public void EntityDestroy()
     {
         isAlive = false;
         Gone();

@@ -12,8 +12,7 @@ public abstract partial class GameManager
 
     public static Game GameType => _instance?.BattleType ?? Game.None;
     public static bool IsStage => GameType == Game.Stage;
-    public static Single.Logic.StatInfo[] GameStat => _instance?.GetGameStat() ?? [];
-    protected virtual Single.Logic.StatInfo[] GetGameStat() => Mode.Stats;
+    public static Single.Logic.StatInfo[] GameStat => _instance?.Mode.Stats ?? [];
 
     public static bool GetIsBattle(FieldInfo? field) => IsGame && field is { IsBattle: true };
 }

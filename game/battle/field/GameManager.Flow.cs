@@ -10,8 +10,7 @@ public abstract partial class GameManager
     public int GameStep { get; protected set; }
     /// <summary>Battle seconds left; 0 is without limit.</summary>
     public double GameTime { get; protected set; }
-    /// <summary>At these seconds left something happens, in falling order.</summary>
-    protected virtual float[] skillTimeList => Mode.Moments;
+    /// <summary>One of the mode's moments has come.</summary>
     protected virtual void StartGameSkill(int index) => Single.Sound.PlaySfx(Single.Sound.SFX.Skill_Sound13);
 
     protected virtual void StartGame(bool isBattle, bool playerStart)
@@ -37,7 +36,7 @@ public abstract partial class GameManager
         _GetField(id).IsOver = false;
     }
 
-    protected virtual void ResetGameTime()
+    protected void ResetGameTime()
     {
         GameTime = GameMaxTime;
         gameUI?.SetStartTime(GameMaxTime);
@@ -57,7 +56,7 @@ public abstract partial class GameManager
 
     protected virtual void GameTimeUpdate() { TimeCountDown(); UpdateDamageRank(); }
 
-    protected virtual void ClearCheckUpdate()
+    protected void ClearCheckUpdate()
     {
         var field = Field;
         if (field.ClearCheckTime > 0 && Tool.RunsOut(ref field.ClearCheckTime, GameSpeed * World.StepSeconds))
@@ -67,7 +66,7 @@ public abstract partial class GameManager
     protected virtual bool IsCleared(FieldInfo field) => field.IsClear;
 
     /// <summary>Who is alive decides, not a count.</summary>
-    protected virtual void ClearCheck(FieldInfo field)
+    protected void ClearCheck(FieldInfo field)
     {
         if (!field.IsBattle || !IsCleared(field)) return;
         EndBattle(field);
@@ -86,7 +85,7 @@ public abstract partial class GameManager
             // the last foe has fallen and only the check is still to come: that is a clear
             if (!IsCleared(Field)) TimeOver();
         }
-        else if (skillIndex < skillTimeList.Length && GameTime <= skillTimeList[skillIndex]) StartGameSkill(skillIndex++);
+        else if (skillIndex < Mode.Moments.Length && GameTime <= Mode.Moments[skillIndex]) StartGameSkill(skillIndex++);
     }
 
     // ---- its ends
@@ -114,7 +113,7 @@ public abstract partial class GameManager
         player!.ResetState(true);
     }
 
-    protected virtual void TimeOver() => FailStage();
+    protected void TimeOver() => FailStage();
     public static void FailStage() => _instance?._FailStage();
 
     protected virtual void _FailStage()
@@ -180,7 +179,7 @@ public abstract partial class GameManager
         if (slowLeft > 0 && Tool.RunsOut(ref slowLeft, World.StepSeconds)) _SetGameSpeed(speedAfter);
     }
 
-    protected virtual void _SetGameSpeed(float speed)
+    protected void _SetGameSpeed(float speed)
     {
         if (slowLeft > 0) { speedAfter = speed; return; }
         GameSpeed = speed;

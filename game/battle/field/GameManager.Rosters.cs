@@ -68,14 +68,14 @@ public abstract partial class GameManager
     }
 
     public static void MonsterDestroy(Monster.MonsterEntity monster) => _instance?._MonsterDestroy(monster);
-    protected virtual void _MonsterDestroy(Monster.MonsterEntity monster)
+    protected void _MonsterDestroy(Monster.MonsterEntity monster)
     {
         if (monster.Field is not { } field) return;
         field.monsterList.Remove(monster);
         if (field.IsBattle) ClearCheckSoon(field);
     }
     public static void FriendDestroy(FriendEntity entity) { if (IsGame) _instance?._FriendDestroy(entity); }
-    protected virtual void _FriendDestroy(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
+    protected void _FriendDestroy(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
 
     // ---- what the dragons hear
     public static void SummonMonsterSpawnCheck(Monster.MonsterEntity monster, FieldInfo field)

@@ -12,7 +12,7 @@ public abstract partial class GameManager
         _ => Scene.Battle.GetElement(game, Scene.Battle.GetStep(game, true, Scene.Battle.GetAuto(game))),
     };
 
-    protected virtual void StartUI()
+    protected void StartUI()
     {
         gameUI?.SetElement(GetGameElement(BattleType));
         gameUI?.SetStartTime(GameMaxTime);

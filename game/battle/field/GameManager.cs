@@ -85,7 +85,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     public override bool EndSceneCheck() => false;
 
     // ---- time
-    public virtual void Step()
+    public void Step()
     {
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
         BattleCamera.Act();
@@ -97,7 +97,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         if (IsGame) GameUpdate();
     }
 
-    public virtual void Frame(double seconds)
+    public void Frame(double seconds)
     {
         Scenery.Hidden = !CameraOn;
         DropManager.Frame(seconds);

@@ -2,14 +2,13 @@ using Util.Custom;
 
 public sealed partial class BossHUD
 {
-    const int Marks = 6;
     /// <summary>Without him the small games move up: what they are about lies below.</summary>
     const float BelowPanel = 256, BelowBar = 132;
 
     readonly Glass bossPanel;
     readonly Picture bossElementIcon;
     readonly White bossNameText, bossTimeText;
-    readonly Control clock, hpSkillGrid;
+    readonly Control clock;
     readonly SegmentBar hpBar;
     readonly Bar bossSpSlider;
     readonly StateHUD stateGrid;
@@ -26,24 +25,9 @@ public sealed partial class BossHUD
         clock = bossPanel.Add(new Picture { Piece = "Sign/clock", Area = new(room.W - 219, 17, 50, 50) });
         bossTimeText = bossPanel.Add(new White(new(room.W - 166, 8, 140, 72), "", 58, Side.Right, Theme.Bright));
 
-        var bar = new Area(40, 88, room.W - 80, 58);
-        hpBar = bossPanel.Add(new SegmentBar(bar));
-        hpSkillGrid = bossPanel.Add(new Control { Area = bar });
-        for (int i = 0; i < Marks; i++) hpSkillGrid.Add(new Mark());
-
+        hpBar = bossPanel.Add(new SegmentBar(new(40, 88, room.W - 80, 58)));
         bossSpSlider = bossPanel.Add(new Bar(new(40, 164, room.W - 80, 24), "violet"));
         stateGrid = bossPanel.Add(new StateHUD(new(24, 220, room.W - 48, 60), 10));
         uiTrans = Add(new Control { Area = new(980, BelowPanel, 1000, 700) });
-    }
-
-    /// <summary>Here he does something new.</summary>
-    sealed class Mark : Control
-    {
-        public Mark()
-        {
-            Add(new Fill { Area = new(-4, -6, 8, 70), Ink = "#2a1550" });
-            Add(new Fill { Area = new(-2, -4, 4, 66), Ink = "#ffe98c" });
-            Add(new Picture { Piece = "Menu/Star", Area = new(-17, -19, 34, 34) });
-        }
     }
 }

@@ -11,9 +11,9 @@ public sealed partial class BossHUD : Control, IFrame
     protected override void Leave() { if (instance == this) instance = null; }
 
     // ---- whose it is
-    public static void SetHUD(Monster.MonsterEntity entity, float time, float[] hpSkill) => instance?.Open(entity, time, hpSkill);
+    public static void SetHUD(Monster.MonsterEntity entity, float time) => instance?.Open(entity, time);
 
-    void Open(Monster.MonsterEntity entity, float time, float[] hpSkill)
+    void Open(Monster.MonsterEntity entity, float time)
     {
         (isActive, bossMonster) = (true, entity);
         Show(true);
@@ -21,11 +21,6 @@ public sealed partial class BossHUD : Control, IFrame
         bossNameText.Text = NameOf(entity);
         bossSpSlider.Active = time > 0;
         (maxSp, bossSpSlider.Share) = (time, 0);
-        for (int i = 0; i < hpSkillGrid.Children.Count; i++)
-        {
-            var mark = (Control)hpSkillGrid.Children[i];
-            if (mark.Active = i < hpSkill.Length) mark.X = hpSkill[i] * .01f * hpSkillGrid.Width;
-        }
         hpBar.SetHpDivide([entity.entityStat.DefMaxHp]);
         hpBar.SetHp(entity.entityStat.DefMaxHp);
     }

@@ -23,7 +23,7 @@ public partial class EntityHUD
     public void InitHUD(Entity entity, bool hp) => (masterEntity, hpOn) = (entity, hp);
 
     /// <summary>Opens it. Below 0 the health stays as it was.</summary>
-    public virtual void SetDefaultHp(double maxHp, double hp)
+    public void SetDefaultHp(double maxHp, double hp)
     {
         infoPanel = true;
         hpHUD.SetActive(hpOn);

@@ -36,7 +36,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     public void SetScale(float scale) => sparks.Scale = scale;
     public float Scale => sparks.Scale;
 
-    public virtual void Act(double seconds)
+    public void Act(double seconds)
     {
         if (stiffTime > 0) stiffTime -= seconds;
         sparks.Position = Trans.Position;
@@ -46,7 +46,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
 
     protected abstract bool Ended(double seconds);
 
-    public virtual void Draw(Battlefield field, Pass pass)
+    public void Draw(Battlefield field, Pass pass)
     {
         if (pass == Pass.Ground) sparks.Draw(field.Lens, true, field.Between);
         else if (pass == Pass.Body) sparks.Draw(field.Lens, false, field.Between);

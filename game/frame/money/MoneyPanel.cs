@@ -8,7 +8,7 @@ public class ItemPanel : Engine.Button
 
     public ItemPanel() => Tap = () => Show(Heart, null);
 
-    public virtual void SetItem(Item.Name item) => itemName = item;
+    public void SetItem(Item.Name item) => itemName = item;
 
     public override bool TakesFocus => IsActive && base.TakesFocus;
     protected override bool Rest(Touch touch) => Show(touch.Pixel, this);

@@ -30,7 +30,7 @@ public abstract class CanvasController : Canvas
     protected virtual Panels MakePanels() => new(overArea, overArea, LeavePanel);
     /// <summary>The way out of what is open: its cross, or a click beside it.</summary>
     protected virtual void LeavePanel() => panels?.Close();
-    public virtual bool OnPopup => panels is { IsOpen: true };
+    public bool OnPopup => panels is { IsOpen: true };
     public Dialog? Dialog => panels?.Front as Dialog;
 
     /// <summary>Heard of every button that has nothing else to say.</summary>
@@ -39,7 +39,7 @@ public abstract class CanvasController : Canvas
     protected override void Start() => UpdateCanvas();
 
     /// <summary>Fits it to the window: what must stay in reach becomes smaller rather than lie behind a notch.</summary>
-    public virtual void UpdateCanvas()
+    public void UpdateCanvas()
     {
         var safe = Single.Manager.ScreenManager.Safe;
         float share = MathF.Min(safe.W, safe.H);

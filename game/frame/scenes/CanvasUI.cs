@@ -35,7 +35,7 @@ public abstract partial class CanvasUI : CanvasController
         Popup.FadeOut(Blink, true, () => Load.UnloadScene(sceneName, () => Popup.FadeIn(Blink, true, action)));
     }
 
-    public virtual void RemoveScene()
+    public void RemoveScene()
     {
         StopTimeUpdate();
         ScreenManager.RemoveCanvas(sceneName);

@@ -78,7 +78,7 @@ static partial class Shows
     {
         yield return App.Globals.Run(ToBoss());
         var boss = Stage.Field.monsterList[0];
-        BossHUD.SetHUD(boss, 6, [25, 50, 75]);
+        BossHUD.SetHUD(boss, 6);
         BossHUD.SetMaxHp(BossHUD.GetMaxHpArray(boss.entityStat.DefMaxHp, 3000));
         BossHUD.SetHp(boss.entityStat.DefMaxHp * .6142);
     }

@@ -8,7 +8,6 @@ public abstract partial class BossEntity : MonsterEntity
     public override float HitRange => 1.5f;
     public override bool IsBoss => true;
     protected override float Gives => .15f;
-    public virtual float[] HpSkill => [];
     /// <summary>The panel follows his health by itself.</summary>
     protected virtual bool ShowsHp => true;
 
@@ -16,7 +15,7 @@ public abstract partial class BossEntity : MonsterEntity
     {
         base.SetMonster(field, stat, isStage, isBattle);
         (skillTime, isAlive) = (0, true);
-        BossHUD.SetHUD(this, TotalSkillMaxTime, HpSkill);
+        BossHUD.SetHUD(this, TotalSkillMaxTime);
         BossHUD.SetStartTime((float)GameManager.GetGameTime());
     }
 

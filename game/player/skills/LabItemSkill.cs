@@ -33,5 +33,5 @@ public abstract partial class LabItemSkill(int item, Row row, CharacterEntity ma
     public virtual void PartyCheck() { }
     public virtual void SetStateCheck(State state) { }
     public virtual void RemoveCheck() { }
-    public virtual void RestartCheck() => PartyCheck();
+    public void RestartCheck() => PartyCheck();
 }

@@ -20,7 +20,9 @@ public class HomeTests
         Assert.True(Data.IsStart);
         Assert.Equal((20000, 1), (Item.GetItemCount(Item.Name.Gold), Item.GetItemCount(Item.Name.WaitBox1)));
         Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare
+        Assert.Empty(game.Monsters); // the first fight waits until it can be seen
         game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
+        Assert.NotEmpty(game.Monsters);
         Assert.NotNull(game.Find("GuideHint"));
         game.Click(clicked).Run(seconds: .1);
         Assert.Equal(goesOn, Data.AutoStageIndex);
@@ -191,7 +193,7 @@ public class HomeTests
     public void Who_comes_back_finds_all_of_it_and_a_reward()
     {
         using var game = Play.Fresh();
-        game.Login().Begin().Run(seconds: 3).Click("Open").Run(seconds: 4);
+        game.Login().Begin().Run(seconds: 3).Click("Open").Run(seconds: 4).Click(new Vector2(960, 540));
         game.Until(() => Data.BestStageIndex >= 0).Run(seconds: 2);
         Data.AutoStageIndex = 1;
         Data.TutorialIndex = 3;

@@ -14,6 +14,8 @@ public partial class StageManager
     ];
 
     FirstChest? startTrans;
+    /// <summary>Until the present is opened and what was in it is away, the meadow is empty: nobody misses the first fight.</summary>
+    bool unpacks;
     /// <summary>So much is left of all but the guide's strip while it points at that: the fight stays bright.</summary>
     const float Dimmed = .3f;
     /// <summary>What catches the click: it lies over the strip too.</summary>
@@ -39,7 +41,7 @@ public partial class StageManager
             startTrans = null;
             safeArea.FadeTo(1, .3);
             chest.FadeTo(0, .5, Ease.In, chest.Destroy); // its light shines through what comes now
-            GetItemPopUp(StartTutorialPopup, rewards);
+            GetItemPopUp(() => { unpacks = false; StartTutorialPopup(); }, rewards);
             UpdateScene();
         });
     }

@@ -19,6 +19,7 @@ public partial class StageManager
     IEnumerable<Wait> SetMonster()
     {
         yield return .15;
+        if (unpacks) yield return Wait.Until(() => !unpacks);
         var (centre, stat) = (StepPlace(GameStep), GetMonsterStat(Data.StageIndex));
         if (GameStep >= MaxStep) SpawnBoss(stat); else SpawnWave(centre, stat);
         StartBattle(Field);

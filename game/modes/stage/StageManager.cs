@@ -39,7 +39,7 @@ public partial class StageManager : GameManager
         BeginsWithBoss = false;
         SetStageData();
         foreach (var drop in Enum.GetValues<Drop.DropName>()) Drop.SetObjectPrefab(drop);
-        SetPlayer(Vector3.Zero, false);
+        SetPlayer(Vector3.Zero, unpacks = !Data.IsStart); // the present stands at the left
         BattleCamera.SetTargetEntity(player!);
         BattleCamera.SetPosition(player!.Position);
         SetDamageRank(player);

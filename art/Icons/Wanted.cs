@@ -46,7 +46,11 @@ static class Wanted
         Store: GrowthPack LuckyPack LovePack LegendPack ChaosPack BeginnerPack FreePack Pack1..3 Costume2 Costume3 Costume4 Costume5
         Store: Costume9 Dia1..3 Option Achieve OptionTokenPack BingoTokenPack HighEquipPack BreakStonePack
         Store: SweepDia SweepEquip SweepOption UpdatePack1..3 CharmPack1 CharmPack2 CharmTokenPack CosEpisode1 CosEpisode2
-        Store: AllinOnePack1..4 SurprisePack Gift
+        Store: AllinOnePack1..4 SurprisePack
+        Large/Menu: Event Rank
+        Large/Item: LuckyReset JarReset LoginReset NameChangeTicket BlackCoin
+        Large/Icon/Charm: Ring/Ring_10 Necklace/Necklace_10
+        Large/Equipment/Icon: Weapon/Weapon_14 Armor/Armor_14 Hat/Hat_14 Shoes/Shoes_14
         Entity: Nature_HatRabbit Nature_Jelly Nature_PineCone Nature_Wolf Nature_Golem Nature_DragonMan Nature_MegaNature Fire_Horn
         Entity: Fire_Cannon Fire_Scorpion Fire_Rhino Fire_MegaScorpion Fire_MageWoman Fire_MegaFire
         Entity: Water_Fish Water_Star Water_JellyFish Water_Drake Water_Slime Water_Spear Water_MegaWater Nature_Rhino Nature_StoneCube

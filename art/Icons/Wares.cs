@@ -187,12 +187,6 @@ static partial class Wares
     {
         foreach (var (name, draw) in Packs)
             yield return new("Store/" + name, Wide, Tall, (c, k) => Icon.Fit(draw().Done(1.05f), 192, 117).Show(c, k));
-        // the menu's parcel, as large as it stands in a calendar
-        yield return new("Store/Gift", 2 * Icon.Side, 2 * Icon.Side, (c, k) =>
-        {
-            c.Scale(2);
-            Menu.All["Event"](c, 2 * k);
-        });
         foreach (var name in Costumes)
             yield return new("Store/" + name, Wide, 240, (c, k) =>
             {

@@ -7,6 +7,8 @@ public static partial class Resource
 {
     /// <summary>The same name always gives the same object.</summary>
     public static Sprite GetSprite(string key) => Assets.Sprite(Plate(key));
+    /// <summary>Where it fills a card. Some are drawn for that, too.</summary>
+    public static Sprite GetLarge(string key) => Assets.Sprite(Assets.HasSprite("Large/" + key) ? "Large/" + key : key);
 
     /// <summary>The plates of slots lie among the pieces of the interface: larger, and with their shadow.</summary>
     static string Plate(string key) => key switch

@@ -42,7 +42,7 @@ public partial class RandomShop
             var dot = card.Add(new Dot(card.Width - 14, 14));
             Live(() => dot.Active = IsNeedier((Equipment.Equip)i));
             float size = MathF.Min(MathF.Min(room.W, room.H), isChosen ? 460 : 380);
-            card.Add(new Picture { Piece = Resource.GetEquipIcon((Equipment.Equip)i, Equipment.BetterU)!.Name, Area = room.Inner(size, size) });
+            card.Add(new Picture { Sprite = Resource.GetLarge(Resource.GetEquipIcon((Equipment.Equip)i, Equipment.BetterU)!.Name), Area = room.Inner(size, size) });
             return;
         }
         card.Add(new Controller.SkeletonControllerUI("DragonBox", $"{element}") { Area = room.In(20, 10) }).SetLoopAnimation("Idle2", isChosen ? 1 : .0f);
@@ -58,7 +58,7 @@ public partial class RandomShop
             var inside = card.Room;
             card.Add(new Text(inside.CutBottom(76, 16), Word.GetCharmTypeName(kind), 56, Side.Centre, loud: true));
             card.Add(new Glow(inside.MidX, inside.MidY, inside.H * .6f, "#ffd25e", .6f));
-            card.Add(new Picture { Piece = Resource.GetCharmIcon(kind, 9)!.Name, Area = inside.Inner(420, 420) });
+            card.Add(new Picture { Sprite = Resource.GetLarge(Resource.GetCharmIcon(kind, 9)!.Name), Area = inside.Inner(420, 420) });
         }
     }
 }

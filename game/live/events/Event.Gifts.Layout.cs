@@ -132,7 +132,7 @@ public partial class Event
             var inside = card.Room;
             foreach (var (place, what) in inside.CutBottom(MathF.Min(146, inside.H * .4f), 8).Squares(3, 18).Zip(Logic.eventLoginInfo[i]))
                 card.Add(new ItemUI(place, GetItemInfo(what)) { IsDone = done, Solid = false });
-            card.Add(new Picture { Sprite = Resource.GetSprite("Store/Gift"), Alpha = done ? .35f : 1, Area = inside.Squares(1, 0)[0] });
+            card.Add(new Picture { Sprite = Resource.GetLarge("Menu/Event"), Alpha = done ? .35f : 1, Area = inside.Squares(1, 0)[0] });
             if (ready) card.Add(new Dot(card.Width - 16, 16));
         }
         var last = page.Add(new Card(cells[count], "card-ready", 20));

@@ -67,7 +67,7 @@ public partial class Shop
             if (!offer.Icon.Name.StartsWith("Store/")) size = MathF.Min(size, room.H * .86f); // parcels are drawn small, with things around them
             if (Tool.TryToEnum<Mage.Skin>($"{offer}", out var skin))
                 view.Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo(skin).ID) { Area = new(room.W / 2 - 10, room.H - 14, 0, 0), Zoom = MathF.Min(room.H / 300, room.W / 250), Stands = true }).SetLoopAnimation("Idle", 1);
-            else view.Add(new Picture { Sprite = offer.Icon, Area = view.Inside.Inner(size, size) });
+            else view.Add(new Picture { Sprite = Resource.GetLarge(offer.Icon.Name), Area = view.Inside.Inner(size, size) });
             if (sold) view.Add(new Fill { Size = room.Size, Ink = new(0xf0, 0xdf, 0xd2, 158) });
 
             var items = offer.Content;

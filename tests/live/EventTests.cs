@@ -65,8 +65,7 @@ public class EventTests
     [Fact]
     public void The_pass_begins_anew_after_each_prize()
     {
-        var tier = Logic.eventSweepInfo[0];
-        using var game = Open(() => Data.EventSweepCount = tier.killCount - 5000);
+        using var game = Open(() => Data.EventSweepCount = Logic.eventSweepInfo[0].killCount - 5000);
         Turn(game, Menu.Sweep).Click("Claim").Run(seconds: .3);
         Assert.Equal(0, Data.EventSweepIndex); // some are missing
         AddKillCount(5000);

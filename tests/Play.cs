@@ -105,6 +105,9 @@ public sealed class Play : IDisposable
         return GameManager.IsStage ? this : Run(seconds: .2).Click("Skip").Until(() => GameManager.IsStage, atMost: 5);
     }
 
+    /// <summary>Opens the first present and puts away what was in it: then the first monsters come.</summary>
+    public Play Unpack() => Click("Open").Run(seconds: 4).Click(new Vector2(960, 540)).Run(seconds: .5);
+
     /// <summary>The foremost control of this name that can be seen.</summary>
     public Control? Find(string name) => Find<Control>(name);
 

@@ -113,7 +113,7 @@ public class ClockTests
     {
         using var game = Play.Fresh();
         game.Sleep(DateTime.Parse(now) - Clock.Now);
-        game.Login().Begin().Run(seconds: 5);
+        game.Login().Begin().Run(seconds: 3).Unpack();
         Assert.NotEmpty(game.Monsters);
         game.Sleep(new DateTime(2026, 5, 5) - DeviceTime);
         game.World.End();

@@ -26,7 +26,7 @@ public class StackTests
     static void OverTwoMenus(Action<Play, List<string>> act)
     {
         var log = new List<string>();
-        using var game = Play.Fresh().Login().Begin().Run(seconds: 3);
+        using var game = Play.Fresh().Login().Begin().Run(seconds: 3).Unpack();
         var (bingo, rank) = (Scenes.All[Load.SceneName.Bingo], Scenes.All[Load.SceneName.Rank]);
         Scenes.All[Load.SceneName.Bingo] = () => new Choosing(log, true);
         Scenes.All[Load.SceneName.Rank] = () => new Choosing(log, false);

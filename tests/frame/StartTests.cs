@@ -8,12 +8,12 @@ namespace Tests.Frame;
 public class StartTests
 {
     [Fact]
-    public void Three_clicks_lead_from_a_first_start_into_the_fight()
+    public void A_few_clicks_lead_from_a_first_start_into_the_fight()
     {
         using var game = Play.Fresh();
         game.Title();
         game.Run(seconds: .5).Begin();
-        game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 2);
+        game.Until(() => global::Game.StageManager._stageManager != null, atMost: 2).Run(seconds: 2).Unpack();
         Assert.NotEmpty(game.Monsters);
         Assert.False(Popup.IsBlocked);
         Assert.Equal(1, Load.Count);

@@ -193,7 +193,7 @@ public class HomeTests
     public void Who_comes_back_finds_all_of_it_and_a_reward()
     {
         using var game = Play.Fresh();
-        game.Login().Begin().Run(seconds: 3).Click("Open").Run(seconds: 4).Click(new Vector2(960, 540));
+        game.Login().Begin().Run(seconds: 3).Unpack();
         game.Until(() => Data.BestStageIndex >= 0).Run(seconds: 2);
         Data.AutoStageIndex = 1;
         Data.TutorialIndex = 3;

@@ -77,8 +77,8 @@ public class RoleTests
         }
     }
 
-    /// <summary>Not by name: a sign-in may write the same once more.</summary>
-    static IEnumerable<string> Files => [.. Directory.GetFiles(Storage.Folder).Select(file => Convert.ToHexString(File.ReadAllBytes(file))).Order()];
+    /// <summary>Without the older generations: a sign-in may write the same once more.</summary>
+    static IEnumerable<string> Files => [.. Directory.GetFiles(Storage.Folder).Where(file => !file.EndsWith(".old")).Select(file => Convert.ToHexString(File.ReadAllBytes(file))).Order()];
 
     [Fact]
     public void Of_anothers_adventure_nothing_is_kept_or_sent_until_the_next_start()

@@ -55,6 +55,17 @@ public abstract class ServerTests(OwnServer server)
     }
 
     [Fact]
+    public void What_has_run_out_is_neither_shown_nor_paid()
+    {
+        var one = New();
+        string code = "O" + one.Id[..8];
+        server.Desk("mail", "Bygone", "Dia=500", "--to", one.Id, "--days", "0");
+        server.Desk("coupon", code, "Gold=5", "--days", "0");
+        Assert.DoesNotContain(one.Ask<Mails, Inbox>(new()).Mails, mail => mail.Titles["English"] == "Bygone");
+        Assert.Equal(Code.NotThere, one.Refused<Coupon, Gifts>(new(code, 0)).Code);
+    }
+
+    [Fact]
     public void A_stranger_gets_nothing()
     {
         var one = New();

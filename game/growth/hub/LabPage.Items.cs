@@ -1,0 +1,95 @@
+using static Single.Word.Label;
+
+namespace Scene;
+
+public partial class Growth
+{
+    /// <summary>The inventions: one is looked at, one is carried.</summary>
+    sealed partial class LabPage
+    {
+        void LayItems(Area room)
+        {
+            LayInfo(room.CutRight(600, 30));
+            var foot = room.CutBottom(116, 22);
+            view!.Add(new Button(foot.CutLeft(300, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds", Tap = Popup.LabItemRatePopup });
+            var draw = view.Add(new Button(foot.CutRight(480, 24), Deed.No, Word.Label.Draw, "Menu/RandomShop", 46) { Name = "DrawItem", Tap = Button_LabItemDraw });
+            var cost = view.Add(new CostPanel(foot, 40, Side.Right));
+            cost.SetItemIcon(Item.Name.CreationStone);
+            foreach (var (cell, item) in room.Cells(Logic.MaxLabItemCount).Select((cell, i) => (cell, i)))
+            {
+                var slot = view.Add(new ItemUI(cell) { Name = $"Item{item}", Tap = () => Button_LabItem(item) });
+                Hub.Live(() =>
+                {
+                    var own = Data.LabItemList[item];
+                    slot.SetLabItemInfo(item, own.itemCount < 0 ? -1 : own.itemLevel, -1);
+                    if (item == templabItemIndex) slot.SetActiveTitle(Word.Name.InEquip);
+                    (slot.IsFade, slot.IsSelect, slot.IsActive, slot.IsDot) = (own.itemCount < 0, item == labItemIndex, item == templabItemIndex, LabItemUpgradeAble(item));
+                });
+            }
+            Hub.Live(() =>
+            {
+                cost.CheckItemCostText(Item.Name.CreationStone, LabItemDrawCost);
+                draw.IsDot = Item.IsOrMore(Item.Name.CreationStone, LabItemDrawCost);
+                draw.Off(Word.Sentence.Popup_NoItem, !draw.IsDot);
+            });
+        }
+
+        /// <summary>The invention that is looked at.</summary>
+        void LayInfo(Area area)
+        {
+            var well = view!.Add(new Well(area, 30));
+            var room = well.Room;
+            var head = room.CutTop(190, 10);
+            well.Add(new Glow(head.MidX, head.MidY, 170, "#ffe27a", .8f));
+            var icon = well.Add(new Picture { Name = "Icon", Area = head.Square });
+            var name = well.Add(new Caption(room.CutTop(54, 6), "", 46));
+            var line = room.CutTop(40, 10);
+            var count = well.Add(new Text(line.CutRight(190, 10), "", 32, Side.Right, Theme.Soft));
+            var stars = well.Add(new StarGrid(line));
+            var deeds = room.CutBottom(104, 16).Columns(2, 16);
+            var equip = well.Add(new Button(deeds[0], Deed.No, Word.Label.Equip, em: 38) { Name = "Equip", Tap = Button_LabItemEquip });
+            var upgrade = well.Add(new Button(deeds[1], Deed.Yes, Upgrade, em: 40) { Name = "Upgrade", Tap = OpenUpgrade });
+            var card = well.Add(new Card(room.CutBottom(66, 14), pad: 14));
+            var owned = card.Add(new Gain(card.Room, em: 30));
+            var text = well.Add(new Lines(room, "", 38, Side.Centre, middle: true));
+            Hub.Live(() =>
+            {
+                int item = labItemIndex;
+                bool worn = item == templabItemIndex, full = Own.itemLevel >= Logic.LabItemLevelInfo.GetMaxLevel(item);
+                (icon.Sprite, icon.Alpha) = (Resource.GetLabItemIcon(item), Owned ? 1 : .5f);
+                name.Text = Word.GetLabItemName(item);
+                count.Text = Word.GetSpareCountDis(Own.itemCount);
+                stars.Count = Owned ? Own.itemLevel : -1;
+                text.Text = Word.GetLabItemDis(item, Resource.GetColor(Resource.CustomColor.Yellow));
+                var stat = Logic.LabItemLevelInfo.GetStat(item, Own.itemLevel);
+                owned.NameLabel.Text = Word.GetStatName(stat.stat);
+                owned.Set(Word.GetStatValue(stat));
+                owned.Alpha = Owned ? 1 : .5f;
+                equip.Text = worn ? Word.GetName(Word.Name.InEquip) : Word.GetLabel(Word.Label.Equip);
+                equip.Off(worn ? Word.Name.InEquip : Word.Sentence.Popup_NoItem, worn || !Owned);
+                upgrade.Off(full ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, full || !Owned);
+                upgrade.IsDot = LabItemUpgradeAble(item);
+            });
+        }
+
+        void OpenUpgrade()
+        {
+            Click();
+            int item = labItemIndex, level = Own.itemLevel, cost = Logic.LabItemLevelInfo.GetCost(item, level + 1);
+            var window = new NextLevel(Button_GoLabItemUpgrade, (info, next) => info.SetLabItemInfo(item, level + next));
+            var piece = window.Price.Inner(360, window.Price.H);
+            window.Add(new ItemUI(piece.CutLeft(piece.H, 20), Popup.GetLabItemUI(item, -1, -1)));
+            window.Add(new Text(piece, $"{Word.GetColorString($"{Own.itemCount}", Resource.GetEnableColor(Own.itemCount >= cost))} / {cost}", 46, loud: true));
+            window.Yes.Off(Word.Sentence.Popup_NoItem, !LabItemUpgradeAble(item));
+            Hub.Open(window);
+        }
+
+        void Flash(int item) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, "animation"); }
+
+        static void Flash(ItemUI slot, string clip)
+        {
+            var light = slot.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(slot.Width / 2, slot.Height / 2, 0, 0), Zoom = slot.Width / 176 });
+            light.SetAnimation(clip, 1, null, light.Destroy);
+        }
+    }
+}

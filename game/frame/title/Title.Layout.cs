@@ -93,9 +93,10 @@ public partial class Title
         public House()
         {
             Add(new Painting("Place/Title.webp") { Size = Size });
-            Stand("Light_DragonPet", "light_Skin1", 420, 1140, 1.65f);
-            Stand("Mage", null, 740, 1172, 1.85f);
-            Stand("Water_Bird", "Skin", 1010, 1170, 1.4f).Mirrored = true;
+            // so near to each other that a window of 4:3 shows all three
+            Stand("Light_DragonPet", "light_Skin1", 545, 1140, 1.65f);
+            Stand("Mage", null, 840, 1172, 1.85f);
+            Stand("Water_Bird", "Skin", 1090, 1170, 1.4f).Mirrored = true;
             Add(new Seeds { Size = Size });
         }
 

@@ -43,5 +43,9 @@ public partial class Growth
     }
 
     /// <summary>The program ended while dice lay there: their question comes first.</summary>
-    void AskAgain() { if (Data.ThrownOption is { } thrown && thrown.Tab == MainMenu) Now.Throw(thrown.Set, thrown.Place); }
+    void AskAgain()
+    {
+        if (Data.ThrownOption is not { } thrown) return;
+        if (thrown.Tab == MainMenu) Now.Throw(thrown.Set, thrown.Place); else Data.ThrownOption = null; // its tab is shut by now
+    }
 }

@@ -46,9 +46,10 @@ public partial class Battle
     {
         var frame = hall!.Add(new Sheet(room, 26));
         var view = frame.Add(new Vista(frame.Room, PlaceOf(Mode.Assault), 40, 14, .75f));
+        float size = MathF.Min(view.Height / 1180, view.Width / 1500);
         // the captain in front, in the middle
         foreach (var (who, aside, above, zoom) in ((string, float, float, float)[])[(Raid.boss1, -.3f, .26f, 1.2f), (Raid.boss2, .3f, .26f, 1.2f), (Raid.boss3, 0, .12f, 1.3f)])
-            view.Stand(who, null, view.Height * above, view.Height / 1180 * zoom, view.Width * aside);
+            view.Stand(who, null, view.Height * above, size * zoom, view.Width * aside);
         view.Add(new Ribbon(Word.GetName(Tool.ToEnum<Word.Name>($"Battle_Assault_{Raid.backGround + 1}")), view.Width / 2, 24, MathF.Min(760, view.Width), 56));
     }
 }

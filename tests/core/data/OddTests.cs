@@ -41,7 +41,7 @@ public sealed class OddTests : IDisposable
             var world = new World();
             App.Start(world, Load.SceneName.Stage);
             for (int i = 0; i < 60; i++) world.Advance(.02);
-            if (!(global::Game.StageManager._stageManager?.Field.monsterList.Count > 0)) return "has nobody to fight";
+            if (Data.IsStart && !(global::Game.StageManager._stageManager?.Field.monsterList.Count > 0)) return "has nobody to fight";
             if (looksAround) LookAround(world);
             return null;
         }
@@ -116,7 +116,7 @@ public sealed class OddTests : IDisposable
     /// <summary>Has all there is.</summary>
     internal static void Own()
     {
-        Data.PlayerLevel = Logic.MaxPlayerLevel;
+        (Data.IsStart, Data.PlayerLevel) = (true, Logic.MaxPlayerLevel);
         Data.StageIndex = Data.BestStageIndex = global::Game.StageManager.MaxStage;
         Data.TutorialIndex = Logic.TutorialMissionList.Count;
         Data.guidePassedList.Add(Data.TutorialIndex - 1);

@@ -58,7 +58,7 @@ public class CaseTests
             game.Run(seconds: 1);
             Data.SaveLocalData();
             Assert.True(Data.Settle());
-            game.Kill().Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 3);
+            game.Kill().Until(() => GameManager.IsStage && (game.Monsters.Count > 0 || !Data.IsStart), atMost: 3); // who begins anew has a present to open
             Assert.Empty(game.Told);
             Assert.False(File.Exists(Storage.PathOf("unreadable")), $"{text} left what no table knows");
         }

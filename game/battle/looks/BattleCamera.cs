@@ -77,8 +77,8 @@ public sealed partial class BattleCamera(GameManager fight)
     /// <summary>Half the way from whom it follows to the middle of those whom he fights: or they would stand under the panels, beside an empty meadow.</summary>
     float Aside()
     {
-        // a crowd comes to him, a boss makes his entrance far away
-        const float near = 30, toCrowd = 8, toBoss = 13;
+        // a crowd comes to him, a boss makes his entrance far away; who is steered must see where he runs
+        const float near = 30, toCrowd = 8, toBoss = 13, steered = 4;
         if (targetEntity is not { } mage || mage != fight.player) return 0;
         float sum = 0, most = toCrowd, ahead = battleField == null ? 0 : Lean;
         int many = 0;
@@ -89,6 +89,7 @@ public sealed partial class BattleCamera(GameManager fight)
             (sum, many) = (sum + apart, many + 1);
             if (foe.IsBoss) most = toBoss;
         }
+        if (isControlMode) most = steered;
         return many == 0 ? 0 : MathF.CopySign(Math.Clamp(MathF.Abs(sum / many) / 2 - ahead, 0, most - ahead), sum);
     }
 

@@ -36,7 +36,11 @@ sealed class FirstChest : Veil
         startRig.SetAnimation("Idle1", 1, name =>
         {
             if (name == "Attack") rays.ScaleTo(1.5f, .3);
-            else if (name == "Sound") Sound.PlayUI(Sound.UI.UI_GradeUpSound);
+            else if (name == "Sound")
+            {
+                Sound.PlayUI(Sound.UI.UI_GradeUpSound);
+                Add(new Fill { Size = Canvas.Design, Pin = Pin.All, Ink = "#fff2cc", Alpha = 0 }).FadeTo(.85f, .6, Ease.In); // its light fills the picture
+            }
             else if (name == "End") Once();
         }, Once);
         if (startRig.AnimationName == "") Once(); // its picture is missing

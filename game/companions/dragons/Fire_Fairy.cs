@@ -36,7 +36,7 @@ public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
                 moveInfo = new MoveTimeLine(from, .3f), arriveAction = there =>
                 {
                     Sound(Sfx.Boom_Fire2, there);
-                    Strike(this.BlowAt(at, 6, SkillDamage) with { hitAction = Steams() }, null, Show(Fx.Fire_ExplosionMega, there, 1.5f));
+                    Strike(this.BlowAt(at, 6, SkillDamage) with { hitAction = Steams() }, null, Show(Fx.Fire_ExplosionMega, there));
                     this.Shake(.2f, .5f);
                 },
             };
@@ -72,7 +72,7 @@ public sealed class Fire_Fairy() : Summon(Name.Fire_Fairy)
     {
         Sound(Sfx.Boom_Fire2, there);
         Strike(this.BlowAt(at, 6 * AttackRangeRate, SkillDamage) with { BlowsFrom = at, hitAction = Steams(at) });
-        Show(Fx.Fire_ExplosionMega, there, 1.5f * AttackRangeRate);
+        Show(Fx.Fire_ExplosionMega, there, AttackRangeRate);
         this.Shake(.2f, .5f);
     }
 }

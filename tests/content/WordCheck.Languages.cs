@@ -13,9 +13,9 @@ static partial class WordCheck
     /// <summary>What stays as in English on purpose.</summary>
     static readonly Dictionary<Word.Language, string> Same = new()
     {
-        [Word.Language.German] = "Confirm Charm_Ring Type_Material BossPet_Yeti BossPet_Goblin BossPet_Clown Item_Gold Level HourTimeFormat TimeFormat " +
+        [Word.Language.German] = "Confirm Charm_Ring BossPet_Yeti BossPet_Goblin BossPet_Clown Item_Gold Level HourTimeFormat TimeFormat " +
             "SummonRateDis ItemCount BonusMission Menu_Bingo Menu_Chat Menu_Party Info Start Battle_Auto Option_Set Option_Sets Event_Mission Setting_Community Title_Game",
-        [Word.Language.Spanish] = "Type_Material BossPet_Yeti Level HourFormat HourTimeFormat TimeFormat SummonRateDis Count ItemCount " +
+        [Word.Language.Spanish] = "BossPet_Yeti Level HourFormat HourTimeFormat TimeFormat SummonRateDis Count ItemCount " +
             "Menu_Bingo Menu_Chat Info Battle_Auto Title_Game",
         [Word.Language.French] = "Confirm Element_Nature BossPet_Clown Contents_Collection Shop_Menu_3 Level HourFormat HourTimeFormat TimeFormat " +
             "SummonRateDis Count ItemCount TutorialMission BonusMission Menu_Mage Menu_Dragons Menu_Mission Menu_Bingo Menu_Chat Menu_Costume " +

@@ -21,7 +21,7 @@ static partial class WordCheck
         ("WordSentence", new("^(Tutorial|Mission)_"), 26, 1),               // one line in a strip
         ("WordSentence", new(                                               // beside a bar or a slot
             @"^(SkillTime|SkillCount|Count|ItemCount|HaveCount|Level|Score|Wave|Need(Acce|Dark|Lab)Level|.*Format|DrawCount|Buyable.*|Remain.*" +
-            "|LoginDay|DayRewardCount|Tier|FreeDraw|TutorialMission|BonusMission|JarMission|CollectionInfo|KillCount|RankNumber|SummonRateDis)$"), 12, 1),
+            "|LoginDay|DayRewardCount|Tier|TutorialMission|BonusMission|JarMission|CollectionInfo|KillCount|RankNumber|SummonRateDis)$"), 12, 1),
         ("WordSentence", new("^(Light|Dark|Fire|Water|Nature|Break)_"), 62, 2),
         ("WordSentence", new(@"^(StatInfo_|Lab_Item|Product_)"), 48, 3),    // panels that wrap
         ("WordSentence", new(""), 38, 2),                                   // toasts, hints
@@ -33,7 +33,7 @@ static partial class WordCheck
         ("WordStoryInfo", new("^Line$"), 50, 1),
     ];
 
-    [GeneratedRegex("^(InEquip|Appear|Call|Buy|BuyUse|Use|Confirm|Cancel|Entrance|TicketCharge|Block|UnBlock|Exit)$")]
+    [GeneratedRegex("^(InEquip|Appear|Call|Buy|Use|Confirm|Cancel|Entrance|TicketCharge|Block|UnBlock|Exit)$")]
     private static partial Regex Buttons();
 
     static void CheckRoom(Row row, string column, string key, string text)

@@ -19,7 +19,7 @@ public partial class Word
         Charm_ExchangeDis, Skill_Active, Skill_Passive, Skill_Special, Skill_Awake, Skill_Learn, Skill_NotLearned,
         Acce_Dis, Option,
         Option_Set, Option_Sets, Option_Change, Option_List, Option_Now, Option_New,
-        Interact_Up, Pet_Costume, Costume_Total,
+        Interact_Up, Pet_Costume,
         Lab_Item, Lab_Level, Lab_Draw,
         Summon_Skill, Summon_Spare, Summon_Lead,
         Party_In, Party_Best, Party_Skill, Party_LabItem,

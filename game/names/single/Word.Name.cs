@@ -5,7 +5,7 @@ public partial class Word
     /// <summary>Short names and words on buttons.</summary>
     public enum Name
     {
-        None, InEquip, Appear, Call, Buy, BuyUse, Use, Confirm, Cancel, EquipBreak, RandomOption, HaveOption,
+        None, InEquip, Appear, Call, Buy, Use, Confirm, Cancel, EquipBreak, RandomOption, HaveOption,
         EquipOption, SummonOption, PreDayBestRecord, Entrance, TicketCharge, SummonDraw, EquipDraw, CharmDraw, Block,
         UnBlock, Explorer, LabTool, Exit, LeaderSkill, FollowerSkill,
         Light_DragonPet, Light_Magic, Light_Panda, Light_Warrior, Light_GoldPig,
@@ -39,7 +39,6 @@ public partial class Word
         Hat_15,
         Shoes_1, Shoes_2, Shoes_3, Shoes_4, Shoes_5, Shoes_6, Shoes_7, Shoes_8, Shoes_9, Shoes_10, Shoes_11,
         Shoes_12, Shoes_13, Shoes_14, Shoes_15,
-        Type_Consumable, Type_Material,
         Chapter_1, Chapter_2, Chapter_3, Chapter_4, Chapter_5, Chapter_6, Chapter_7, Chapter_8, Chapter_9,
         Battle_Stage, Battle_Tower, Battle_Gold, Battle_Stone, Battle_Coin, Battle_Atk, Battle_Hp, Battle_Boss,
         Battle_Grade, Battle_Ruins, Battle_Proof, Battle_Assault, Battle_Assault_1, Battle_Assault_2,

@@ -113,7 +113,7 @@ public class HomeTests
         Assert.Null(game.Find("Double")); // without clips there is nothing to choose
         GameManager.IsGame = false; // nothing else pays meanwhile
         double full = StageManager.GetOfflineRewardCount(20, seconds, true, StageManager.OfflineItem.Gold, 0), before = Item.GetItemCount(Item.Name.Gold);
-        game.Click("Nap").Run(seconds: .4).Click("Take").Run(seconds: .1);
+        game.Click(new Vector2(300, 800)).Run(seconds: .4).Click("Take").Run(seconds: .1);
         Assert.Equal(full, Item.GetItemCount(Item.Name.Gold) - before, 1);
         Assert.Equal(0, Data.OfflineSeconds);
         game.Stage.GetOfflineReward(true);
@@ -232,7 +232,11 @@ public class HomeTests
     {
         using var game = Play.New(speaks: language, given: () =>
             (Data.StageIndex, Data.BestStageIndex, Data.OfflineSeconds, Data.TutorialIndex) = (461, 460, 70000, Logic.TutorialMissionList.Count));
-        game.Run(seconds: 1.2).Click("More");
+        game.Run(seconds: 1.2);
+        Fits("greeting");
+        game.Click("Nap").Run(seconds: .4);
+        game.Stage.ClosePopup();
+        game.Run(seconds: .4).Click("More");
         Fits("menu");
         GameManager.MoveStage();
         Fits("stages");

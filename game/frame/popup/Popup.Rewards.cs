@@ -11,19 +11,21 @@ public partial class Popup
     float nextWaitTime;
 
     public static void GetItemPopUp(Action? action, params ItemInfo[] items) => GetStartPopUp(action, -1, items);
+    /// <summary>`crown`: what they have made of the player comes below them, as the last.</summary>
+    public static void GetCrownPopUp(Control? crown, ItemInfo[] items) => GetStartPopUp(null, -1, items, crown);
     public static void GetBattleRewardPopUp(Action? action, List<ItemInfo> items, int autoIndex) =>
         GetStartPopUp(action, autoIndex, [.. items]);
     public static void GetBattleRewardPopUp(Action? action, ItemInfo[] items, int autoIndex) =>
         GetStartPopUp(action, autoIndex, items);
 
     /// <summary>With an index below 0 it waits for a click; 0, 1 and 2 let it close by itself, when something is to follow.</summary>
-    static void GetStartPopUp(Action? next, int autoIndex, ItemInfo[] items)
+    static void GetStartPopUp(Action? next, int autoIndex, ItemInfo[] items, Control? crown = null)
     {
         if (_instance is not { } canvas) return;
         Sound.PlayUI(Sound.UI.UI_RewardSound);
         canvas.StopReward();
         foreach (var toast in canvas.SystemActivePanelList) toast.time = 0; // they would lie over its ribbon
-        var rewards = canvas.getPopUp = new(items, autoIndex < 0 ? Word.Sentence.Popup_TouchClose : Word.Sentence.Popup_WaitClose);
+        var rewards = canvas.getPopUp = new(items, autoIndex < 0 ? Word.Sentence.Popup_TouchClose : Word.Sentence.Popup_WaitClose, crown);
         OpenPopup(rewards);
         SetCloseListener(next);
         SetCloseEnable(false);
@@ -40,6 +42,7 @@ public partial class Popup
             yield return SlotEach;
         }
         yield return SlotEach;
+        if (rewards.Crown()) yield return 1;
         SetCloseEnable(true);
         rewards.Complete();
         nextWaitTime = wait;
@@ -68,6 +71,7 @@ public partial class Popup
         readonly int inRow;
         readonly float size, step;
         readonly ItemInfo[] items;
+        readonly Control? crown;
         readonly Scroll getItemView;
         readonly Control getPopUpPanel;
         readonly Controller.SkeletonControllerUI getStartRig;
@@ -75,11 +79,11 @@ public partial class Popup
         public Label Hint { get; }
         public int Count => items.Length;
 
-        public Rewards(ItemInfo[] items, Word.Sentence hint)
+        public Rewards(ItemInfo[] items, Word.Sentence hint, Control? crown)
         {
-            (Name, Size, Pin, this.items) = ("Rewards", Design, Pin.All, items);
-            bool two = items.Length > Few;
-            float tall = two ? 710 : 411, top = 715 - tall / 2;
+            (Name, Size, Pin, this.items, this.crown) = ("Rewards", Design, Pin.All, items, crown);
+            bool two = items.Length > (crown == null ? Few : Most);
+            float tall = two ? 710 : 411, below = crown?.Height ?? 0, top = 715 - (tall + below) / 2;
             Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
             var middle = Add(new Control { Size = Design, Pin = Pin.Middle });
             middle.Add(new Rays(1480, 560, 1300, "#e4c4ff"));
@@ -93,7 +97,7 @@ public partial class Popup
             size = MathF.Min(Largest, (wide - (inRow - 1) * Tightest) / inRow);
             step = MathF.Min(Widest, (wide - size) / MathF.Max(1, inRow - 1));
             getPopUpPanel.Add(new Ribbon(Word.Label.Reward, 1480, top - 72, 900, 76));
-            Hint = middle.Add(new White(new(500, top + tall + 30, 1960, 70), hint, 42, Side.Centre, Theme.Faint) { Name = "Hint", Alpha = 0 });
+            Hint = middle.Add(new White(new(500, top + tall + below + 30, 1960, 70), hint, 42, Side.Centre, Theme.Faint) { Name = "Hint", Alpha = 0 });
         }
 
         /// <summary>Anywhere, also on what was gained.</summary>
@@ -134,6 +138,13 @@ public partial class Popup
             var flash = new Controller.SkeletonControllerUI("RewardSlot") { Area = slot.Area with { H = size / 2 }, Zoom = size / 176 };
             getItemView.Inner.Add(flash).SetAnimation("item_in", 1);
             getItemView.Position = 1;
+        }
+
+        public bool Crown()
+        {
+            if (crown == null) return false;
+            getPopUpPanel.Add(crown).At = new(500, getItemView.Parent is Control glass ? glass.Area.Bottom : 0);
+            return true;
         }
 
         /// <summary>Back to the first ones: they are the best.</summary>

@@ -55,7 +55,7 @@ public static class Doors
         RandomShop.randomMenu = default;
         SummonSelect.Forget();
         Battle.Try(GameManager.Game.None);
-        Game.StageManager.RestsSince = 0;
+        (Game.StageManager.RestsSince, Game.StageManager.Greeted) = (0, 0);
         (Battle.battleMenu, GameManager.NextContents) = (default, Battle.Menu.None);
     }
 

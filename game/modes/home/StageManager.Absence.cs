@@ -2,9 +2,18 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Game;
 
-/// <summary>The mage naps at a fire as long as something waits from the time away.</summary>
+/// <summary>
+/// The mage naps at a fire in the corner as long as something waits from the time away. After hours the fire lies in the middle first, and
+/// everything around it is its button.
+/// </summary>
 public partial class StageManager
 {
+    static readonly Area corner = new(16, 660, 220, 320);
+    const int Hour = 3600;
+    /// <summary>Seconds away for which the player has been greeted: coming back from a challenge is no return.</summary>
+    internal static int Greeted { get; set; }
+    Veil? greeting;
+
     Control offlineTrans, offlineNap, offlineAllButton, offlineNormalButton, offlineDoubleButton;
     Controller.SkeletonControllerUI offlineRig;
     Tag offlineTime;
@@ -13,13 +22,13 @@ public partial class StageManager
     [MemberNotNull(nameof(offlineRig), nameof(offlineTime))]
     void MakeAbsence()
     {
-        offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = new(16, 660, 220, 320), Active = false });
+        offlineTrans = sideGroup.Add(new Control { Name = "Absence", Area = corner, Active = false });
         offlineTrans.Add(new Glass(new(-4, 10, 220, 322), "glass-soft") { Solid = false });
         offlineTrans.Add(new Glow(106, 110, 120, "#ffe27a", .6f));
         offlineNap = offlineTrans.Add(new Engine.Button { Name = "Nap", Area = new(0, 0, 220, 190), Tap = Button_OfflinePopup });
         offlineRig = offlineNap.Add(new Controller.SkeletonControllerUI("Offline") { Size = offlineNap.Size });
         offlineTime = offlineTrans.Add(new Tag("", 106, 216, 28, warm: true, side: Side.Centre));
-        offlineAllButton = offlineTrans.Add(new Button(new(6, 248, 200, 70), Deed.Yes, Word.Label.Claim, em: 34)
+        offlineAllButton = offlineTrans.Add(new Button(new(6, 248, 200, 70), Deed.Yes, Word.Label.Open, em: 34)
         {
             Name = "ClaimAbsence", Tap = Button_OfflinePopup, IsDot = true,
         });
@@ -37,12 +46,35 @@ public partial class StageManager
             Sound.PlayOfflineRewardVoice();
         }
         offlineTrans.Active = due;
-        if (!due) return;
+        if (!due) { EndGreeting(); Greeted = 0; return; }
+        if (Data.OfflineSeconds >= Greeted + Hour) Greet();
         offlineRig.SetLoopAnimation(Data.OfflineSeconds switch { < 3600 => "Idle", < 36000 => "Idle1", _ => "Idle2" }, 1);
         offlineTime.Text = $"{TimeSpan.FromSeconds(Data.OfflineSeconds):hh\\:mm}";
         // with the whole reward free there is nothing to choose
         offlineAllButton.Active = IsDoubleFree;
         offlineNormalButton.Active = offlineDoubleButton.Active = !IsDoubleFree;
+    }
+
+    void Greet()
+    {
+        Greeted = Data.OfflineSeconds;
+        if (greeting != null) return;
+        greeting = overArea.Add(new Veil { Name = "Greeting", Active = true, Tap = Button_OfflinePopup }, 0);
+        var middle = greeting.Add(new Control { Size = Design, Pin = Pin.Middle });
+        middle.Add(new Rays(1480, 700, 1300));
+        middle.Add(new Ribbon(Word.Label.Start_Offline, 1480, 130, 1400, 76));
+        middle.Add(offlineTrans).At = (Design - corner.Size) / 2;
+        offlineTrans.Scale = new(2.8f);
+    }
+
+    void EndGreeting()
+    {
+        if (greeting is not { } ended) return;
+        greeting = null;
+        sideGroup.Add(offlineTrans).At = corner.At;
+        offlineTrans.Scale = Vector2.One;
+        ended.Enabled = false;
+        ended.FadeTo(0, .2, then: ended.Destroy);
     }
 
     public void Button_OfflinePopup() => OpenAbsence(IsDoubleFree, false);
@@ -52,6 +84,7 @@ public partial class StageManager
     {
         if (!IsOfflineDue) return;
         Click();
+        EndGreeting();
         _AppearPopup(new AbsencePanel(isDouble, isAd, isAd ? Button_GetOfflineDouble : Button_GetOffline), null, null, true);
     }
 
@@ -64,16 +97,9 @@ public partial class StageManager
         int level = Data.PlayerLevel;
         var rewards = PayOffline(isDouble);
         ClosePopup();
-        Popup.GetItemPopUp(Data.PlayerLevel > level ? () => TellLevels(level) : null, [.. rewards]);
+        Popup.GetCrownPopUp(Data.PlayerLevel > level ? new Risen(level, Data.PlayerLevel) : null, [.. rewards]);
+        UpdateCharacterExp();
         UpdateScene();
         Cloud.SetSaveTime(.5f);
-    }
-
-    /// <summary>A night may bring dozens of them.</summary>
-    static void TellLevels(int before)
-    {
-        UpdateCharacterExp();
-        Sound.PlayUI(Sound.UI.UI_LevelUp);
-        Popup.SystemPopUp($"{Word.GetLevel(before)} → {Word.GetLevel(Data.PlayerLevel)}", 3);
     }
 }

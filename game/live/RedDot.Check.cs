@@ -20,9 +20,9 @@ public partial class RedDot
             [Growth_Acce, Growth_Interact, Growth_BossPet, Growth_BossPetSkin, Growth_DarkStone, Growth_Destiny, Growth_Lab]),
         [RandomShop] = (Scenes.RandomShop, [RandomShop_Stat, RandomShop_Equip, RandomShop_Summon]),
         [Type.Jar] = (Scenes.Jar, [Jar_Start, Jar_Mission]),
-        [Shop] = (Scenes.Shop, [Shop_Event, Shop_Pass]),
+        [Shop] = (Scenes.Shop, [Shop_Event, Shop_Coin, Shop_Pass]),
         [Collection] = (Scenes.Collection, [Collection_Stat, Collection_Add]),
-        [Contents] = (Scenes.Contents, [Contents_Money, Contents_Challenge, Contents_Proof, Contents_Assault]),
+        [Contents] = (Scenes.Contents, [Contents_Money, Contents_Dungeon, Contents_Challenge, Contents_Proof, Contents_Assault]),
     };
 
     /// <summary>The rest. What has no line has no rules yet, and no dot.</summary>
@@ -31,7 +31,7 @@ public partial class RedDot
         [Type.Inventory] = global::Inventory.AnyDot,
         [Mage] = () => StageManager.OpenCheck(Scenes.Mage)
             && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
-        [Mage_Costume] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Values.Any(costume => costume.IsFirst),
+        [Mage_Costume] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Any(costume => costume.Value.IsFirst || Scene.Mage.CanRaise(costume.Key)),
         [Skill_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Awake),
         [Stage_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Stage),
         [Bingo_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Bingo),
@@ -48,8 +48,7 @@ public partial class RedDot
         [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),
         [Type.Charm] = () => StageManager.OpenCheck(Scenes.Charm) && Scene.Charm.Kinds.Any(kind => Scene.Charm.BetterCharm(kind) >= 0),
         [Collection_Add] = () => Scene.Collection.HasDot,
-        [Equip_Upgrade] = () => equipAddDictionary[Scene.Equipment.Equip.Weapon] is var weapon && weapon.level < Logic.MaxEquipLevel
-            && Item.IsOrMore(Item.Name.Stone, Logic.GetEquipCost(weapon.level) * (10 - weapon.exp)),
+        [Equip_Upgrade] = () => Scene.Equipment.IsForgeReady,
         [Equip_Info] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.BetterPiece(slot) >= 0),
         [Equip_Craft] = () => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable),
         [Growth_Acce] = () => Scene.Growth.IsAcceReady,
@@ -72,6 +71,7 @@ public partial class RedDot
         [Jar_Start] = () => JarFree && JarIndex < 0,
         [Jar_Mission] = () => JarIndex >= 0 && IsJarReady((JarFree ? Logic.jarFreeInfo : Logic.jarInfo)[JarIndex]),
         [Shop_Event] = () => IsOnSale(Scene.Shop.ShopItem.FreePack),
+        [Shop_Coin] = () => Scene.Shop.BestForCoins != null,
         [Shop_Black] = () => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin),
         [Shop_Pass] = () => IsRemoveADs && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount,
         [Event_Thanks] = () => Single.Event.IsThanksReady || Single.Event.IsThanksRound,
@@ -86,8 +86,9 @@ public partial class RedDot
         [Type.PostBox] = () => shopProductList.Count > 0 || Single.Manager.PostManager.postDataList.Count > 0,
         [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady,
         [Rank] = () => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage,
-        [Contents_Money] = () => Scene.Battle.Halls[Scene.Battle.Menu.Money].Any(Scene.Battle.IsObtainableDayReward),
-        [Contents_Challenge] = () => BestStageIndex + 1 >= 220 && Scene.Battle.GetNeedText(Mode.Boss) == null && Scene.Battle.GetStep(Mode.Boss) < 1,
+        [Contents_Money] = () => Scene.Battle.Calls(Scene.Battle.Menu.Money),
+        [Contents_Dungeon] = () => Scene.Battle.Calls(Scene.Battle.Menu.Dungeon),
+        [Contents_Challenge] = () => Scene.Battle.Calls(Scene.Battle.Menu.Challenge),
         [Contents_Proof] = () => Scene.Battle.GetNeedText(Mode.Proof) == null && Game.ProofManager.IsOnReward(),
         [Contents_Assault] = () => Scene.Battle.GetNeedText(Mode.Assault) == null && Scene.Battle.GetTicketCount(Mode.Assault) > 0,
     };

@@ -45,6 +45,22 @@ public class LobbyTests
         Assert.Equal(Mode.Tower, Rules.WantedMode);
     }
 
+    [Fact]
+    public void A_step_calls_when_the_campaign_was_as_hard_until_it_has_beaten_him()
+    {
+        using var player = new OwnPlayer();
+        Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        int stage = Rules.GetStandardStage(Mode.Tower, 0);
+        Data.BestStageIndex = stage - 2;
+        Assert.False(Rules.IsStepReady(Mode.Tower));
+        Data.BestStageIndex++;
+        Assert.True(Rules.IsStepReady(Mode.Tower));
+        Rules.Try(Mode.Tower);
+        Assert.False(Rules.IsStepReady(Mode.Tower));
+        Data.PlayerLevel++;
+        Assert.True(Rules.IsStepReady(Mode.Tower));
+    }
+
     /// <summary>One a second, while one looks; and without any the button still brings some.</summary>
     [Fact]
     public void Tickets_come_back_behind_the_open_tab()

@@ -27,14 +27,19 @@ public partial class Battle
     }
 
     /// <summary>The same for what it asks now. Nobody is sent back to where he was beaten before he has grown.</summary>
-    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) && !IsTooHard(mission) ? ModeOf(mission) : Mode.None;
+    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) && ModeOf(mission) is var mode && !IsTooHard(mode) ? mode : Mode.None;
 
-    /// <summary>The mode that was last entered and not won, and the mage's level then.</summary>
-    static (Mode Mode, int Level) lost = (Mode.None, 0);
+    /// <summary>Which step was last entered of each mode, and the mage's level then.</summary>
+    static readonly Dictionary<Mode, (int Step, int Level)> tried = [];
 
-    public static void Try(Mode mode) => lost = (mode, Single.Data.PlayerLevel);
-    public static bool IsTooHard(Tutorial.Mission mission) =>
-        lost.Mode != Mode.None && lost.Mode == ModeOf(mission) && Single.Data.PlayerLevel <= lost.Level;
+    public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Single.Data.PlayerLevel);
+    public static void ForgetTries() => tried.Clear();
+    public static bool IsTooHard(Mode mode) =>
+        tried.TryGetValue(mode, out var last) && last.Step == GetStep(mode) && Single.Data.PlayerLevel <= last.Level;
+
+    /// <summary>The next step is no harder than what has fallen in the campaign. While the guide leads, it alone calls.</summary>
+    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) is var step && step <= GetMaxStep(mode)
+        && GetStandardStage(mode, step) <= Single.Data.BestStageIndex + 1 && (GetTicketCount(mode) > 0 || IsPassTicket(mode)) && !IsTooHard(mode);
 
     /// <summary>A row of the guide, or a number of cleared stages.</summary>
     public static int OpenCount(Mode mode) => Of(mode) switch

@@ -37,6 +37,16 @@ public partial class Equipment
         return false;
     }
 
+    // ---- the forge
+    /// <summary>In turns, so many levels each: whoever raises only his weapon falls.</summary>
+    const int AtOnce = 5;
+
+    public static Equip NextForged => Data.equipAddDictionary.MinBy(one => one.Value.level / AtOnce).Key;
+
+    /// <summary>There are stones for the rest of its level.</summary>
+    public static bool IsForgeReady => Data.equipAddDictionary[NextForged] is var gear && gear.level < Logic.MaxEquipLevel
+        && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (10 - gear.exp));
+
     // ---- the last pieces
     const int CraftLevel = 70;
 

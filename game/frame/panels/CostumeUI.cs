@@ -68,6 +68,7 @@ public class CostumeUI : Sheet
         (wearButton.Active, wearButton.Enabled) = (owned && !grows, !worn);
         (subWearButton.Active, subWearButton.Enabled) = (grows, !worn);
         (subUpgradeButton.Active, subUpgradeButton.Enabled) = (grows, !full);
+        subUpgradeButton.IsDot = Scene.Mage.CanRaise(costume);
         subUpgradeButton.Text = full ? Word.GetLabel(Word.Label.Max) : $"<icon=Item/BreakStone>{(grows ? Logic.costumeStatList[level].cost : 0)}";
 
         bool waits = !owned && Scene.Mage.IsCostumeWaiting(costume);

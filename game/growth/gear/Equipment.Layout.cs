@@ -43,6 +43,7 @@ public partial class Equipment
     {
         int worn = Data.equipDictionary[slot].index;
         tab.Chosen = slot == equipMenu;
+        tab.IsDot = slot != equipMenu && slot == NextForged && IsForgeReady;
         tab.Piece.SetEquipInfo(slot, worn, -1, false);
         if (Data.equipAddDictionary.GetValueOrDefault(slot) is { } forged) tab.Piece.SetEquipAddInfo(forged.level, worn == PieceW ? forged.transcend : -1);
     }

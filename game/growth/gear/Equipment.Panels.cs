@@ -71,7 +71,7 @@ public partial class Equipment
             gain.Text = gained > 0 ? $"+{gained}" : "";
             for (int i = 0; i < Steps; i++) steps[i].Share = IsForged || i < menuAddData!.exp ? 1 : 0;
             forge!.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !Owned || Affordable < 1);
-            forge.IsDot = Owned && Affordable > 0;
+            forge.IsDot = Owned && Affordable > 0 && equipMenu == NextForged;
             cost.Active = Owned && !IsForged;
             if (cost.Active) cost.SetItemMultiCostText(Item.Name.Stone, Math.Max(1, Affordable), GetEquipCost(Level));
             StatInfo[] all = [Main(Level), .. EquipInfo.addInfo];

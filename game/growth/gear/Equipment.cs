@@ -107,18 +107,7 @@ public partial class Equipment : SceneUI
 
     public override void UpdateTutorial() => PointAt(Tutorial.Asks(Tutorial.Mission.SetEquip) ? best
         : !Tutorial.Asks(Tutorial.Mission.WeaponUpgrade) ? null
-        : infoMenu == Menu.Upgrade ? Cheapest : segments?.Find<Control>($"{Array.IndexOf(menus, Menu.Upgrade)}"));
-
-    /// <summary>The guide counts the levels of all slots together, and the lowest costs least.</summary>
-    Control? Cheapest
-    {
-        get
-        {
-            const int ahead = 2;
-            var (lowest, slot) = Data.equipAddDictionary.MinBy(one => one.Value.level);
-            return lowest != equipMenu && (forge is { Enabled: false } || Level > slot.level + ahead) ? slots[lowest] : forge;
-        }
-    }
+        : infoMenu == Menu.Upgrade ? NextForged == equipMenu ? forge : slots[NextForged] : segments?.Find<Control>($"{Array.IndexOf(menus, Menu.Upgrade)}"));
 
     public override void EndScene()
     {

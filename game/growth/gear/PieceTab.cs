@@ -5,6 +5,7 @@ class PieceTab : Engine.Button
 
     readonly Picture scarf;
     readonly White name;
+    readonly Dot dot;
 
     public new ItemUI Piece { get; }
 
@@ -15,7 +16,9 @@ class PieceTab : Engine.Button
         var room = Inside.In(28, 18);
         name = Add(new White(room.CutBottom(44, 8), words, 36, Side.Centre));
         Piece = Add(new ItemUI(room) { IsButton = false, Solid = false });
+        dot = Add(new Dot(area.W - 12, 8));
     }
 
+    public bool IsDot { set => dot.Active = value; }
     public bool Chosen { set => (Unseen, scarf.Active, name.Rim) = (value, value, value ? Theme.WarmRim : Theme.Rim); }
 }

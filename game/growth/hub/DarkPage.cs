@@ -49,8 +49,8 @@ public partial class Growth
                 damage.Set(Damage(Data.DarkLevel), last ? null : Damage(Data.DarkLevel + 1));
                 cost.Active = !last;
                 cost.CheckItemCostText(Item.Name.SoulStone, Info.upgradeCost);
-                upgrade.Off(last ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !IsDarkReady);
-                upgrade.IsDot = IsDarkReady;
+                upgrade.Off(last ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !CanGrowDark);
+                upgrade.IsDot = CanGrowDark;
             });
         }
 

@@ -24,7 +24,7 @@ public partial class Growth
                 panel.IsHigh = open && holder.IsHigh(option);
                 panel.SetStat(holder.Stat(set(), slot, option));
                 panel.Off(need(opens[slot]), !open);
-                dot.Active = holder == OptionHolder.Acce && set() == 0 && CanRollAcce(slot);
+                dot.Active = open && set() == 0 && holder.Calls(slot);
             });
         }
         return all;

@@ -3,23 +3,22 @@ namespace Scene;
 /// <summary>What can be done now: the dots ask for it, and so do the buttons.</summary>
 public partial class Growth
 {
-    /// <summary>The whole tier, the step over to the next one, or an option for an empty slot.</summary>
-    public static bool IsAcceReady => CanGrowAcce || Enumerable.Range(0, AcceOptionLevelList.Length).Any(CanRollAcce);
+    /// <summary>The whole tier, the step over to the next one, or a better option.</summary>
+    public static bool IsAcceReady => CanGrowAcce || CallsOption(OptionHolder.Acce, AcceOptionLevelList, Data.AcceLevel);
 
     static bool CanGrowAcce => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
         ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
         : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
 
-    /// <summary>Dice call until each open slot of the first set holds something; to throw again is a matter of taste.</summary>
-    static bool CanRollAcce(int slot) => Data.AcceLevel >= AcceOptionLevelList[slot] && CanFill(OptionHolder.Acce, slot);
-
-    static bool CanFill(OptionHolder holder, int place) => holder[0, place].IsNone && Item.IsOrMore(Item.Name.OptionToken, holder.RollCost(place));
+    static bool CallsOption(OptionHolder holder, int[] opens, int level)
+    {
+        for (int slot = 0; slot < opens.Length && level >= opens[slot]; slot++) if (holder.Calls(slot)) return true;
+        return false;
+    }
 
     /// <summary>The first star asks for nothing.</summary>
     public static bool InteractUpgradeAble() => Data.InteractLevel < 0
         || Logic.InteractInfoList.ElementAtOrDefault(Data.InteractLevel + 1) is { } next && Equipment.CanPayEquip(next.equip);
-
-    static bool CanRollPet(BossPet.Name pet) => CanFill(OptionHolder.Pet, (int)pet);
 
     /// <summary>The newest pet was never called, or one could have its first option.</summary>
     public static bool IsPetReady
@@ -28,13 +27,14 @@ public partial class Growth
         {
             int open = Battle.GetStep(GameManager.Game.Boss);
             if (Data.BossPetIndex < open - 1) return true;
-            for (int pet = 0; pet < open; pet++) if (CanRollPet((BossPet.Name)pet)) return true;
+            for (int pet = 0; pet < open; pet++) if (OptionHolder.Pet.Calls(pet)) return true;
             return false;
         }
     }
 
+    static bool CanGrowDark => !IsDarkLast && Item.IsOrMore(Item.Name.SoulStone, Logic.GetDarkInfo(Data.DarkLevel).upgradeCost);
     static bool IsDarkLast => Data.DarkLevel >= Logic.MaxDarkLevel - 1;
-    public static bool IsDarkReady => !IsDarkLast && Item.IsOrMore(Item.Name.SoulStone, Logic.GetDarkInfo(Data.DarkLevel).upgradeCost);
+    public static bool IsDarkReady => CanGrowDark || CallsOption(OptionHolder.Dark, darkOptionLevelList, Data.DarkLevel);
     public static bool IsDestinyReady => Data.DestinyLevel < Logic.MaxDestinyCount && Item.IsOrMore(Item.Name.EngraveStone, 1);
 
     // ---- the laboratory

@@ -29,7 +29,8 @@ public partial class Growth
                 if (isChoosing)
                 {
                     var button = body.Add(new CardButton(row, pad: 0) { Name = $"Kind{kind}", Tap = () => { Growth.Click(); chosen = kind; hub.UpdateScene(); } });
-                    hub.Live(() => button.Chosen = chosen == kind);
+                    var dot = button.Add(new Dot(row.W - 12, 8));
+                    hub.Live(() => (button.Chosen, dot.Active) = (chosen == kind, chosen < 0 && high && holder.CallsCoins(set, place)));
                     (card, inside) = (button, button.Inside.In(28, 8));
                     card.Add(new Text(inside.CutRight(200, 20), best, 42, Side.Right, high ? Theme.Price : Theme.Ink, loud: true));
                 }
@@ -60,6 +61,7 @@ public partial class Growth
                 // it stands below the old one, whichever is chosen
                 if (waits) keep.Text = $"{Word.GetLabel(takesNew ? Word.Label.Option_New : Word.Label.Option_Now)} {Word.GetStatValue(holder.Stat(set, place, takesNew ? Drawn : Old))}";
                 Answer = waits ? keep : Old.IsNone ? roll : null;
+                (roll.IsDot, choose.IsDot) = (!waits && holder.CallsDice(set, place), holder.CallsCoins(set, place));
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 old!.Show(holder, set, place, Old, waits, waits && !takesNew);
@@ -88,6 +90,7 @@ public partial class Growth
             {
                 Price(take, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 if (chosen < 0) take.Off(Word.Label.Choose);
+                take.IsDot = chosen >= 0 && holder.CallsCoins(set, place);
                 old!.Show(holder, set, place, Old, false, false);
                 fresh!.Show(holder, set, place, chosen < 0 ? Option.None : holder.Best(set, place, chosen), false, chosen >= 0);
             });

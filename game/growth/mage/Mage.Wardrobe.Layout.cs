@@ -27,6 +27,7 @@ public partial class Mage
             card.SetUpgradeListener(() => Button_UpgradeCostume(skin));
             Live(() => card.UpdateCostume(costumeIndex));
         }
+        scroll.Offset = Math.Max(0, Array.FindIndex(skins, CanRaise)) * (wide + gap); // whoever calls is seen
         Seen();
     }
 

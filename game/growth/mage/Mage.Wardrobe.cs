@@ -24,7 +24,7 @@ public partial class Mage
         foreach (var (skin, own) in Data.CostumeDataDic) if (Logic.GetCostumeInfo(skin).Menu == costumeMenu) own.IsFirst = false;
     }
 
-    static bool HasNew(int menu) => Data.CostumeDataDic.Any(one => one.Value.IsFirst && Logic.GetCostumeInfo(one.Key).Menu == menu);
+    static bool HasNew(int menu) => Data.CostumeDataDic.Any(one => (one.Value.IsFirst || CanRaise(one.Key)) && Logic.GetCostumeInfo(one.Key).Menu == menu);
 
     void Button_WearingCostume(Skin skin)
     {

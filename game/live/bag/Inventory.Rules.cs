@@ -43,10 +43,11 @@ public partial class Inventory
     public static bool SpecialDotCheck(Goods item) =>
         item != Goods.None && (ItemDictionary[item].NeedType is NeedType.Wait or NeedType.Level ? ItemNeedCheck(item) : SpecialUseCheck(item));
 
-    /// <summary>So many gear tickets at once are worth a dot.</summary>
+    /// <summary>So many tickets at once are worth a dot.</summary>
     static readonly Dictionary<Goods, int> plenty = new()
     {
         [Goods.StageEquipTicket] = 50, [Goods.HighEquipTicket] = 10, [Goods.SpecialEquipTicket] = 5, [Goods.CombineEquipTicket] = 1, [Goods.LastEquipTicket] = 1,
+        [Goods.EquipChoiceTicket] = 1, [Goods.SummonChoiceTicket] = 1,
     };
 
     public static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many) && ItemNeedCheck(item);

@@ -24,6 +24,7 @@ public partial class Shop
         Live(() =>
         {
             tabs.SetDot((int)Menu.Event, ShopMenu != Menu.Event && RedDot.RedDotCheck(RedDot.Type.Shop_Event));
+            tabs.SetDot((int)Menu.Coin, ShopMenu != Menu.Coin && RedDot.RedDotCheck(RedDot.Type.Shop_Coin));
             tabs.SetDot((int)Menu.Black, ShopMenu != Menu.Black && RedDot.RedDotCheck(RedDot.Type.Shop_Black));
         });
         LayShelf();
@@ -79,7 +80,7 @@ public partial class Shop
             bool poor = !sold && offer.IsTooDear, noMoney = offer is Product && !Store.IsOpen;
             buy.Off(noMoney ? Word.Sentence.Popup_NoMoney : Shop_SoldOut, sold || noMoney || poor);
             if (poor) buy.Refuse = buy.Tap; // he may read what he saves for
-            buy.IsDot = !sold && offer.IsFree;
+            buy.IsDot = !sold && (offer.IsFree || $"{offer}" == $"{BestForCoins}");
         }
     }
 }

@@ -52,6 +52,9 @@ public partial class Shop : SceneUI
         _ => [ShopItem.LoginReset, ShopItem.LuckyReset, ShopItem.JarReset, ShopItem.FreeBlackCoin],
     };
 
+    /// <summary>The best that coins still buy stands first; nothing, when there are too few for it.</summary>
+    public static Offer? BestForCoins => Array.Find(On(Menu.Coin), offer => !offer.IsSold) is { IsTooDear: false } best ? best : null;
+
     static ProductItem Step(Store.Name group, ProductItem first, ProductItem last) => (ProductItem)Math.Min((int)first + GetBuyCount(group), (int)last);
 
     void Button_ShopMenu(int menu)

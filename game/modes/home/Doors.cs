@@ -54,7 +54,7 @@ public static class Doors
     {
         RandomShop.randomMenu = default;
         SummonSelect.Forget();
-        Battle.Try(GameManager.Game.None);
+        Battle.ForgetTries();
         (Game.StageManager.RestsSince, Game.StageManager.Greeted) = (0, 0);
         (Battle.battleMenu, GameManager.NextContents) = (default, Battle.Menu.None);
     }

@@ -60,7 +60,7 @@ public partial class StageManager
         Kind.PartySummon or Kind.PartyAllSummon or Kind.UpgradeSummon => DoorOf(MainMenu.Summon),
         Kind.AcceFirstGrade or Kind.AcceGrade or Kind.GetAcceOption or Kind.InteractLevelUp => DoorOf(MainMenu.Growth),
         Kind.UseAbilityPoint => DoorOf(MainMenu.Mage),
-        >= Kind.ClearTower and <= Kind.ClearStone or >= Kind.ClearAtkDungeon and <= Kind.ClearCoin => Scene.Battle.IsTooHard(mission) ? null : menuContentsButton,
+        >= Kind.ClearTower and <= Kind.ClearStone or >= Kind.ClearAtkDungeon and <= Kind.ClearCoin => Scene.Battle.WantedMode == Mode.None ? null : menuContentsButton,
         Kind.DayMissionClear => subMenu[(int)SubMenu.Mission].Door,
         Kind.StartJar => isEtcOpen ? etcMenu[(int)EtcMenu.Jar].Door : etcMenuButton,
         _ => null,

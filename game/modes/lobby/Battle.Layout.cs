@@ -4,10 +4,10 @@ namespace Scene;
 
 public partial class Battle
 {
-    static readonly Dictionary<Menu, (string Icon, Words Name, RedDot.Type? Dot)> menus = new()
+    static readonly Dictionary<Menu, (string Icon, Words Name, RedDot.Type Dot)> menus = new()
     {
         [Menu.Money] = ("Item/Gold", Contents_Riches, RedDot.Type.Contents_Money),
-        [Menu.Dungeon] = ("Icon/DungeonAtk", Contents_Trials, null),
+        [Menu.Dungeon] = ("Icon/DungeonAtk", Contents_Trials, RedDot.Type.Contents_Dungeon),
         [Menu.Challenge] = ("Entity/Dark_Clown", Contents_Duels, RedDot.Type.Contents_Challenge),
         [Menu.Proof] = ("Entity/None_BoxGhost", Word.Name.Battle_Proof, RedDot.Type.Contents_Proof),
         [Menu.Assault] = ("Item/LightCrystal", Word.Name.Battle_Assault, RedDot.Type.Contents_Assault),
@@ -28,7 +28,7 @@ public partial class Battle
         {
             all.Active = Halls[battleMenu].Any(IsObtainableDayReward);
             foreach (var (menu, (_, _, dot)) in menus)
-                tabs.SetDot((int)menu, menu != battleMenu && GetNeedText(menu) == null && dot is { } type && RedDot.RedDotCheck(type));
+                tabs.SetDot((int)menu, menu != battleMenu && GetNeedText(menu) == null && RedDot.RedDotCheck(dot));
         });
         hall = on.Add(new Control { Name = "Hall", Area = room }, 0); // the chosen tab lies over its edge
         LayMenu();

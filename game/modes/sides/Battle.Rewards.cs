@@ -42,10 +42,12 @@ public partial class Battle
         List<ItemInfo> rewards = [];
         for (int step = GetStep(mode); step <= played; step++) rewards.AddRange(RewardOf(mode, step).Select(gift => gift.Give()));
         ClearStep(mode, played);
-        Try(Mode.None);
         Cloud.SetSaveTime(Of(mode).SavedWithin);
         return rewards;
     }
+
+    /// <summary>Something can be claimed or won behind one of its doors.</summary>
+    public static bool Calls(Menu menu) => Array.Exists(Halls[menu], mode => IsObtainableDayReward(mode) || IsStepReady(mode));
 
     public static bool IsObtainableDayReward(Mode mode) => Data.contentsDic.TryGetValue(mode, out var saved) && saved.dayStep >= 0;
 

@@ -27,7 +27,7 @@ static class Milestones
         yield return Most("minutes at the slowest row of the guide", guide.Where(row => row.Time <= Life.Evening).Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("minutes without anything new, first quarter", life.Player.LongestBoredom(0, 15), 3);
-        yield return Most("minutes without anything new, first evening", life.Player.LongestBoredom(15, Life.Evening), 15);
+        yield return Most("minutes without anything new, first evening", life.Player.LongestBoredom(15, Life.Evening), 10);
         yield return Most("seconds of the slowest cycle", life.Player.Cycles.Max(cycle => cycle.Seconds), 60);
 
         if (life.Days == 0) yield break;

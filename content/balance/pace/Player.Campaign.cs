@@ -164,7 +164,7 @@ sealed partial class Player
             Cycle();
             FollowGuide();
             LookAround();
-            if (Time > 90 && cycle % 10 != 0) continue;
+            if (Time > Life.Evening && cycle % 10 != 0) continue;
             Spend();
             PlayModes();
             FollowGuide();

@@ -31,7 +31,7 @@ sealed partial class Player
         Credit("pieces");
         OpenSpecials();
         RaiseDragons();
-        if (!Tutorial.IsGuide) { PlayBingo(); Credit("bingo"); RaiseLate(); Credit("late"); RollOptions(); Credit("dice"); }
+        if (!Tutorial.IsGuide) { PlayBingo(); Credit("bingo"); Shopping(); Wear(); Credit("coins"); RaiseLate(); Credit("late"); RollOptions(); Credit("dice"); }
         foreach (var bonus in Data.StatLevelDictionary.Keys) Data.StatLevelDictionary[bonus] = Logic.GetStatNextLevel(bonus);
         Credit("gems");
         Logic.UpdateLogic();

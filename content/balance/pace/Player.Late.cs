@@ -57,11 +57,15 @@ sealed partial class Player
         foreach (var (skin, own) in Data.CostumeDataDic) Raise(Logic.costumeInfo[skin].SkinStat, own.Level, level => own.Level = level);
         foreach (var (skin, own) in Data.BossPetSkinDataDic) Raise(Logic.bossPetSkinInfo[skin].SkinStat, own.Level, level => own.Level = level);
 
-        while (Count(Name.BreakStone) >= DragonSplinters + MostSplinters && Data.SummonDictionary.Values.Where(CanGrow).MinBy(Missing) is { } dragon)
-        {
-            Pay(Name.BreakStone, DragonSplinters);
-            dragon.count++;
-        }
+        while (Count(Name.BreakStone) >= DragonSplinters + MostSplinters && AddWantedDragon()) Pay(Name.BreakStone, DragonSplinters);
+    }
+
+    /// <summary>A copy of whoever rises soonest by it.</summary>
+    static bool AddWantedDragon()
+    {
+        if (Data.SummonDictionary.Values.Where(CanGrow).MinBy(Missing) is not { } dragon) return false;
+        dragon.count++;
+        return true;
     }
 
     static void Raise(Mage.SkinStat stat, int level, Action<int> set)

@@ -50,7 +50,6 @@ sealed partial class Player
             double reached = info.NeedType == NeedType.Wait ? (Time - boxSince.GetValueOrDefault(box)) * 60 : Data.PlayerLevel + 1;
             if (reached < info.NeedCount) continue;
             SetItem(box, 0);
-            Meet($"{box}");
             foreach (var (item, count) in content)
             {
                 AddItem(item, count);
@@ -91,10 +90,9 @@ sealed partial class Player
         Mission.AddCount(Mission.Name.EquipDayDraw, 1);
         GetDraws(50, Tool.GetRandomElement(Slots));
         if (days < LoginCheck.AddRewardList.Count) TakeGift(days);
-        if (days % 7 == 0) Shopping();
+        if (days % 7 == 0) Shop.ResetShopBuyCount(Shop.ResetType.Week);
+        if (days % 30 == 0) Shop.ResetShopBuyCount(Shop.ResetType.Month);
         RefillModes();
-        // the choice ticket, twice a month
-        if (days % 15 == 0 && Pay(Name.Coin, 4000)) Data.SummonDictionary[Summon.Name.Fire_Gorilla].count++;
     }
 
     /// <summary>On the first three days of a player.</summary>
@@ -105,16 +103,11 @@ sealed partial class Player
         LoginCheck.GetReward(second, more);
     }
 
-    /// <summary>The packs of the week, for hat coins.</summary>
+    /// <summary>For hat coins he takes what stands first on their shelf, as soon as he has enough.</summary>
     static void Shopping()
     {
-        foreach (var (pack, item) in (ReadOnlySpan<(Shop.ShopItem, Name)>)
-        [
-            (Shop.ShopItem.OptionTokenPack, Name.OptionToken),
-            (Shop.ShopItem.HighEquipPack, Name.HighEquipTicket),
-            (Shop.ShopItem.BreakStonePack, Name.BreakStone),
-        ])
-            for (int i = 0; i < Logic.shopProductInfo[pack].BuyMaxCount && Pay(Name.Coin, Logic.shopProductInfo[pack].CostCount); i++)
-                AddItem(item, Logic.shopProductInfo[pack].itemCountList[0]);
+        while (Shop.BestForCoins is { } ware) Shop.BuyShopProduct(ware, null);
+        while (Pay(Name.EquipChoiceTicket, 1)) Equipment.AddEquip(Slots.MinBy(slot => Data.equipDictionary[slot].countList.FindLastIndex(copies => copies >= 0)), U, 1);
+        while (Pay(Name.SummonChoiceTicket, 1)) AddWantedDragon();
     }
 }

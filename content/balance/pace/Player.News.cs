@@ -29,13 +29,18 @@ sealed partial class Player
         return longest;
     }
 
-    static IEnumerable<string> Around()
+    internal static IEnumerable<string> Around()
     {
         foreach (var screen in Enum.GetValues<Load.SceneName>())
             if (StageManager.OpenCount(screen) > 0 && StageManager.OpenCheck(screen)) yield return $"screen {screen}";
-        foreach (var (mode, opens) in Guided) if (Reached(opens)) yield return $"mode {mode}";
+        foreach (var (mode, opens) in Guided)
+        {
+            if (Reached(opens)) yield return $"mode {mode}";
+            if (Battle.GetStep(mode) > 0) yield return $"first win in {mode}";
+        }
         foreach (var contents in Logic.contentsOpenInfo.Keys) if (GameManager.OpenCheck(contents)) yield return $"{contents}";
         if (Best >= 19) yield return "steps of five";
+        foreach (var box in Item.WaitBoxInfoDic.Keys.Concat(Item.LevelBoxInfoDic.Keys)) if (Item.IsOrMore(box, 1)) yield return $"{box}";
 
         var place = GameManager.GetChapterInfo(GameManager.GetChapterIndex(Math.Min(Best + 1, StageManager.MaxStage)));
         yield return $"place {place.elementType} {place.bgIndex}";
@@ -47,6 +52,7 @@ sealed partial class Player
         foreach (var (skill, level) in Data.SkillPassiveDictionary) if (level >= 0) yield return $"trait {skill}";
         foreach (var (skill, level) in Data.SkillSpecialDictionary) for (int each = 0; each <= level; each++) yield return $"great skill {skill} {each + 1}";
         foreach (var (slot, own) in Data.equipDictionary) yield return $"{slot} of grade {own.index}";
+        foreach (var (bonus, level) in Data.StatLevelDictionary) if (level > 0) yield return $"bonus {bonus}";
         foreach (int level in Growth.AcceOptionLevelList) if (Data.AcceLevel >= level) yield return $"brooch option at {level}";
     }
 }

@@ -115,7 +115,7 @@ sealed partial class Player
         if (Tutorial.IsGuide) return;
 
         foreach (var slot in Slots)
-            for (int index = 0; index < U; index++)
+            for (int index = 0; index < (habit == Habit.Careless ? L : U); index++) // the button for all stops there
             {
                 var waiting = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index);
                 int kept = habit == Habit.Careless ? 0 : waiting.Select(price => price.count).DefaultIfEmpty().Max();

@@ -52,8 +52,8 @@ static class Items
     const string Tickets =
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
-    /// <summary>One every ten minutes or so of the first evening; the last at level 1000.</summary>
-    static int Level(int box) => 4 * box + 64 * box * box * box / 10000;
+    /// <summary>On the first evening one for every two or three levels, which is every few minutes; the last at level 1000.</summary>
+    static int Level(int box) => (int)(2.5 * box + 875 * Math.Pow(Math.Max(0, box - 20) / 30.0, 3));
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

@@ -106,7 +106,7 @@ sealed partial class Player
     /// <summary>For hat coins he takes what stands first on their shelf, as soon as he has enough.</summary>
     static void Shopping()
     {
-        while (Shop.BestForCoins is { } ware) Shop.BuyShopProduct(ware, null);
+        while (Shop.BestForCoins is { } best) best.Buy(null);
         while (Pay(Name.EquipChoiceTicket, 1)) Equipment.AddEquip(Slots.MinBy(slot => Data.equipDictionary[slot].countList.FindLastIndex(copies => copies >= 0)), U, 1);
         while (Pay(Name.SummonChoiceTicket, 1)) AddWantedDragon();
     }

@@ -16,7 +16,7 @@ static class Items
         new("LevelBoxInfo", "아이템,다이아,코인,빙고 티켓,획득 상자,추가 상자", Boxes, row =>
         {
             int box = row + 1;
-            return [$"LevelBox{box}", 100 + 20 * box, 20 + 10 * box, 2 + box / 5, box < Boxes ? $"LevelBox{box + 1}" : "None", Second(box)];
+            return [$"LevelBox{box}", 50 + 6 * box, 10 + 2 * box, 1 + box / 10, box < Boxes ? $"LevelBox{box + 1}" : "None", Second(box)];
         }),
     ];
 
@@ -52,8 +52,8 @@ static class Items
     const string Tickets =
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
-    /// <summary>On the first evening one for every two or three levels, which is every few minutes; the last at level 1000.</summary>
-    static int Level(int box) => (int)(2.5 * box + 875 * Math.Pow(Math.Max(0, box - 20) / 30.0, 3));
+    /// <summary>On the first evening one for every other level, which is every few minutes; the last at level 1000.</summary>
+    static int Level(int box) => 2 * box + (int)(900 * Math.Pow(Math.Max(0, box - 25) / 25.0, 3));
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

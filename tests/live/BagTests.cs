@@ -62,7 +62,7 @@ public sealed class BagTests : IDisposable
         Data.PlayerLevel = 26;
         Assert.Equal(Goods.LevelBox3, Inventory.ReadyBox());
         Inventory.ConsumeItem(Goods.LevelBox3, 1);
-        Assert.Equal((0, 160, 1, 0), (Item.GetItemCount(Goods.LevelBox3), Item.GetItemCount(Goods.Dia), Item.GetItemCount(Goods.LevelBox4), Item.GetItemCount(Goods.LimitBox1)));
+        Assert.Equal((0, Item.LevelBoxInfoDic[Goods.LevelBox3][Goods.Dia], 1, 0), (Item.GetItemCount(Goods.LevelBox3), Item.GetItemCount(Goods.Dia), Item.GetItemCount(Goods.LevelBox4), Item.GetItemCount(Goods.LimitBox1)));
     }
 
     [Fact]

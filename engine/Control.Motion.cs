@@ -10,8 +10,8 @@ public partial class Control
     /// <summary>Takes something to a new value, beginning now. `then` follows only when it got there.</summary>
     public void Move(Change what, Vector4 to, double seconds, Ease ease = Ease.Out, Action? then = null) =>
         Timeline.Change(this, what, to, seconds, ease, then);
-    public void MoveTo(Vector2 place, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Place, new(place, 0, 0), seconds, ease, then);
-    public void SizeTo(Vector2 size, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Size, new(size, 0, 0), seconds, ease, then);
+    public void MoveTo(Vector2 place, double seconds, Action? then = null) => Move(Change.Place, new(place, 0, 0), seconds, then: then);
+    public void SizeTo(Vector2 size, double seconds) => Move(Change.Size, new(size, 0, 0), seconds);
     public void ScaleTo(float scale, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Scale, new(scale, scale, 0, 0), seconds, ease, then);
     public void FadeTo(float alpha, double seconds, Ease ease = Ease.Out, Action? then = null) => Move(Change.Alpha, new(alpha), seconds, ease, then);
 
@@ -35,8 +35,8 @@ public partial class Control
     }
 
     /// <summary>Calls `each` with 0 to 1: for numbers that run, and whatever else has no value of its own here.</summary>
-    public void Over(double seconds, Action<float> each, Action? then = null, Ease ease = Ease.Out) =>
-        Timeline.Change(this, Change.Custom, default, seconds, ease, then, each);
+    public void Over(double seconds, Action<float> each, Action? then = null) =>
+        Timeline.Change(this, Change.Custom, default, seconds, Ease.Out, then, each);
 
     /// <summary>Swells by so much and swings back.</summary>
     public void Punch(float by, double seconds)

@@ -58,13 +58,13 @@ public sealed partial class Battlefield
     }
 
     /// <summary>On the ground below it; small and pale when it is high above.</summary>
-    public void DrawShadow(Actor actor, Transform at, float alpha = 1)
+    public void DrawShadow(Actor actor, Transform at)
     {
         var foot = At(at) + actor.Push;
         float away = MathF.Max(0, foot.Y), near = 1 / (1 + away * .25f), size = at.WorldSize;
         var box = actor.Look.Box;
         float wide = MathF.Min(box.W * .34f, 90) * 1.25f * near, tall = MathF.Min(box.W * .11f, 26) * 1.25f * near;
-        alpha *= actor.Tint.A / 255f * near;
+        float alpha = actor.Tint.A / 255f * near;
         if (alpha < .01f) return;
         var place = Upright(foot with { Y = 0 }, size);
         Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));

@@ -30,7 +30,7 @@ public partial class SaveMode : CanvasController, IFrame
         Sound.Mute();
         Begin();
         (overlay.touchTime, overlay.sleepTime, overlay.isPointDown, overlay.keyDown, overlay.holdBar.Alpha) = (0, 0, false, Key.None, 0);
-        Popup.FadeOut(.3f, true, overlay.Open);
+        Popup.FadeOut(.3f, overlay.Open);
     }
 
     void Open()
@@ -110,7 +110,7 @@ public partial class SaveMode : CanvasController, IFrame
             Sound.UpdateVolumes();
             panel.Active = false;
             Load.ActiveLastScene();
-            Popup.FadeIn(.3f, true, null);
+            Popup.FadeIn(.3f);
         }));
     }
 

@@ -101,9 +101,9 @@ public class PopupTests : IDisposable
     [Fact]
     public void A_fade_never_forgets_who_waits_for_it()
     {
-        Popup.FadeOut(.5f, true, () => done.Add("dark"));
+        Popup.FadeOut(.5f, () => done.Add("dark"));
         Game.Run(seconds: .1);
-        Popup.FadeIn(.1f, true, () => done.Add("light"));
+        Popup.FadeIn(.1f, () => done.Add("light"));
         Assert.Equal(["dark"], done);
         Game.Run(seconds: .3);
         Assert.Equal("dark light", string.Join(' ', done));

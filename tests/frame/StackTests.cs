@@ -51,7 +51,7 @@ public class StackTests
 
     static void CloseRank(Play game)
     {
-        Popup.FadeOut(.05f, true, () => Load.UnloadScene(Load.SceneName.Rank, () => Popup.FadeIn(.05f, true, null)));
+        Popup.FadeOut(.05f, () => Load.UnloadScene(Load.SceneName.Rank, () => Popup.FadeIn(.05f)));
         game.Run(seconds: .6);
     }
 

@@ -147,7 +147,7 @@ public abstract partial class GameManager
         IsGame = false;
         Single.Drop.DestroyObject();
         manager.CancelFade();
-        Single.Popup.FadeOut(.5f, true, () => Load.MoveScene(game));
+        Single.Popup.FadeOut(.5f, () => Load.MoveScene(game));
     }
 
     public static void ExitStage() => _instance?.GoExitStage();

@@ -75,7 +75,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         UpdateScene();
     }
 
-    protected virtual void StartAction() => Single.Popup.FadeIn(1, false, null);
+    protected virtual void StartAction() => Single.Popup.FadeIn(1, touchBlock: false);
     protected virtual void SetGame() => AutoCheck(Stage + 1);
 
     public override void UpdateScene() { UpdateMoneyArea(); UpdateUI(); }

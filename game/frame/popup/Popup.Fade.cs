@@ -32,29 +32,26 @@ public partial class Popup
         if (_instance is { } popup) popup.noTouchPanel.Active = !active;
     }
 
-    /// <summary>Black, or not, at once.</summary>
-    public static void Fade(bool fade, bool touchBlock)
+    /// <summary>Light at once.</summary>
+    public static void EndFade()
     {
         if (_instance is not { } popup) return;
         popup.Finish();
-        popup.Cover(fade, touchBlock);
-        popup.fadeImage.Alpha = 1;
+        popup.fadeImage.Active = false;
         popup.fadeSpeed = 0;
     }
 
-    public static void FadeOut(float time, bool touchBlock, Action? next) => StartFade(1 / time, touchBlock, next);
-    public static void FadeIn(float time, bool touchBlock, Action? next) => StartFade(-1 / time, touchBlock, next);
+    public static void FadeOut(float time, Action? next) => StartFade(1 / time, true, next);
+    public static void FadeIn(float time, Action? next = null, bool touchBlock = true) => StartFade(-1 / time, touchBlock, next);
 
     static void StartFade(float speed, bool touchBlock, Action? next)
     {
         if (_instance is not { } popup) { next?.Invoke(); return; }
         popup.Finish();
-        popup.Cover(true, touchBlock);
+        (popup.fadeImage.Active, popup.fadeImage.Solid) = (true, touchBlock);
         popup.fadeImage.Alpha = Math.Clamp(popup.fadeTime, 0, 1);
         (popup.fadeSpeed, popup.fadeAction, popup.waited) = (speed, next, default);
     }
-
-    void Cover(bool shown, bool touchBlock) => (fadeImage.Active, fadeImage.Solid) = (shown, touchBlock);
 
     /// <summary>Whoever waits for the dark is never forgotten: a new fade ends the running one early.</summary>
     void Finish()

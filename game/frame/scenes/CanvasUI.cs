@@ -32,7 +32,7 @@ public abstract partial class CanvasUI : CanvasController
     public void CloseScene(Action? action)
     {
         EndScene();
-        Popup.FadeOut(Blink, true, () => Load.UnloadScene(sceneName, () => Popup.FadeIn(Blink, true, action)));
+        Popup.FadeOut(Blink, () => Load.UnloadScene(sceneName, () => Popup.FadeIn(Blink, action)));
     }
 
     public void RemoveScene()
@@ -44,7 +44,7 @@ public abstract partial class CanvasUI : CanvasController
 
     /// <summary>Opens a screen on top of this one.</summary>
     public static void AddScene(Load.SceneName scene) =>
-        Popup.FadeOut(Blink, true, () => Load.AddScene(scene, () => Popup.FadeIn(Blink, true, null)));
+        Popup.FadeOut(Blink, () => Load.AddScene(scene, () => Popup.FadeIn(Blink)));
 
     public static void GoShop(Scene.Shop.Menu menu)
     {

@@ -20,7 +20,7 @@ public sealed partial class Loading : CanvasUI
         if (shown) return;
         Single.Item.CloseMoneyArea();
         Single.Sound.SetBGM(Single.Sound.BGM.None);
-        Single.Popup.Fade(false, false);
+        Single.Popup.EndFade();
         Run(Go());
     }
 

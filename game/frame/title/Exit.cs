@@ -34,7 +34,7 @@ public partial class Exit : CanvasUI
     {
         base.Start();
         Item.CloseMoneyArea();
-        Popup.Fade(false, false);
+        Popup.EndFade();
         UpdateBGM();
         if (_testerEntrance && Entrance.Read(TesterEntrancePassword) is { } entrance) OfferEntrance(entrance);
     }

@@ -110,7 +110,7 @@ public partial class Title : CanvasUI
     void Button_GoGame()
     {
         Sound.PlayUI(Sound.UI.UI_Click);
-        Popup.FadeOut(.5f, true, () => Load.MoveScene(Data.IsStart ? Load.SceneName.Stage : Load.SceneName.Story));
+        Popup.FadeOut(.5f, () => Load.MoveScene(Data.IsStart ? Load.SceneName.Stage : Load.SceneName.Story));
     }
 
     /// <summary>A guest confirms that he knows what that means.</summary>

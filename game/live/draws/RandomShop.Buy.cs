@@ -90,11 +90,11 @@ public partial class RandomShop
         };
         hasRisen = Data.RandomLevel > level;
         Item.CloseMoneyArea();
-        Popup.FadeOut(.2f, true, () =>
+        Popup.FadeOut(.2f, () =>
         {
             OpenPopup(show);
             PopupCloseEnable(false);
-            Popup.FadeIn(.2f, true, null);
+            Popup.FadeIn(.2f);
         });
     }
 

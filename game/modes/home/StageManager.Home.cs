@@ -10,7 +10,7 @@ public partial class StageManager
     protected override void StartAction()
     {
         if (Data.ThrownOption != null) { AddScene(Load.SceneName.Growth); return; }
-        if (NextContents == Scene.Battle.Menu.None) { Popup.FadeIn(1, true, OfferPresents); return; }
+        if (NextContents == Scene.Battle.Menu.None) { Popup.FadeIn(1, OfferPresents); return; }
         Scene.Battle.battleMenu = NextContents;
         NextContents = Scene.Battle.Menu.None;
         AddScene(Load.SceneName.Contents);

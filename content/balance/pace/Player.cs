@@ -24,13 +24,7 @@ sealed partial class Player
         Data.ActivateData();
         if (fights) campaign = new(); else road.Root.Add(new Road());
 
-        AddItem(Name.WaitBox1, 1);
-        AddItem(Name.Gold, 20000);
-        AddItem(Name.Dia, 1000);
-        AddItem(Name.Stone, 1000);
-        AddItem(Name.OptionToken, 10);
-        AddItem(Name.BingoToken, 10);
-        foreach (var slot in Slots) Equipment.AddEquip(slot, 8, 1);
+        Game.StageManager.PayStart();
         Logic.UpdateLogic();
     }
 

@@ -47,7 +47,7 @@ public partial class StageManager
     }
 
     /// <summary>Once in the life of a player.</summary>
-    static ItemInfo[] PayStart()
+    public static ItemInfo[] PayStart()
     {
         Data.IsStart = true;
         foreach (var (item, count) in startItems) Item.AddItem(item, count);

@@ -105,6 +105,7 @@ public abstract class ServerTests(OwnServer server)
     {
         var (first, second) = (New(), New());
         first.Ask<Score, Done>(new("stage", 1500, "a"));
+        Thread.Sleep(2); // in one millisecond both would be first
         second.Ask<Score, Done>(new("stage", 1500, "b"));
         first.Ask<Score, Done>(new("stage", 1500, "new coat")); // keeps its place
         Assert.Equal(Code.NotHigher, first.Refused<Score, Done>(new("stage", 3, "")).Code);

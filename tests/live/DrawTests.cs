@@ -100,6 +100,29 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public void Dragons_that_are_new_step_out_one_after_the_other()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.DrawSummon);
+            Item.AddItem(Item.Name.SummonToken, 2);
+        });
+        game.Run(seconds: 1.2);
+        randomMenu = Menu.Summon;
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: .5).Click("Draw").Run(seconds: .5).Click("Yes").Run(seconds: .5);
+        game.Press(Key.Space).Press(Key.Space).Run(seconds: .1);
+        var first = game.Find("Newcomers");
+        Assert.Single(first!.Children);
+        Assert.Null(game.Find("DrawOk"));
+        game.Press(Key.Space).Run(seconds: .1);
+        Assert.NotSame(first, game.Find("Newcomers"));
+        game.Run(seconds: 5);
+        Assert.Null(game.Find("Newcomers"));
+        game.Click("DrawOk");
+    }
+
+    [Fact]
     public void Who_cannot_pay_is_told_so()
     {
         using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);

@@ -5,15 +5,18 @@ using Ui = Single.Sound.UI;
 namespace Scene;
 
 /// <summary>
-/// What was drawn: a box opens, and its things turn over, the rare ones after a breath. One press opens, the next one skips; whatever
-/// its clip does, it goes on by itself.
+/// What was drawn: a box opens, dragons that are new step out, and all things turn over, the rare ones after a breath. One press opens,
+/// the next one skips; whatever its clip does, it goes on by itself.
 /// </summary>
 sealed partial class DrawShow : Control
 {
     /// <summary>An egg hatches by itself after the first; nobody waits longer than the second for a box.</summary>
     const double Hatches = 1, Longest = 4;
 
-    enum Step { Waits, Opens, Reveals, Done }
+    /// <summary>So long one looks at somebody new.</summary>
+    const double Greets = 2.2;
+
+    enum Step { Waits, Opens, Greets, Reveals, Done }
 
     static readonly Dictionary<(string Clip, string Event), Action> sounds = new()
     {
@@ -59,6 +62,7 @@ sealed partial class DrawShow : Control
     {
         if (step == Step.Waits) Open();
         else if (step == Step.Opens) Reveal();
+        else if (step == Step.Greets) Greet();
         else if (step == Step.Reveals) Finish();
         else Close();
     }
@@ -82,10 +86,25 @@ sealed partial class DrawShow : Control
     void Reveal()
     {
         if (step != Step.Opens) return;
-        step = Step.Reveals;
-        going?.Stop();
+        step = Step.Greets;
         box.FadeTo(0, .15);
         title.FadeTo(1, .15);
+        Greet();
+    }
+
+    /// <summary>The next ones who are new; after the last one the things turn over.</summary>
+    void Greet()
+    {
+        going?.Stop();
+        guests?.Destroy();
+        if (newcomers.TryDequeue(out var next))
+        {
+            guests = Welcome(next);
+            Sound.PlayUI(Ui.UI_GradeUpSound);
+            going = After(Greets, Greet);
+            return;
+        }
+        step = Step.Reveals;
         going = Run(Turning());
     }
 

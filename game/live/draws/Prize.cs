@@ -2,8 +2,8 @@ using static Scene.RandomShop;
 
 namespace Scene;
 
-/// <summary>A thing that was drawn, as the show needs it: how rare it is, and what has become better by it.</summary>
-sealed record Prize(Popup.ItemInfo Info, Prize.Rarity Rare, bool IsNew, bool IsBetter)
+/// <summary>A thing that was drawn, as the show needs it: how rare it is, what has become better by it, and which dragon it is.</summary>
+sealed record Prize(Popup.ItemInfo Info, Prize.Rarity Rare, bool IsNew, bool IsBetter, Summon.Name Dragon = Summon.Name.None)
 {
     public enum Rarity { Plain, Rare, Great }
 
@@ -16,7 +16,7 @@ sealed record Prize(Popup.ItemInfo Info, Prize.Rarity Rare, bool IsNew, bool IsB
     /// <summary>Better is who can rise now: once, however often it came.</summary>
     public static List<Prize> Of(List<Drawn<Summon.Name>> drawn) => [.. drawn.Select((one, i) => new Prize(
         Popup.GetSummonUI(one.Thing, 0, -1, false, false), Logic.IsChaosSummon(one.Thing) ? Rarity.Great : Rarity.Plain, one.IsNew,
-        SummonInfo.IsUpgradeEnable(one.Thing) && i == drawn.FindLastIndex(other => other.Thing == one.Thing)))];
+        SummonInfo.IsUpgradeEnable(one.Thing) && i == drawn.FindLastIndex(other => other.Thing == one.Thing), one.Thing))];
 
     public static List<Prize> Of(List<Drawn<(Charm.Type Type, int Index)>> drawn) => drawn.ConvertAll(one => new Prize(
         Popup.GetCharmUI(one.Thing.Type, one.Thing.Index, one.Count),

@@ -13,6 +13,7 @@ static class Shows
         ["GearDrawn"] = () => Drawn(Menu.Equip, () => Prize.Of(Equipment.Equip.Weapon, RandomShop.DrawEquip(Equipment.Equip.Weapon, 1000)), 1000, 1000),
         ["DragonsDrawn"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(1, 10)), 10, 1200),
         ["JewelsDrawn"] = () => Drawn(Menu.Charm, () => Prize.Of(RandomShop.DrawCharm(1000)), 1000, 5000),
+        ["FirstDragons"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(0, 2)), 2, 240),
         ["OneDrawn"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(0, 1)), 1, 120),
     };
 

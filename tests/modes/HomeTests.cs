@@ -122,6 +122,19 @@ public class HomeTests
     }
 
     [Fact]
+    public void A_sign_over_the_fight_tells_what_it_is()
+    {
+        using var game = Play.New();
+        game.Run(seconds: 1.2);
+        game.World.Input.Move(game.Find("Great0")!.Heart);
+        game.Run(seconds: .5);
+        Assert.Equal(Word.GetSpecialSkillName(Skill.SpecialSkill.Name.Hammer), ((Label)game.Find("Title")!).Text);
+        game.World.Input.Move(new(960, 540));
+        game.Run(seconds: .1);
+        Assert.Null(game.Find("ItemInfo"));
+    }
+
+    [Fact]
     public void The_player_goes_back_to_a_stage_and_forward_to_the_best()
     {
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (120, 119, 1));

@@ -16,7 +16,19 @@ public sealed class BattleHUD : Control, IFrame
     {
         (Size, Pin) = (Canvas.Design, Pin.Bottom);
         for (int i = 0; i < Most; i++)
-            panelList.Add(Add(new Cooling(new(1164 + i * Step, 1150, Side, Side)) { Active = false }));
+        {
+            int at = i;
+            panelList.Add(Add(new Cooling(new(1164 + i * Step, 1150, Side, Side))
+            {
+                Name = $"Great{i}", Active = false, Tells = (pixel, panel) => Tell(skillList[at], pixel, panel),
+            }));
+        }
+    }
+
+    static void Tell(Skill.SpecialSkill.Name skill, Vector2 pixel, Control panel)
+    {
+        int level = Math.Max(0, Data.SkillSpecialDictionary[skill]);
+        Popup.ActiveInfoPopup(Resource.GetSpecialSkillIcon(skill), Word.GetSpecialSkillName(skill), Word.GetLevel(level), Word.GetSpecialSkillDis(skill, level), pixel, panel);
     }
 
     protected override void Enter() => instance = this;

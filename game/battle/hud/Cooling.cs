@@ -5,14 +5,19 @@ public class Cooling : Control
 
     readonly Picture icon, shade, lit;
 
+    /// <summary>Tells what it is, when the pointer rests on it.</summary>
+    public Action<Vector2, Control>? Tells { get; init; }
+
     public Cooling(Area area)
     {
-        Area = area;
+        (Area, Solid) = (area, true);
         icon = Add(new Picture { Area = Inside });
         // its own shape in one colour: the picture as its own shadow
         shade = Add(new Picture { Area = Inside, Tint = dark, Fill = 0, Flow = Flow.Up });
         lit = Add(new Picture { Piece = "slot-pick", Area = Inside.In(area.W * .04f), Active = false });
     }
+
+    protected override bool Rest(Touch touch) { Tells?.Invoke(touch.Pixel, this); return Tells != null; }
 
     public Sprite? Sprite { set => icon.Sprite = shade.Sprite = value; get => icon.Sprite; }
     /// <summary>How much of the wait is left, 0 to 1.</summary>

@@ -1,6 +1,6 @@
 namespace Single;
 
-/// <summary>What an item is and how many one has, beside the thing that was touched.</summary>
+/// <summary>What a thing is, beside it: an item and how many one has, or a sign over the fight.</summary>
 public partial class Popup
 {
     Tip? itemInfoPopUp;
@@ -10,9 +10,14 @@ public partial class Popup
     /// <summary>At a pixel of the window. A click anywhere closes it; when the pointer only rests on something, leaving that does too.</summary>
     public static void ActiveItemInfoPopup(Item.Name item, Vector2 pos, Control? rests = null)
     {
-        if (_instance is not { } canvas || item == Item.Name.None) return;
+        if (item != Item.Name.None) ActiveInfoPopup(Resource.GetItemIcon(item), Word.GetItemName(item), Owned(item, Item.GetItemCount(item)), Word.GetItemDis(item), pos, rests);
+    }
+
+    public static void ActiveInfoPopup(Sprite? icon, string title, string under, string text, Vector2 pos, Control? rests)
+    {
+        if (_instance is not { } canvas) return;
         canvas.itemInfoPopUp?.Destroy();
-        canvas.itemInfoPopUp = canvas.systemTrans.Add(new ItemCard(item, canvas.Touched(pos), new(0, 0, canvas.Span.X, canvas.Span.Y)));
+        canvas.itemInfoPopUp = canvas.systemTrans.Add(new ThingCard(icon, title, under, text, canvas.Touched(pos), new(0, 0, canvas.Span.X, canvas.Span.Y)));
         canvas.itemInfoOf = rests;
         canvas.itemInfoKey = canvas.World?.Keys is { Shows: true } keys ? keys.Focus : null;
     }
@@ -49,21 +54,21 @@ public partial class Popup
         if (over == null) CloseItemInfo();
     }
 
-    sealed class ItemCard : Tip
+    /// <summary>As long as it can be read, also in full: so one learns what the letters behind numbers mean.</summary>
+    static string Owned(Item.Name item, double count) => Word.GetHaveCountDis(item, count)
+        + (Item.IsUnitCount(item) && count is >= 1000 and < 1e9 ? $" = {Tool.NumberToString(count)}" : "");
+
+    sealed class ThingCard : Tip
     {
-        public ItemCard(Item.Name item, Area on, Area within) : base(on, 340, within)
+        public ThingCard(Sprite? icon, string title, string under, string text, Area on, Area within) : base(on, 340, within)
         {
             (Name, Solid) = ("ItemInfo", false);
             var room = Room;
             var top = room.CutTop(116, 14);
-            Add(new Picture { Sprite = Resource.GetItemIcon(item), Area = top.CutLeft(116, 22) });
-            Add(new White(top.CutTop(60, 0), Word.GetItemName(item), 44) { Name = "Title" });
-            Add(new White(top, Owned(item, Item.GetItemCount(item)), 34, ink: Theme.Faint, thick: .1f) { Name = "Count" });
-            Add(new Lines(room, Word.GetItemDis(item), 34, ink: Theme.White, rim: Theme.Rim) { Name = "Text" });
+            Add(new Picture { Sprite = icon, Area = top.CutLeft(116, 22) });
+            Add(new White(top.CutTop(60, 0), title, 44) { Name = "Title" });
+            Add(new White(top, under, 34, ink: Theme.Faint, thick: .1f) { Name = "Count" });
+            Add(new Lines(room, text, 34, ink: Theme.White, rim: Theme.Rim) { Name = "Text" });
         }
-
-        /// <summary>As long as it can be read, also in full: so one learns what the letters behind numbers mean.</summary>
-        static string Owned(Item.Name item, double count) => Word.GetHaveCountDis(item, count)
-            + (Item.IsUnitCount(item) && count is >= 1000 and < 1e9 ? $" = {Tool.NumberToString(count)}" : "");
     }
 }

@@ -6,6 +6,10 @@ public class Knob : Round
     public Knob(float x, float y, float size, Deed deed, string sign, Words words) : base(new(x - size / 2, y - size / 2, size, size), deed, sign) =>
         name = Add(new White(new(-30, size * .95f, size + 60, 44), words, 28, Side.Centre, thick: .2f));
 
+    /// <summary>Tells what it is, when the pointer rests on it: for one whose name says something else.</summary>
+    public Action<Vector2, Control>? Tells { get; init; }
+    protected override bool Rest(Touch touch) { Tells?.Invoke(touch.Pixel, this); return Tells != null; }
+
     public string Text { set => name.Text = value; }
     public bool IsNamed { set => name.Active = value; }
 }

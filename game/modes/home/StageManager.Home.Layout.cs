@@ -21,7 +21,11 @@ public partial class StageManager
 
         var pockets = Group("Pockets", Pin.Left | Pin.Bottom).Add(new Strip { Area = new(35, 1165, 600, 138), Gap = 30 });
         pockets.Add(new Inventory());
-        zoomButton = pockets.Add(new Knob(0, 0, 88, Deed.Plain, "Sign/zoom", "") { Name = "Zoom", Tap = Button_SetCameraZoom });
+        zoomButton = pockets.Add(new Knob(0, 0, 88, Deed.Plain, "Sign/zoom", "")
+        {
+            Name = "Zoom", Tap = Button_SetCameraZoom, Tells = (pixel, knob) =>
+                Popup.ActiveInfoPopup(Assets.Sprite("Sign/zoom"), Word.GetWordInfo(Word.Info.Battle_Zoom), "", Word.GetWordDis(Word.Info.Battle_Zoom), pixel, knob),
+        });
 
         Group("Talk", Pin.Left | Pin.Bottom).Add(new ChatUI(new(34, 1320)));
 

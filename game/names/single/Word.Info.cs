@@ -23,5 +23,6 @@ public partial class Word
         Passive_SummonNormalDamage,
         Special_Sweep, Special_Element, Special_Teleport, Special_Heal, Special_BigBang, Special_Hammer,
         Special_Archer,
+        Battle_Zoom,
     }
 }

@@ -4,7 +4,7 @@ public sealed partial class Loading
 {
     const float Road = 800, Zoom = 2.3f;
     static readonly string[] roads = ["Tent", "Bridge", "Signpost"];
-    static readonly Word.Sentence[] tips = [Word.Sentence.Popup_StatAtkInfo, Word.Sentence.Popup_StatHpInfo, Word.Sentence.Tip_ClearStageHp];
+    static readonly Word.Sentence[] tips = [Word.Sentence.Popup_StatAtkInfo, Word.Sentence.Popup_StatHpInfo, Word.Sentence.Tip_Letters, Word.Sentence.Tip_ClearStageHp];
     static int loadingIndex = -1;
 
     readonly Controller.SkeletonControllerUI road, walker;
@@ -12,11 +12,11 @@ public sealed partial class Loading
 
     public Loading()
     {
-        loadingIndex = (loadingIndex + 1) % roads.Length;
+        loadingIndex++;
         baseArea.Add(new Backdrop());
         var middle = safeArea.Add(new Control { Size = Design, Pin = Pin.Middle });
         middle.Add(new Glow(1480, 760, 1100, "#c8b8ff", .5f));
-        road = middle.Add(new Controller.SkeletonControllerUI("Loading", roads[loadingIndex]) { Area = new(1480, 930, 0, 0), Zoom = Zoom });
+        road = middle.Add(new Controller.SkeletonControllerUI("Loading", roads[loadingIndex % roads.Length]) { Area = new(1480, 930, 0, 0), Zoom = Zoom });
         road.SetAnimation("Fill", 0);
         walker = middle.Add(new Controller.SkeletonControllerUI("Mage") { Area = new(1480, 930, 0, 0), Zoom = 1.25f });
         walker.SetLoopAnimation("Walk", 1);

@@ -34,6 +34,16 @@ public class Segments : Picture, IChoice
     public Action<int>? Changed { get; set; }
     public int On { get => on; set { if (on == value) return; Choose(value); Changed?.Invoke(value); } }
 
+    /// <summary>It looks closed; what a click on it says is up to whoever is told of it.</summary>
+    public void SetLocked(int index, bool locked)
+    {
+        var (part, cell) = (parts[index], cells[index]);
+        if (locked && part.Bolt == null && labels[index] is { } label)
+            part.Bolt = part.Add(new Picture { Piece = "Sign/lock", Tint = Theme.Hint, Area = new Area(cell.W / 2 - Typeset.Measure(label.Text, label.Em, true) / 2 - 28, cell.H / 2, 0, 0).Inner(36, 36) });
+        if (part.Bolt != null) part.Bolt.Active = locked;
+        Choose(on);
+    }
+
     /// <summary>There is something to do in this one. The dot stays by its words: on the border it could be the neighbour's.</summary>
     public void SetDot(int index, bool shown)
     {
@@ -46,10 +56,12 @@ public class Segments : Picture, IChoice
     sealed class Part(Segments all, int index) : Engine.Button
     {
         protected override bool Gives => false;
+        public Picture? Bolt { get; set; }
+        public Ink Idle => Bolt is { Active: true } ? Theme.Hint : idle;
 
         protected override void Dressed(Mood mood)
         {
-            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? idle : Theme.Ink;
+            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? Idle : Theme.Ink;
         }
     }
 
@@ -67,7 +79,7 @@ public class Segments : Picture, IChoice
         on = index;
         for (int i = 0; i < labels.Length; i++)
             if (labels[i] is { } label)
-                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (idle, default);
+                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (parts[i].Idle, default);
         scarf.Active = on >= 0;
         if (on < 0) return;
         var to = cells[on].In(2, 1);

@@ -63,7 +63,7 @@ public partial class Equipment
         int spare = GetCount(equipMenu, piece);
         bool worn = piece == menuData.index, chosen = piece == selectIndex;
         slot.Active = piece != PieceW || spare >= 0;
-        slot.SetEquipInfo(equipMenu, piece, Math.Max(0, spare), true);
+        slot.SetEquipInfo(equipMenu, piece, spare > 0 ? spare : -1, true);
         if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
         (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, chosen, spare < 0);
     }
@@ -77,7 +77,14 @@ public partial class Equipment
         {
             menus = now;
             segments = tabs!.Add(new Segments(tabs.Inside, [.. now.Select(NameOf)], Array.IndexOf(now, infoMenu), i => Button_SelectMenu(menus[i]), 38));
-            Live(() => { for (int i = 0; i < now.Length; i++) segments.SetDot(i, now[i] != infoMenu && HasDot(now[i])); });
+            Live(() =>
+            {
+                for (int i = 0; i < now.Length; i++)
+                {
+                    segments.SetDot(i, now[i] != infoMenu && HasDot(now[i]));
+                    segments.SetLocked(i, WhyClosed(now[i]) != null);
+                }
+            });
         });
         Fill(panel!, () =>
         {

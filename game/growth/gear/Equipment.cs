@@ -67,16 +67,17 @@ public partial class Equipment : SceneUI
     /// <summary>The last pieces have tabs of their own: another piece leads back to what is known of it.</summary>
     Menu StaysOpen => infoMenu is Menu.Craft or Menu.Transcend ? Menu.Info : infoMenu;
 
+    static string? WhyClosed(Menu menu) => menu switch
+    {
+        Menu.Craft when !IsCraftOpen => Word.GetNeedEquipLevel(CraftLevel),
+        Menu.Combine when !IsCombineOpen => Word.GetSentence(Word.Sentence.NeedTutorialClear),
+        _ => null,
+    };
+
     void Button_SelectMenu(Menu menu)
     {
         if (menu == infoMenu) return;
-        string? why = menu switch
-        {
-            Menu.Craft when !IsCraftOpen => Word.GetNeedEquipLevel(CraftLevel),
-            Menu.Combine when !IsCombineOpen => Word.GetSentence(Word.Sentence.NeedTutorialClear),
-            _ => null,
-        };
-        if (why != null) { Refuse(why); LayPanel(); return; }
+        if (WhyClosed(menu) is { } why) { Refuse(why); LayPanel(); return; }
         var slot = menu == Menu.Craft && IsOwned(equipMenu, PieceW) ? Slots.First(one => !IsOwned(one, PieceW)) : equipMenu;
         Choose(menu, slot, menu == Menu.Craft ? PieceW : selectIndex);
     }

@@ -41,7 +41,7 @@ public partial class Charm
     void ShowPiece(ItemUI slot, int piece)
     {
         int spare = GetCount(charmMenu, piece);
-        slot.SetCharmInfo(charmMenu, piece, Math.Max(0, spare), true);
+        slot.SetCharmInfo(charmMenu, piece, spare > 0 ? spare : -1, true);
         bool worn = piece == menuData.index;
         if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
         (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, piece == selectIndex, spare < 0);

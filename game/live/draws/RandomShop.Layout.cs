@@ -64,20 +64,24 @@ public partial class RandomShop
     void Odds(Control on, Area area) =>
         on.Add(new Button(area, Deed.Plain, Word.Label.Odds, "Sign/help") { Name = "Odds", Tap = Button_InfoPopup });
 
+    static bool HasFreeEggs => Data.DaySummonDrawCount < MaxFreeSummonDrawCount;
+
     void Eggs(Control on, Area room)
     {
         Odds(on, room.CutLeft(300, 30).Inner(300, 116));
-        on.Add(new Lines(room, Word.GetWordDis(Word.Info.Item_SummonToken), 38, ink: Theme.Soft, middle: true));
+        var text = on.Add(new Lines(room, "", 38, ink: Theme.Soft, middle: true));
+        Live(() => text.Text = Word.GetWordDis(Word.Info.Item_SummonToken)
+            + (HasFreeEggs ? $"<br>{Word.GetSplitDis(Word.Sentence.FreeEggs, Data.DaySummonDrawCount, MaxFreeSummonDrawCount)}" : ""));
     }
 
     void Deeds(Control on, Area room)
     {
         bool gear = randomMenu == Menu.Equip;
         freeButton = null;
-        if (gear || randomMenu == Menu.Summon && Data.DaySummonDrawCount < MaxFreeSummonDrawCount)
+        if (gear || randomMenu == Menu.Summon && HasFreeEggs)
         {
-            string above = gear ? Word.GetLabel(Draw_Free) : $"{Data.DaySummonDrawCount} / {MaxFreeSummonDrawCount}";
-            var free = on.Add(new Button(room.CutLeft(room.W * .4f, 24), Deed.No, gear ? $"×{FreeEquipDrawCount}" : Free, above: above)
+            int many = gear ? FreeEquipDrawCount : FreeSummonDrawCount;
+            var free = on.Add(new Button(room.CutLeft(room.W * .4f, 24), Deed.No, $"×{many}", above: Draw_Free)
             {
                 Name = "FreeDraw", Tap = Button_FreeBox,
             });
@@ -86,7 +90,6 @@ public partial class RandomShop
             {
                 free.IsDot = !IsFreeTaken;
                 free.Off(Word.Sentence.Popup_FreeTaken, IsFreeTaken);
-                if (randomMenu == Menu.Summon) free.Above = $"{Data.DaySummonDrawCount} / {MaxFreeSummonDrawCount}";
             });
         }
         var draw = on.Add(new Button(room, Deed.Yes, "", above: Word.Label.Draw) { Name = "Draw", Tap = Button_CostBox });

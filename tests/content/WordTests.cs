@@ -30,7 +30,7 @@ public class WordTests
     [InlineData("WordName", "Buy,구매,", "Buy2,구매,", "'Buy' has no text")]
     [InlineData("WordName", "Buy,구매,Buy", "Buy,구매,", "line 6, column \"English\": empty")]
     [InlineData("WordSentence", "쿨타임 {0}초", "쿨타임 {1}초", "line 2, column \"Korean\": asks for 2 values")]
-    [InlineData("WordSentence", "Cooldown {0} s", "Cooldown", "column \"English\": other placeholders")]
+    [InlineData("WordSentence", "Cooldown {0}\u00a0s", "Cooldown", "column \"English\": other placeholders")]
     [InlineData("WordLabel", "Wachstum", "Growth", "column \"German\": still English")]
     [InlineData("WordName", "Cancel,취소,Cancel", "Cancel,취소,Never mind that", "there is room for 6 in 1")]
     [InlineData("WordInfo", "全部合成,全部合成", "全部合成,전부합성", "column \"Chinese_Simplified\": “전” does not belong")]

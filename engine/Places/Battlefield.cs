@@ -14,7 +14,11 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     int count;
     double time;
 
-    public Camera Camera { get; } = new();
+    public Camera Camera { get; private set; } = new();
+    /// <summary>A screen looks at a corner of the fight through it, while the fight itself is hidden.</summary>
+    public Camera? Beside { get; set; }
+    /// <summary>Where somebody looks now.</summary>
+    public Vector3 Watched => (Beside ?? Camera).Focus;
     public Place? Place { get; set; }
     /// <summary>Nodes whose children are seen, as long as they are switched on.</summary>
     public List<Node> Groups { get; } = [];
@@ -40,31 +44,48 @@ public sealed partial class Battlefield : Node, ILayer, IStep
 
     public void Draw(Batch batch)
     {
-        Batch = batch;
         Between = World!.Between;
         var view = Canvas.View(batch.Screen);
         var before = batch.Clip(new(view.X, view.Y, view.Right, view.Bottom));
         Camera.Aim(view, Between);
         double now = time - (1 - Between) * Engine.World.StepSeconds;
         Place?.Draw(batch, Camera, now);
+        Batch = batch;
         if (Place != null && Library.Airs.TryGetValue(Place.Name, out var air)) air.Draw(Lens, Camera.Seen, now);
-        Gather();
+        DrawSeen(float.PositiveInfinity);
+        batch.Clip(before);
+    }
+
+    /// <summary>Through the camera beside, in this part of the window: who is there, without the place.</summary>
+    public void DrawBeside(Batch batch, Area view)
+    {
+        const float around = 40;
+        if (Beside == null) return;
+        var main = Camera;
+        (Batch, Between, Camera) = (batch, World!.Between, Beside);
+        Camera.Aim(view, Between);
+        DrawSeen(around);
+        Camera = main;
+    }
+
+    void DrawSeen(float around)
+    {
+        Gather(around);
         Array.Fill(last, float.PositiveInfinity);
         DrawPools();
         for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)
             for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, pass);
         drawn = null;
-        batch.Clip(before);
     }
 
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
-    void Gather()
+    void Gather(float around)
     {
         (count, hero, brightest) = (0, null, 0);
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
             {
-                if (group.Children[i] is not ({ Active: true } and ISeen one)) continue;
+                if (group.Children[i] is not ({ Active: true } and ISeen one) || MathF.Abs(one.Trans.Position.X - Camera.Seen.X) > around) continue;
                 if (count == seen.Length) { Array.Resize(ref seen, count * 2); Array.Resize(ref depths, count * 2); }
                 depths[count] = count * 1e-5f - At(one.Trans).Z + one.Nearer;
                 seen[count++] = one;

@@ -11,10 +11,14 @@ public partial class Sound
     public static readonly Dictionary<SFX, List<SfxData>> PlaySFXDic = [];
     public static readonly Dictionary<UI, Source> PlayUIDic = [];
 
+    /// <summary>A menu shows this corner of the fight: what happens there is heard over it.</summary>
+    public static Vector3? Corner { get; set; }
+
     /// <summary>An effect in the world of the battle.</summary>
     public static void PlaySfx(SFX sfx, Vector3 pos, float multiRate)
     {
-        if (CheckSound(false, false)) Play(sfx, pos, multiRate);
+        bool shown = Corner is { } there && Vector3.Distance(there, pos) < 40;
+        if (CheckSound(false, shown)) Play(sfx, shown ? null : pos, multiRate);
     }
 
     public static void PlaySfx(SFX sfx) { if (CheckSound(false, false)) Play(sfx, null, FlatRate); }

@@ -41,6 +41,20 @@ public class SkillTests
         Assert.Equal(ActiveSkill.Name.Fire, game.Mage.ActiveSkillIndex);
     }
 
+    /// <summary>Straw men in the yard feel it, and are gone with the screen.</summary>
+    [Fact]
+    public void A_spell_is_shown_as_it_is_cast()
+    {
+        using var game = Open(Menu.Active, (int)ActiveSkill.Name.Water, () => Data.SkillActiveDictionary[ActiveSkill.Name.Water] = 0);
+        var men = GameManager.Now!._GetField("PracticeYard").monsterList;
+        Assert.NotEmpty(men);
+        game.Click(game.Find("List")!.Find<Control>("0")!);
+        game.Until(() => men.Exists(man => man.rigController.AnimationName == "Hit"), atMost: 3);
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Empty(men);
+        Assert.Null(GameManager.Now.Scenery.Beside);
+    }
+
     [Fact]
     public void Raising_a_skill_shows_what_it_brings_and_is_paid_once()
     {

@@ -82,7 +82,7 @@ public sealed class EffectManager(GameManager fight)
     }
 
     bool EffectCheck(Vector3 pos) => !SaveMode.IsSaveMode
-        && (Scene.Configure.GraphicsIndex >= 2 || Tool.IsInRange(pos, fight.Scenery.Camera.Focus, Scene.Configure.GraphicsIndex == 0 ? 20 : 30));
+        && (Scene.Configure.GraphicsIndex >= 2 || Tool.IsInRange(pos, fight.Scenery.Watched, Scene.Configure.GraphicsIndex == 0 ? 20 : 30));
 
     /// <summary>On weaker machines not every hit on the same one is shown.</summary>
     public bool CheckHitEffect(Transform target)

@@ -19,7 +19,7 @@ public sealed class FontManager(GameManager fight)
 
     void Show(Name kind, double amount, Entity entity, bool isElement)
     {
-        if (!Tool.IsInRange(entity.Position, fight.Scenery.Camera.Focus, Far)) return;
+        if (!Tool.IsInRange(entity.Position, fight.Scenery.Watched, Far)) return;
         if (kind == Name.Damaged)
         {
             if (amount >= 1) Suffer(amount, entity); // a shield has taken it

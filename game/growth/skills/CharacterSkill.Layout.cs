@@ -9,7 +9,7 @@ public partial class CharacterSkill
     Tabs? tabs;
     Control? list, detail;
     Button? deed;
-    SkeletonControllerUI? mage, target;
+    PracticeYard? yard;
 
     protected override void Lay(Control on, Area room)
     {
@@ -30,11 +30,7 @@ public partial class CharacterSkill
         LayList();
 
         var frame = on.Add(new Sheet(room.CutTop(MathF.Min(590, room.H * .48f), 26), Vista.Mat));
-        var yard = frame.Add(new Vista(frame.Room, "ContentsProof", 40, 14, .48f));
-        mage = yard.Stand("Mage", Logic.GetCostumeInfo((Mage.Skin)Data.CostumeIndex).ID, 110, 1.5f, -yard.Width * .27f);
-        mage.SetIdleAnimation("Idle2", 1);
-        target = yard.Stand("Target", null, 110, 1.05f, yard.Width * .26f);
-        target.SetIdleAnimation("Idle", 1);
+        yard = frame.Add(new PracticeYard(frame.Room));
         detail = on.Add(new Sheet(room) { Name = "Detail" });
         LayDetail();
     }
@@ -107,14 +103,7 @@ public partial class CharacterSkill
     static Words WhyNot(Trick skill) => skill.IsFull ? Word.Sentence.Popup_NoFurther
         : skill.Menu == Menu.Special ? Word.GetSpecialSkillOpenDis(skill.Instinct, skill.Level + 1) : Equipment.RefusalOf(skill.Cost) ?? Word.Sentence.Popup_NoEquip;
 
-    /// <summary>The mage shows the gesture, and the straw man feels it.</summary>
-    void Cast()
-    {
-        mage?.SetAnimation(ActiveSkill.GetSkillString(Chosen.Spell, Math.Max(0, Chosen.Level)), 1, moment =>
-        {
-            if (moment == "Attack") target?.SetAnimation("Hit", 1);
-        });
-    }
+    void Cast() => yard?.Cast(Chosen.Spell, Math.Max(0, Chosen.Level));
 
     void Celebrate(bool learns)
     {

@@ -19,7 +19,7 @@ sealed class Rehearsal(Window window, Renderer renderer)
         renderer.Idle = true;
         var game = start();
         Play(game, 6);
-        foreach (string name in (string[])["*", "*", "Start", "Skip"]) { Photo.Click(game, name); Play(game, 3); }
+        foreach (string name in (string[])["*", "*", "Start", "Skip", "Open", "*", "*"]) { Photo.Click(game, name); Play(game, 3); }
         Play(game, 30);
         renderer.Fetch(batch);
         renderer.Draw(batch);

@@ -22,7 +22,7 @@ partial class Bench
         var watch = new Watch(window, renderer, game);
         watch.Play(6);
         watch.Tell("the title");
-        foreach (string name in (string[])["*", "*", "Start", "Skip"]) { watch.Click(name); watch.Play(4); }
+        foreach (string name in (string[])["*", "*", "Start", "Skip", "Open", "*", "*"]) { watch.Click(name); watch.Play(4); }
         watch.Tell("from the title into the fight");
     }
 

@@ -185,7 +185,7 @@ unsafe partial class Renderer : IDisposable
         {
             Paper? oldest = null;
             foreach (var paper in papers)
-                if (paper is { Here: true, Texture.Pixels: null } && paper.Seen < now - Fresh && paper.Seen < (oldest?.Seen ?? long.MaxValue)) oldest = paper;
+                if (paper is { Here: true, Texture: { Pixels: null, Kept: false } } && paper.Seen < now - Fresh && paper.Seen < (oldest?.Seen ?? long.MaxValue)) oldest = paper;
             if (oldest == null) return;
             Drop(oldest);
         }

@@ -11,6 +11,13 @@ public static partial class Assets
     /// <summary>Pictures that will be seen soon: the renderer fetches them before they are drawn.</summary>
     public static ConcurrentQueue<Texture> Soon { get; } = new();
 
+    /// <summary>Fetched too, and never let go while nobody sees it: when it is seen again, it is there.</summary>
+    public static void Keep(Texture texture)
+    {
+        texture.Kept = true;
+        Soon.Enqueue(texture);
+    }
+
     /// <summary>The same file always gives the same object. Its pixels are fetched by whoever draws it.</summary>
     public static Texture Texture(string file, Beyond beyond = Beyond.Edge) => textures.GetOrAdd(file, static (file, beyond) =>
     {

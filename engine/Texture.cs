@@ -20,6 +20,8 @@ public sealed class Texture(string file, int width, int height)
     public (int From, int To) Dirty { get; set; }
     /// <summary>It was drawn, and its pixels are still on their way to the graphics card.</summary>
     public bool Awaited { get; set; }
+    /// <summary>It stays on the graphics card while nobody sees it.</summary>
+    public bool Kept { get; set; }
     /// <summary>The renderer's own: its number there, and where it stands on the way.</summary>
     public int Handle, Slot = -1;
 }

@@ -12,6 +12,7 @@ partial class Bench
     {
         renderer.Idle = true;
         Begin(start());
+        LookAround();
         for (int chapter = 1; chapter < Chapters; chapter++) GoOn(chapter);
         Fight(600);
         return 0;
@@ -24,6 +25,24 @@ partial class Bench
         watch.Tell("the title");
         foreach (string name in (string[])["*", "*", "Start", "Skip", "Open", "*", "*"]) { watch.Click(name); watch.Play(4); }
         watch.Tell("from the title into the fight");
+    }
+
+    /// <summary>Through one menu after the other: whoever comes back from the last finds the fight's pictures where he left them.</summary>
+    void LookAround()
+    {
+        var watch = new Watch(window, renderer, Stage.Open(Gallery.Find("Campaign/Chapter2")));
+        global::Game.StageManager.ExpectHome();
+        watch.Play(4);
+        watch.Forget();
+        foreach (string menu in (string[])["Mage", "Growth", "Equip", "Skill", "Summon", "RandomShop", "Shop", "Event", "Contents"])
+        {
+            watch.Click(menu);
+            watch.Play(3);
+            watch.Tell($"into '{menu}'");
+            watch.Click("Escape");
+            watch.Play(1);
+            watch.Tell("and back");
+        }
     }
 
     /// <summary>The last boss of a chapter falls, and the next one begins.</summary>

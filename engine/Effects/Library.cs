@@ -27,7 +27,7 @@ public static class Library
     /// <summary>They will be needed soon: a worker reads them, with their picture.</summary>
     public static void Ahead()
     {
-        Assets.Soon.Enqueue(Sheet);
+        Assets.Keep(Sheet);
         ThreadPool.UnsafeQueueUserWorkItem(static s => _ = s.Value, shelf, preferLocal: false);
     }
 

@@ -44,6 +44,9 @@ public sealed partial class Figure
     /// <summary>It will be needed soon: a worker reads it, with its picture.</summary>
     public static void Ahead(string name) => ThreadPool.UnsafeQueueUserWorkItem(static n => Assets.Soon.Enqueue(Of(n).Look.Sheet), name, preferLocal: false);
 
+    /// <summary>The same, and its picture stays while nobody sees it.</summary>
+    public static void Keep(string name) => ThreadPool.UnsafeQueueUserWorkItem(static n => Assets.Keep(Of(n).Look.Sheet), name, preferLocal: false);
+
     public bool Has(string clip) => Clips.ContainsKey(clip);
 
     /// <summary>The number of a bone or point, -1 when it has none of this name.</summary>

@@ -19,7 +19,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     public Camera? Beside { get; set; }
     /// <summary>Where somebody looks now.</summary>
     public Vector3 Watched => (Beside ?? Camera).Focus;
-    public Place? Place { get; set; }
+    public Place? Place { get; set { field?.Release(); (field = value)?.Keep(); } }
     /// <summary>Nodes whose children are seen, as long as they are switched on.</summary>
     public List<Node> Groups { get; } = [];
 
@@ -32,6 +32,8 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     public Lens Lens => new(Batch, Camera);
     /// <summary>How far the drawn moment lies between the last two steps.</summary>
     public float Between { get; private set; }
+
+    protected override void Leave() => Place?.Release();
 
     public void Step()
     {

@@ -39,11 +39,14 @@ public sealed partial class Place
     /// <summary>It will be needed soon: a worker reads it, with its pictures.</summary>
     public static void Ahead(string name) => ThreadPool.UnsafeQueueUserWorkItem(static name =>
     {
-        var place = Of(name);
-        Assets.Soon.Enqueue(place.ground);
-        foreach (var sheet in place.sheets) Assets.Soon.Enqueue(sheet.Texture);
-        Assets.Soon.Enqueue(place.things);
+        foreach (var picture in Of(name).Pictures) Assets.Soon.Enqueue(picture);
     }, name, preferLocal: false);
+
+    IEnumerable<Texture> Pictures => [ground, .. sheets.Select(sheet => sheet.Texture), things];
+
+    /// <summary>As long as somebody fights there, whatever covers it.</summary>
+    internal void Keep() { foreach (var picture in Pictures) Assets.Keep(picture); }
+    internal void Release() { foreach (var picture in Pictures) picture.Kept = false; }
 
     /// <summary>All that have been drawn.</summary>
     public static IEnumerable<string> Names =>

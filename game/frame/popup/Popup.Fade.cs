@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>The dark between two scenes, and the glass before everything while nothing may be touched.</summary>
 public partial class Popup
 {
-    const float Patience = .3f;
+    const float Patience = 1;
 
     Fill fadeImage = null!;
     Control noTouchPanel = null!;

@@ -3,7 +3,7 @@ namespace Scene;
 /// <summary>The way between two base scenes. It takes at least 0.2 s, however quick the rest is.</summary>
 public sealed partial class Loading : CanvasUI
 {
-    const double Least = .2;
+    const double Least = .2, Patience = 1;
 
     /// <summary>Where it leads.</summary>
     public static Load.SceneName MoveSceneName { get; set; } = Load.SceneName.Stage;
@@ -20,13 +20,16 @@ public sealed partial class Loading : CanvasUI
         if (shown) return;
         Single.Item.CloseMoneyArea();
         Single.Sound.SetBGM(Single.Sound.BGM.None);
-        Single.Popup.EndFade();
         Run(Go());
     }
 
     IEnumerable<Wait> Go()
     {
+        // nobody walks on nothing: by the second look its road has been drawn
         double begun = Timeline.Now;
+        for (int looks = 0; looks < 2 || !World!.Arrived && Timeline.Now - begun < Patience; looks++) yield return Wait.Turn;
+        Single.Popup.EndFade();
+        begun = Timeline.Now;
         while (Timeline.Now - begun < Least)
         {
             Show(Fill + (1 - Fill) * (float)((Timeline.Now - begun) / Least));

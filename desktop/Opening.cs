@@ -42,12 +42,14 @@ sealed class Opening(Window window, Renderer renderer, World world)
         return (film, wrong);
     }
 
-    bool HasArrived(Node dialog)
+    /// <summary>As large as it will be: while it grows it is stretched.</summary>
+    bool HasArrived(Dialog dialog)
     {
-        while (dialog is not ILayer) dialog = dialog.Parent!;
+        (var grown, dialog.Scale) = (dialog.Scale, Vector2.One);
         alone.Start(world.Screen);
-        ((ILayer)dialog).Draw(alone);
+        dialog.Above<ILayer>()!.Draw(alone);
         alone.Finish();
+        dialog.Scale = grown;
         return alone.Arrived;
     }
 

@@ -21,15 +21,15 @@ public partial class Control
     public void Appear(float from, double seconds, Ease ease = Ease.Out, Action? then = null)
     {
         const double patience = .15;
-        const float hint = .004f; // it has to be drawn for them to be fetched
+        const float hint = .004f; // it has to be drawn for them to be fetched, as large as it will be
         int looks = 0;
         bool grows = false;
-        (Scale, Alpha) = (new(from), hint);
+        (Scale, Alpha) = (Vector2.One, hint);
         Timeline.Change(this, Change.Alpha, default, patience, Ease.Even, null, share =>
         {
             // by the second look it has been drawn once
             if (grows || share < 1 && (++looks < 2 || !World!.Arrived)) return;
-            (grows, Alpha) = (true, 1);
+            (grows, Alpha, Scale) = (true, 1, new(from));
             if (Awake) ScaleTo(1, seconds, ease, then); else Scale = Vector2.One;
         });
     }

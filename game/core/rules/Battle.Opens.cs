@@ -29,17 +29,22 @@ public partial class Battle
     /// <summary>The same for what it asks now. Nobody is sent back to where he was beaten before he has grown.</summary>
     public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) && ModeOf(mission) is var mode && !IsTooHard(mode) ? mode : Mode.None;
 
-    /// <summary>Which step was last entered of each mode, and the mage's level then.</summary>
-    static readonly Dictionary<Mode, (int Step, int Level)> tried = [];
+    /// <summary>Which step was last entered of each mode, and how far the mage had grown then.</summary>
+    static readonly Dictionary<Mode, (int Step, int Grown)> tried = [];
 
-    public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Single.Data.PlayerLevel);
+    /// <summary>By levels, or by a handful of stages.</summary>
+    static int Grown => Single.Data.PlayerLevel + Single.Data.BestStageIndex / 5;
+
+    public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Grown);
     public static void ForgetTries() => tried.Clear();
-    public static bool IsTooHard(Mode mode) =>
-        tried.TryGetValue(mode, out var last) && last.Step == GetStep(mode) && Single.Data.PlayerLevel <= last.Level;
 
-    /// <summary>The next step is no harder than what has fallen in the campaign. While the guide leads, it alone calls.</summary>
-    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) is var step && step <= GetMaxStep(mode)
-        && GetStandardStage(mode, step) <= Single.Data.BestStageIndex + 1 && (GetTicketCount(mode) > 0 || IsPassTicket(mode)) && !IsTooHard(mode);
+    /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
+    public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1
+        || tried.TryGetValue(mode, out var last) && last.Step == step && Grown <= last.Grown);
+
+    /// <summary>While the guide leads, it alone calls.</summary>
+    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode)
+        && (GetTicketCount(mode) > 0 || IsPassTicket(mode)) && !IsTooHard(mode);
 
     /// <summary>A row of the guide, or a number of cleared stages.</summary>
     public static int OpenCount(Mode mode) => Of(mode) switch

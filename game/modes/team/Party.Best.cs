@@ -28,7 +28,7 @@ public partial class Party
         ? Logic.GetActiveSkillData(spell, level)!.damageRate * (ActiveSkill.GetSkillElement(spell) == wanted ? 2 : 1) : 0;
 
     /// <summary>So much more must a spell do before it calls.</summary>
-    const float Clearly = 1.3f;
+    const float Clearly = 1.2f;
 
     /// <summary>
     /// Whether this spell is the one to take along to the next stage of the road. It asks for the stage ahead, not for the one where he waits:

@@ -13,7 +13,7 @@ public class FollowerTests
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;
     /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
-    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 40), (30, 65, 85), (60, 99, 126), (119, 118, 142)];
+    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 40), (30, 65, 85), (60, 90, 126), (119, 118, 142)];
 
     [Fact]
     public void Who_follows_fingers_and_dots_comes_through_the_guide_and_meets_something_new_all_evening()

@@ -55,6 +55,7 @@ public partial class Event
         Menu.Sweep => Data.EventSweepIndex,
         Menu.Thanks => Data.EventThanksStep,
         Menu.Lucky => Data.EventLuckyIndex / Logic.MaxEventLuckyIndex,
+        Menu.Login => Data.IsEventLogin ? 1 : 0,
         _ => ladders.GetValueOrDefault(eventMenu)?.First ?? 0,
     };
 

@@ -144,6 +144,9 @@ public class PopupTests : IDisposable
         var place = ((Control)Game.Find("Messages")!.Children[0]).In(Game.Find("Messages")!);
         Assert.InRange(place.X, Game.Find<Head>("Head")!.End, 2000);
         Assert.InRange(place.Bottom, 0, Head.Below(default).Y);
+        Game.Press(Key.Escape).Run(seconds: .3);
+        place = ((Control)Game.Find("Messages")!.Children[0]).In(Game.Find("Messages")!);
+        Assert.True(place.Y > 300); // above the fight it would lie on a boss's name
     }
 
     /// <summary>Whatever is held down must not pay on while a show lies over it.</summary>

@@ -4,13 +4,16 @@ namespace Single;
 public partial class Popup
 {
     const float ToastTop = 446, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
-    const int MostToasts = 6;
+    /// <summary>More would reach a boss's name and life.</summary>
+    const int MostToasts = 3;
 
     const double UnsavedEach = 60;
 
     static DateTime _guestWarningTime;
 
     readonly List<SystemUI> SystemActivePanelList = [];
+    /// <summary>The screen over which they stand.</summary>
+    CanvasController? over;
     Control systemTrans = null!;
     Control? unLockPanel;
     readonly Queue<(string Title, string Icon)> unLocks = [];
@@ -47,9 +50,10 @@ public partial class Popup
         {
             older.Stop();
             older.endPos -= Climb;
-            (older.Scale, older.Alpha) = (Vector2.One, .7f);
+            (older.Scale, older.Alpha) = (Vector2.One, older.endPos + Grown.Y < 0 ? 0 : .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
+        over = Screen;
         var bar = Bar();
         var toast = new SystemUI(line, bar?.W ?? float.MaxValue) { time = time };
         toast.At = bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width);
@@ -81,6 +85,23 @@ public partial class Popup
         return (money with { X = from, W = money.X - 24 - from }).Moved(-Grown.X, -Grown.Y);
     }
 
+    /// <summary>Those that were said in a menu come along when it closes, to where a fight has room for them.</summary>
+    void Follow()
+    {
+        if (SystemActivePanelList.Count == 0 || Screen == over) return;
+        over = Screen;
+        if (Bar() != null) return;
+        float up = 0;
+        foreach (var toast in Enumerable.Reverse(SystemActivePanelList))
+        {
+            toast.Stop();
+            (toast.Scale, toast.Alpha) = (Vector2.One, up == 0 ? 1 : .7f);
+            toast.At = Begin(toast.Width) - new Vector2(0, up);
+            toast.endPos = toast.Y;
+            up += Climb;
+        }
+    }
+
     void Remove(SystemUI toast) { SystemActivePanelList.Remove(toast); toast.Destroy(); }
 
     /// <summary>A guest hears now and then that his adventure lies on this device only.</summary>
@@ -106,6 +127,7 @@ public partial class Popup
 
     void UpdateMessages(float seconds)
     {
+        Follow();
         for (int i = SystemActivePanelList.Count - 1; i >= 0; i--)
         {
             var toast = SystemActivePanelList[i];

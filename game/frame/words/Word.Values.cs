@@ -30,6 +30,7 @@ public partial class Word
         GetSplitDis(Sentence.CollectionInfo, Text(count), Text(maxCount));
     public static string GetDayRewardCount(int count, int maxCount) =>
         GetSplitDis(Sentence.DayRewardCount, Text(count), Text(maxCount));
+    public static string GetFellAt(string stage) => GetSplitDis(Sentence.Popup_FellAt, stage);
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
     public static string GetLoginDay(int day) => GetSplitDis(Sentence.LoginDay, Hot(Text(day)));
 

@@ -17,7 +17,7 @@ static partial class Shows
         ["Onward"] = () => App.Globals.Run(Onward()),
         ["Stick"] = Steer,
         ["Victory"] = () => { Sweep(); GameManager.VictoryEffect(null); },
-        ["Defeat"] = GameManager.FailEffect,
+        ["Defeat"] = () => { Data.AutoStageIndex = 1; GameManager.FailStage(); },
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
         ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); Lamps(3, 2); },
         ["Ice"] = () => { Task(UI.FastTouch, 3, 2.5f)!.SetSlider(3, 5); Lamps(1, 0); },

@@ -92,10 +92,10 @@ public partial class StageManager
         bossMode = false;
         BossHUD.CloseHUD();
         Lose();
+        string fell = Word.GetFellAt(GetStageNameTitle(Data.StageIndex));
         Real.After(this, 1, () => FadeOut(1, () =>
         {
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
-            bool went = Data.AutoStageIndex > 0;
             Data.AutoStageIndex = 0;
             RestsSince = Strength;
             Drop.DestroyObject();
@@ -105,7 +105,7 @@ public partial class StageManager
             StartStep(null);
             UpdateUI();
             CheckTutorial(); // the way on has to be switched on again
-            SetDelayAction(1, () => FadeIn(.5f, went ? TellAuto : null));
+            SetDelayAction(1, () => FadeIn(.5f, () => Popup.SystemPopUp(fell, 5))); // he may have been in a menu
         }));
     }
 

@@ -26,6 +26,8 @@ public partial class Tutorial : Control, IFrame
     /// <summary>What stays in reach while the guide points at something.</summary>
     public static Control? MainPanel => _instance;
     public static Control? Strip => _instance?.strip;
+    /// <summary>Its reward waits.</summary>
+    public static bool IsPointedAt => _instance?.finger.Target != null;
     public static void UpdateTutorial() => _instance?.UpdateUI();
 
     protected override void Enter() => _instance = this;

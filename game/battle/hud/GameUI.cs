@@ -9,6 +9,21 @@ public partial class GameUI : Control
     public string Title => stageText.Text;
     public void SetStage(string stage) => stageText.Text = stage;
 
+    /// <summary>A land that is new to the player: its name is read in the middle of the picture first, and then goes to its place.</summary>
+    public void Herald()
+    {
+        const double stays = 1.8;
+        const float large = 2.6f, down = 390;
+        (stageText.Scale, stageText.Alpha) = (new(large), 0);
+        stageText.Shift = new(Canvas.Design.X / 2 - plate.MidX, down + (Span.Y - Canvas.Design.Y) / 2);
+        stageText.FadeTo(1, .3);
+        After(stays, () =>
+        {
+            stageText.ScaleTo(1, .4);
+            stageText.Move(Change.Shift, default, .4);
+        });
+    }
+
     public void SetElement(Entity.ElementType element)
     {
         if (element == stageElement) return;

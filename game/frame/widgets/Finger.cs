@@ -9,6 +9,8 @@ public class Finger : Control, IFrame
     /// <summary>What it points at.</summary>
     public Control? Target => Active && target is { Awake: true } ? target : null;
     bool above;
+    /// <summary>As long as another one points at something better there is no hand, only the light.</summary>
+    public Func<bool>? Yields { get; init; }
 
     public Finger()
     {
@@ -41,8 +43,9 @@ public class Finger : Control, IFrame
     void Follow()
     {
         if (target is not { Awake: true } || IsCovered) { Unseen = true; light.Active = hand.Active = target == null; return; }
-        light.Active = hand.Active = true;
         var on = target.In((Control)Parent!);
+        (light.Active, hand.Active) = (true, Yields?.Invoke() != true);
+        if (!hand.Active) { (At, light.Alpha) = (on.Middle, .35f); return; }
         // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above
         bool small = on.W < Small;
         above = small ? on.MidY > ((Control)Parent!).Span.Y / 2 : IsTaken(target.Area.Bottom + Palm) && !IsTaken(target.Y - Palm);

@@ -28,7 +28,7 @@ public partial class StageManager
     void MakeArrows()
     {
         missionArrow = overArea.Add(new Finger());
-        autoArrow = overArea.Add(new Finger());
+        autoArrow = overArea.Add(new Finger { Yields = () => missionArrow.Target != null || Tutorial.IsPointedAt });
         tutorialArrowList.AddRange([missionArrow, autoArrow]);
     }
 

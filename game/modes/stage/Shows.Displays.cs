@@ -15,6 +15,7 @@ static partial class Shows
         ["Pet"] = () => { Data.BossPetIndex = (int)BossPet.Name.Clown; GameManager.UpdatePlayerBossPet(); App.Globals.Run(ToBoss()); },
         ["Rewards"] = () => { Drop.SetItemDrop(Item.Name.StageEquipTicket, 12, true, false); Drop.SetItemDrop(Item.Name.TreasureMap, 1, true, false); Drop.SetItemDrop(Item.Name.Gold, 120, false, true); Drop.SetItemDrop(Item.Name.Stone, 12, false, false); },
         ["Onward"] = () => App.Globals.Run(Onward()),
+        ["NewLand"] = () => App.Globals.Run(ToNewLand()),
         ["Stick"] = Steer,
         ["Victory"] = () => { Sweep(); GameManager.VictoryEffect(null); },
         ["Defeat"] = () => { Data.AutoStageIndex = 1; GameManager.FailStage(); },
@@ -71,6 +72,13 @@ static partial class Shows
         Data.AutoStageIndex = 1;
         yield return App.Globals.Run(ToBoss());
         Stage.Field.monsterList[0].EntityKill(Stage.player);
+    }
+
+    /// <summary>The last boss of a land falls.</summary>
+    static IEnumerable<Wait> ToNewLand()
+    {
+        Data.StageIndex = Stage.chapterData.maxStage;
+        yield return App.Globals.Run(Onward());
     }
 
     /// <summary>As in a duel with a guardian.</summary>

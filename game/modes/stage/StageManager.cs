@@ -17,6 +17,8 @@ public partial class StageManager : GameManager
     public static StageManager? _stageManager { get; private set; }
 
     int chapterIndex = -1;
+    /// <summary>The player has never seen this land, and nobody has told him its name.</summary>
+    bool isNew;
     bool inTransition;
     /// <summary>The boss stands in the field, and the clock runs.</summary>
     public bool bossMode { get; private set; }
@@ -71,6 +73,7 @@ public partial class StageManager : GameManager
         int chapter = GetChapterIndex(Data.StageIndex), next = GetChapterIndex(Data.StageIndex + 1);
         if (next != chapter && next < Logic.chapterInfoList.Length) Expect(GetChapterInfo(next));
         if (chapter == chapterIndex) return;
+        isNew = chapterIndex >= 0 && Data.StageIndex > Data.BestStageIndex;
         chapterIndex = chapter;
         SetBackground(Background(chapterData));
         foreach (string key in Cast(chapterData)) SetMonsterPrefab(key);
@@ -122,7 +125,12 @@ public partial class StageManager : GameManager
         return song >= 0 && song < songs.Length ? songs[song] : Sound.BGM.None;
     }
 
-    protected override void GameUpdate() { LookAtBoss(); base.GameUpdate(); }
+    protected override void GameUpdate()
+    {
+        LookAtBoss();
+        if (isNew && CameraOn && !bossMode && FadeLevel < .5f) { isNew = false; gameUI?.Herald(); }
+        base.GameUpdate();
+    }
 
     /// <summary>The clock runs for a boss only.</summary>
     protected override void GameTimeUpdate() { if (bossMode) base.GameTimeUpdate(); else UpdateDamageRank(); }

@@ -77,8 +77,12 @@ public class RoleTests
         }
     }
 
-    /// <summary>Without the older generations: a sign-in may write the same once more.</summary>
-    static IEnumerable<string> Files => [.. Directory.GetFiles(Storage.Folder).Where(file => !file.EndsWith(".old")).Select(file => Convert.ToHexString(File.ReadAllBytes(file))).Order()];
+    /// <summary>What the next start would find.</summary>
+    static string[] Kept()
+    {
+        Assert.True(Data.Settle() && Storage.Secrets.Settle() && Storage.Preferences.Settle());
+        return [.. Directory.GetFiles(Storage.Folder, "*.store").Order().Select(file => $"{Path.GetFileName(file)}: {File.ReadAllText(file)}")];
+    }
 
     [Fact]
     public void Of_anothers_adventure_nothing_is_kept_or_sent_until_the_next_start()
@@ -97,8 +101,7 @@ public class RoleTests
         game.Click("ConfirmTest");
         company.Wait(() => Data.IsBorrowed);
         Assert.Equal((77, 0), (Data.PlayerLevel, Item.GetItemCount(Item.Name.Dia)));
-        Assert.True(Data.Settle() && Storage.Secrets.Settle() && Storage.Preferences.Settle()); // what is being written belongs to before
-        var files = Files;
+        var kept = Kept();
         var records = company.Server.Records(Cloud.Uid);
         var asked = new List<string>();
         Service.Carrier = new Spy(asked);
@@ -122,7 +125,7 @@ public class RoleTests
 
             string[] looks = ["/v1/status", "/v1/sign-in", "/v1/renew", "/v1/load", "/v1/board", "/v1/mails", "/v1/events"];
             Assert.Empty(asked.Except(looks));
-            Assert.Equal(files, Files);
+            Assert.Equal(kept, Kept());
             Assert.Equal(records, company.Server.Records(Cloud.Uid));
         }
         finally { Service.Carrier = Service.Line(); }

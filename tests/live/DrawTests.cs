@@ -112,13 +112,13 @@ public sealed class DrawTests : IDisposable
         CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
         game.Run(seconds: .5).Click("Draw").Run(seconds: .5).Click("Yes").Run(seconds: .5);
         game.Press(Key.Space).Press(Key.Space).Run(seconds: .1);
-        var first = game.Find("Newcomers");
+        var first = game.Find("Guests");
         Assert.Single(first!.Children);
         Assert.Null(game.Find("DrawOk"));
         game.Press(Key.Space).Run(seconds: .1);
-        Assert.NotSame(first, game.Find("Newcomers"));
+        Assert.NotSame(first, game.Find("Guests"));
         game.Run(seconds: 5);
-        Assert.Null(game.Find("Newcomers"));
+        Assert.Null(game.Find("Guests"));
         game.Click("DrawOk");
     }
 

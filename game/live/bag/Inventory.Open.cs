@@ -53,6 +53,8 @@ public partial class Inventory
         }).OrderBy(one => one.Key).Select(one => Gift.Of(prizes[one.Key].item, prizes[one.Key].count * one.Value))];
     }
 
+    static IEnumerable<Summon.Name> Known => SummonDictionary.Where(one => one.Value.count >= 0).Select(one => one.Key);
+
     /// <summary>Opens so many of a thing, pays for them and shows what came. Boxes are opened one at a time.</summary>
     public static void ConsumeItem(Goods item, int count)
     {
@@ -61,9 +63,10 @@ public partial class Inventory
         if (IsBox(item)) count = 1;
         else if (!draws.ContainsKey(item)) return;
         Popup.ItemInfo[] shown = [];
+        Summon.Name[] known = [.. Known];
         if (!Item.PayItem(item, count, () => shown = [.. (IsBox(item) ? Content(item) : draws[item](count)).ToArray().Select(gift => gift.Give())])) return;
         Logic.UpdateLogic();
-        Popup.GetItemPopUp(null, Popup.OrganizeItemUI([.. shown]));
+        Newcomers.Greet([.. Known.Except(known)], () => Popup.GetItemPopUp(null, Popup.OrganizeItemUI([.. shown])));
         Cloud.SetSaveTime(item == Goods.StageEquipTicket ? 60 : .5f);
     }
 }

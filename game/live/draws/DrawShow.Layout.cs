@@ -5,7 +5,7 @@ namespace Scene;
 
 partial class DrawShow
 {
-    const int MostInRow = 10, MostAlone = 3;
+    const int MostInRow = 10;
 
     readonly Engine.Button stage;
     readonly Control middle, foot;
@@ -15,9 +15,6 @@ partial class DrawShow
     readonly bool[] turned;
     readonly Glow?[] lights;
     readonly int coins;
-    /// <summary>Each steps out alone, so many that it would take long all together.</summary>
-    readonly Queue<Summon.Name[]> newcomers;
-    Control? guests;
 
     public DrawShow(Menu kind, Entity.ElementType element, List<Prize> prizes, int total, int coins)
     {
@@ -41,24 +38,6 @@ partial class DrawShow
         (turned, lights) = (new bool[prizes.Count], new Glow?[prizes.Count]);
         slots = [.. Cells(new(280, 190, 2400, 760), prizes.Count).Zip(prizes, Slot)];
         foot = middle.Add(new Control { Name = "Foot", Area = new(280, 990, 2400, 400), Active = false });
-        var fresh = prizes.Where(prize => prize.IsNew && prize.Dragon != Summon.Name.None).Select(prize => prize.Dragon).ToArray();
-        newcomers = new(fresh.Chunk(fresh.Length > MostAlone ? fresh.Length : 1));
-    }
-
-    /// <summary>Who is new, whole and with name and element.</summary>
-    Control Welcome(Summon.Name[] dragons)
-    {
-        var place = middle.Add(new Control { Name = "Newcomers", Size = Canvas.Design });
-        int rows = dragons.Length > 5 ? 2 : 1, inRow = (dragons.Length + rows - 1) / rows;
-        float size = dragons.Length == 1 ? 1.25f : rows == 1 ? .8f : .7f;
-        foreach (var (i, dragon) in dragons.Index())
-        {
-            int row = i / inRow, beside = Math.Min(inRow, dragons.Length - row * inRow);
-            string name = $"<icon={Resource.GetElementIcon(Logic.GetSummonElement(dragon)).Name}> {Word.GetSummonName(dragon)}";
-            place.Add(new Spotlight(1480 + (i % inRow - (beside - 1) / 2f) * 540, rows == 1 ? 620 : 430 + row * 560,
-                new($"Summon/{dragon}", Summon.GetSkinName(dragon, 0, false), 3.5f, "Idle", "Idle", "Upgrade"), name) { Scale = new(size) }).Appear();
-        }
-        return place;
     }
 
     /// <summary>As large as they may be in so many rows, from the middle.</summary>

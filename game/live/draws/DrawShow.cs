@@ -13,10 +13,7 @@ sealed partial class DrawShow : Control
     /// <summary>An egg hatches by itself after the first; nobody waits longer than the second for a box.</summary>
     const double Hatches = 1, Longest = 4;
 
-    /// <summary>So long one looks at somebody new.</summary>
-    const double Greets = 2.2;
-
-    enum Step { Waits, Opens, Greets, Reveals, Done }
+    enum Step { Waits, Opens, Reveals, Done }
 
     static readonly Dictionary<(string Clip, string Event), Action> sounds = new()
     {
@@ -62,7 +59,6 @@ sealed partial class DrawShow : Control
     {
         if (step == Step.Waits) Open();
         else if (step == Step.Opens) Reveal();
-        else if (step == Step.Greets) Greet();
         else if (step == Step.Reveals) Finish();
         else Close();
     }
@@ -86,26 +82,15 @@ sealed partial class DrawShow : Control
     void Reveal()
     {
         if (step != Step.Opens) return;
-        step = Step.Greets;
+        step = Step.Reveals;
+        going?.Stop();
         box.FadeTo(0, .15);
         title.FadeTo(1, .15);
-        Greet();
-    }
-
-    /// <summary>The next ones who are new; after the last one the things turn over.</summary>
-    void Greet()
-    {
-        going?.Stop();
-        guests?.Destroy();
-        if (newcomers.TryDequeue(out var next))
+        middle.Add(new Newcomers(prizes.Where(prize => prize.IsNew).Select(prize => prize.Dragon), () =>
         {
-            guests = Welcome(next);
-            Sound.PlayUI(Ui.UI_GradeUpSound);
-            going = After(Greets, Greet);
-            return;
-        }
-        step = Step.Reveals;
-        going = Run(Turning());
+            World!.Keys.Focus = stage;
+            going = Run(Turning());
+        }));
     }
 
     IEnumerable<Wait> Turning()

@@ -14,6 +14,7 @@ static class Shows
         ["DragonsDrawn"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(1, 10)), 10, 1200),
         ["JewelsDrawn"] = () => Drawn(Menu.Charm, () => Prize.Of(RandomShop.DrawCharm(1000)), 1000, 5000),
         ["FirstDragons"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(0, 2)), 2, 240),
+        ["Greeted"] = () => Popup.Exhibit(() => Newcomers.Greet([Summon.Name.Light_Panda], () => { })),
         ["OneDrawn"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(0, 1)), 1, 120),
     };
 

@@ -7,7 +7,7 @@ sealed class Newcomers : Engine.Button
 {
     const int MostAlone = 3, MostInRow = 5;
     /// <summary>So long one looks at them.</summary>
-    const double Stays = 2.2;
+    const double Stays = 2;
 
     readonly Queue<Dragon[]> groups;
     readonly Action then;

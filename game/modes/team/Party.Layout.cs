@@ -25,15 +25,21 @@ public partial class Party
 
         var top = on.Add(new Glass(area.In(30, 26).CutTop(110), pad: 0));
         var title = top.Room;
-        var element = top.Add(new Picture { Area = title.CutLeft(132, 0).Inner(100, 100) });
+        // what beats what, as the help shows it
+        var wins = top.Add(new Control { Area = title.CutLeft(250, 0) });
+        var strong = wins.Add(new Picture { Area = new(16, 5, 100, 100) });
+        wins.Add(new White(new(116, 20, 52, 70), "→", 46, Side.Centre));
+        var weak = wins.Add(new Picture { Area = new(168, 19, 72, 72) });
         top.Add(new Round(title.CutRight(116, 0).Inner(78, 78), Deed.Plain, "Sign/help") { Name = "Help", Tap = Button_BattleInfo });
         var name = top.Add(new White(title, "", 54));
 
         Live(() =>
         {
             name.Text = GetGameTitle(nextGame, Step);
-            var strong = GetRecommendElement(GameManager.GetGameElement(nextGame));
-            (element.Active, element.Sprite) = (strong != Entity.ElementType.None, Resource.GetElementIcon(strong));
+            var there = GameManager.GetGameElement(nextGame);
+            var best = GetRecommendElement(there);
+            wins.Active = best != Entity.ElementType.None;
+            (strong.Sprite, weak.Sprite) = (Resource.GetElementIcon(best), Resource.GetElementIcon(there));
             ClearRig();
             if (Team.leaderIndex == Summon.Name.None) return;
             var dragon = Data.SummonDictionary[Team.leaderIndex];

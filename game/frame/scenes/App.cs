@@ -27,7 +27,6 @@ public static partial class App
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
         on.Ending += EndScenes;
         Tool._instance = Globals;
-        Doors.Forget();
         Globals.Add(new Data());
         Globals.Add(new Load());
         Globals.Add(new ScreenManager());
@@ -57,6 +56,7 @@ public static partial class App
         Data.Forget();
         Load.Forget();
         ScreenManager.Forget();
+        Doors.Forget();
         Scene.Exit.Forget();
         Game.StageManager.ForgetDropTimes();
         GameManager.IsPlayerNoDie = false;

@@ -23,6 +23,7 @@ public sealed class SoundTests : IDisposable
         world.Root.Destroy();
         Load.ClearSceneDictionary();
         Title.VoiceVolumeIndex = 0;
+        Single.SaveMode.saveMode = Single.SaveMode.Mode.Normal;
         player.Dispose();
     }
 

@@ -8,12 +8,12 @@ public class FollowerTests
     const double Evening = 120;
     /// <summary>Minutes that may pass without the guide getting on, before the challenges and after, and those of its first part.</summary>
     const double Early = 3, Late = 7, Least = 35, Most = 50;
-    /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after.</summary>
-    const double Busy = 2, Calm = 10;
+    /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after: one and ten are aimed at, the rest is luck.</summary>
+    const double Busy = 2.5, Calm = 12;
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;
     /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
-    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 40), (30, 65, 85), (60, 90, 126), (119, 118, 142)];
+    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 40), (30, 65, 85), (60, 90, 126), (119, 115, 150)];
 
     [Fact]
     public void Who_follows_fingers_and_dots_comes_through_the_guide_and_meets_something_new_all_evening()

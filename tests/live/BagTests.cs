@@ -66,6 +66,21 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_clicks_on_after_the_last_box_hits_nothing_else()
+    {
+        using var game = Play.New(given: () => { Data.PlayerLevel = Item.ItemDictionary[Goods.LevelBox3].NeedCount - 1; Item.AddItem(Goods.LevelBox3, 1); });
+        game.Run(seconds: 2.2);
+        var (spot, zoom) = (game.Find("ReadyBox")!.Heart, Data.StageZoomIndex);
+        game.Click(spot).Run(seconds: 3).Press(Key.Escape).Run(seconds: 1.2);
+        Assert.Null(game.Find("ReadyBox"));
+        game.Click(spot);
+        Assert.Equal(zoom, Data.StageZoomIndex);
+        game.World.Input.Move(default);
+        game.Run(seconds: 1.2).Click(spot);
+        Assert.NotEqual(zoom, Data.StageZoomIndex);
+    }
+
+    [Fact]
     public void An_offer_that_came_again_has_its_whole_time()
     {
         using var game = Play.New(given: () => Item.AddItem(Goods.LimitBox1, 1));

@@ -56,8 +56,11 @@ public partial class Inventory : Control, IFrame
     {
         var box = ReadyBox();
         if (itemBubble.Active = box != Item.Name.None) itemBubbleIcon.Sprite = Resource.GetItemIcon(box);
-        Width = itemBubble.Active ? itemBubble.Area.Right : 138;
+        Width = itemBubble.Active || IsPointed ? itemBubble.Area.Right : 138;
     }
+
+    /// <summary>The last box has been opened: nothing moves up below a pointer that clicks on.</summary>
+    bool IsPointed => From(World!.Input.Pointer) is var at && at.X > 138 && Covers(at, Size);
 
     public static void OpenInventory(Item.Name item)
     {

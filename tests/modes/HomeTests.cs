@@ -225,6 +225,19 @@ public class HomeTests
     }
 
     [Fact]
+    public void In_the_morning_the_night_comes_first_and_the_presents_of_the_day_after_it()
+    {
+        using var game = Play.New(given: () => (Data.OfflineSeconds, Data.BestStageIndex, Data.TutorialIndex) = (30000, 20, Logic.TutorialMissionList.Count));
+        game.Run(seconds: 2);
+        Assert.False(game.Stage.OnPopup);
+        int level = Data.PlayerLevel;
+        game.Click("Nap").Run(seconds: .5).Click("Take").Run(seconds: 4);
+        Assert.Contains($"{Word.GetLevel(level)} → {Word.GetLevel(Data.PlayerLevel)}", Eye.Texts(game.Find("Risen")!));
+        game.Click(new Vector2(960, 540)).Run(seconds: .5);
+        Assert.NotNull(game.Find<Dialog>("FirstDays"));
+    }
+
+    [Fact]
     public void Whoever_plays_on_a_full_disk_hears_of_it()
     {
         using var game = Play.Fresh();

@@ -12,7 +12,7 @@ public partial class Popup
 
     public static void GetItemPopUp(Action? action, params ItemInfo[] items) => GetStartPopUp(action, -1, items);
     /// <summary>`crown`: what they have made of the player comes below them, as the last.</summary>
-    public static void GetCrownPopUp(Control? crown, ItemInfo[] items) => GetStartPopUp(null, -1, items, crown);
+    public static void GetCrownPopUp(Action? action, Control? crown, ItemInfo[] items) => GetStartPopUp(action, -1, items, crown);
     public static void GetBattleRewardPopUp(Action? action, List<ItemInfo> items, int autoIndex) =>
         GetStartPopUp(action, autoIndex, [.. items]);
     public static void GetBattleRewardPopUp(Action? action, ItemInfo[] items, int autoIndex) =>

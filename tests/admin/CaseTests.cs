@@ -24,6 +24,9 @@ public class CaseTests
         return game.Run(seconds: .2);
     }
 
+    /// <summary>He fights, or begins anew and has a present to open first.</summary>
+    static bool IsAtHome(Play game) => GameManager.IsStage && (game.Monsters.Count > 0 || !Data.IsStart);
+
     /// <summary>By clicks alone. The text goes into the field, if there is one.</summary>
     static Play Press(Play game, Case now, string text)
     {
@@ -58,7 +61,7 @@ public class CaseTests
             game.Run(seconds: 1);
             Data.SaveLocalData();
             Assert.True(Data.Settle());
-            game.Kill().Until(() => GameManager.IsStage && (game.Monsters.Count > 0 || !Data.IsStart), atMost: 3); // who begins anew has a present to open
+            game.Kill().Until(() => IsAtHome(game), atMost: 3);
             Assert.Empty(game.Told);
             Assert.False(File.Exists(Storage.PathOf("unreadable")), $"{text} left what no table knows");
         }
@@ -131,7 +134,7 @@ public class CaseTests
             Do(row, 3);
             game.Run(seconds: .1);
         }
-        game.Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 10);
+        game.Until(() => IsAtHome(game), atMost: 10);
         Assert.Empty(game.Told);
         Assert.Empty(Impossible());
     }

@@ -15,7 +15,8 @@ public partial class StageManager
 
     FirstChest? startTrans;
     /// <summary>Until the present is opened and what was in it is away, the meadow is empty: nobody misses the first fight.</summary>
-    bool unpacks;
+    bool Unpacks => !Data.IsStart || isOpening;
+    bool isOpening;
     /// <summary>So much is left of all but the guide's strip while it points at that: the fight stays bright.</summary>
     const float Dimmed = .3f;
     /// <summary>What catches the click: it lies over the strip too.</summary>
@@ -24,24 +25,39 @@ public partial class StageManager
     /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
     void UpdateRewards()
     {
-        if (Data.IsStart) { UpdateAbsence(); return; }
+        if (Data.IsStart)
+        {
+            if (!isOpening) Forgo();
+            UpdateAbsence();
+            return;
+        }
         startTrans ??= overArea.Add(new FirstChest(Button_StartReward));
         // the first picture is the meadow, the mage and his present: the rest comes when it means something
         safeArea.Alpha = 0;
         Item.CloseMoneyArea();
     }
 
+    /// <summary>He has begun otherwise, as testers do: there is nothing to open any more.</summary>
+    void Forgo()
+    {
+        if (startTrans == null) return;
+        startTrans.Destroy();
+        startTrans = null;
+        safeArea.Alpha = 1;
+    }
+
     public void Button_StartReward()
     {
         if (Data.IsStart || startTrans is not { } chest) return;
         var rewards = PayStart();
+        isOpening = true;
         Sound.PlayUI(Sound.UI.UI_Decide);
         chest.Open(() =>
         {
             startTrans = null;
             safeArea.FadeTo(1, .3);
             chest.FadeTo(0, .5, Ease.In, chest.Destroy); // its light shines through what comes now
-            GetItemPopUp(() => { unpacks = false; StartTutorialPopup(); }, rewards);
+            GetItemPopUp(() => { isOpening = false; StartTutorialPopup(); }, rewards);
             UpdateScene();
         });
     }

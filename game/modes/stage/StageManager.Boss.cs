@@ -11,7 +11,7 @@ public partial class StageManager
     /// <summary>From his entrance until the next step.</summary>
     bool close;
 
-    public override float ViewRate => close || unpacks ? .78f + .1f * Data.StageZoomIndex : CameraSizeRate;
+    public override float ViewRate => close || Unpacks ? .78f + .1f * Data.StageZoomIndex : CameraSizeRate;
 
     /// <summary>Under the banner.</summary>
     void LookAtMage()
@@ -27,7 +27,7 @@ public partial class StageManager
 
         // nobody may stand behind it
         float deepest = MathF.Max(player!.Position.Z, boss?.Position.Z ?? 0);
-        float closing = bossMode || close || unpacks ? Math.Clamp(Closing + Room - deepest, 0, Closing) : 0;
+        float closing = bossMode || close || Unpacks ? Math.Clamp(Closing + Room - deepest, 0, Closing) : 0;
         Scenery.Camera.Closing = float.Lerp(Scenery.Camera.Closing, closing, .04f);
 
         if (!close) BattleCamera.SetCameraOffset(default);

@@ -19,7 +19,7 @@ public partial class StageManager
     IEnumerable<Wait> SetMonster()
     {
         yield return .15;
-        if (unpacks) yield return Wait.Until(() => !unpacks);
+        if (Unpacks) yield return Wait.Until(() => !Unpacks);
         var (centre, stat) = (StepPlace(GameStep), GetMonsterStat(Data.StageIndex));
         if (GameStep >= MaxStep) SpawnBoss(stat); else SpawnWave(centre, stat);
         StartBattle(Field);

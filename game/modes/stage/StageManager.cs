@@ -41,7 +41,7 @@ public partial class StageManager : GameManager
         BeginsWithBoss = false;
         SetStageData();
         foreach (var drop in Enum.GetValues<Drop.DropName>()) Drop.SetObjectPrefab(drop);
-        SetPlayer(Vector3.Zero, unpacks = !Data.IsStart); // the present stands at the left
+        SetPlayer(Vector3.Zero, !Data.IsStart); // the present stands at the left
         BattleCamera.SetTargetEntity(player!);
         BattleCamera.SetPosition(player!.Position);
         SetDamageRank(player);

@@ -65,6 +65,7 @@ public partial class StageManager
         middle.Add(new Ribbon(Word.Label.Start_Offline, 1480, 130, 1400, 76));
         middle.Add(offlineTrans).At = (Design - corner.Size) / 2;
         offlineTrans.Scale = new(2.8f);
+        World!.Keys.Focus = offlineNap;
     }
 
     void EndGreeting()

@@ -55,7 +55,14 @@ public sealed class Keys
         world.Order();
         var layers = world.Layers;
         for (int i = layers.Count - 1; i >= 0; i--) if (layers[i] is Canvas { Shown: true } canvas && canvas.KeyDown(key, repeats)) return;
-        if (Focus == null && Way(key) != default) Step(Key.Tab); // an arrow that nobody wants asks where one is
+        Seek(key);
+    }
+
+    /// <summary>An arrow that nobody wants asks where one is.</summary>
+    public void Seek(Key key, Control? first = null)
+    {
+        if (Focus != null || Way(key) == default) return;
+        if (first is { TakesFocus: true, IsFree: true }) Return(first, true); else Step(Key.Tab);
     }
 
     static Vector2 Way(Key key) =>

@@ -41,6 +41,14 @@ public class PopupTests : IDisposable
     }
 
     [Fact]
+    public void An_arrow_shows_what_Enter_would_do()
+    {
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Game.Run(seconds: .3).Press(Key.Right);
+        Assert.Equal(("Yes", true), (Game.World.Keys.Focus?.Name, Game.World.Keys.Shows));
+    }
+
+    [Fact]
     public void Enter_never_presses_what_lies_below()
     {
         var below = Game.Stage.safeArea.Add(new Engine.Button { Name = "Below", Size = new(500, 500), Tap = () => done.Add("below") });

@@ -166,6 +166,15 @@ public class GearTests
     }
 
     [Fact]
+    public void No_place_in_the_chest_stays_empty_before_the_last_piece_is_made()
+    {
+        using var game = Open(Menu.Info, 0, () => Own(Equip.Armor, (PieceW, 0)));
+        var first = game.Find($"{PieceU}")!.At;
+        game.Click($"{Equip.Armor}").Run(seconds: .2);
+        Assert.Equal((first, true), (game.Find($"{PieceW}")!.At, game.Find($"{PieceU}")!.X > first.X));
+    }
+
+    [Fact]
     public void A_price_is_paid_whole_or_not_at_all()
     {
         using var player = new OwnPlayer();

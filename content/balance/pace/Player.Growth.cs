@@ -80,7 +80,9 @@ sealed partial class Player
         if (OpenCheck(Load.SceneName.SummonInfo))
         {
             var owned = Data.SummonDictionary.Values.Where(dragon => dragon.count >= 0).OrderByDescending(dragon => dragon.level);
-            Data.PartyDictionary[Party.Game.Stage1].summonList = [.. owned.Take(4).Select(dragon => dragon.summonName)];
+            var team = Data.PartyDictionary[Party.Game.Stage1];
+            team.summonList = [.. owned.Take(4).Select(dragon => dragon.summonName)];
+            team.leaderIndex = team.summonList.FirstOrDefault(Summon.Name.None);
         }
         if (!Reached(Kind.AcceFirstGrade) || GuideWantsDragons) return;
         if (Count(Name.SummonToken) is > 0 and var eggs && Pay(Name.SummonToken, eggs)) RandomShop.DrawSummon(1, (int)eggs);

@@ -99,7 +99,11 @@ public sealed class Panels
     public bool KeyDown(Key key, bool repeats)
     {
         if (!IsOpen) return false;
-        if (key != Key.Enter || repeats) return true;
+        if (key != Key.Enter || repeats)
+        {
+            room.World!.Keys.Seek(key, (Front as Dialog)?.Answer);
+            return true;
+        }
         // what has been answered goes by its cross
         if (all[^1].Panel is Dialog { Answer: { Awake: true } answer }) answer.Invoke();
         else if (all[^1].Panel.Find<Engine.Button>("Close") is { } cross) cross.Invoke();

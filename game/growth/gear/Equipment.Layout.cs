@@ -50,11 +50,18 @@ public partial class Equipment
 
     void LayChest() => Fill(chest!, () =>
     {
-        int[] shown = [.. order.Where(piece => piece != PieceW || Slots.Any(slot => IsOwned(slot, PieceW)))];
-        foreach (var (piece, cell) in shown.Zip(chest!.Inside.Cells(shown.Length, 28, 40)))
+        int last = Slots.Any(slot => IsOwned(slot, PieceW)) ? 0 : 1;
+        Area[] cells = [.. chest!.Inside.Cells(order.Length - last, 28, 40)];
+        foreach (var (i, piece) in order.Index().Skip(last))
         {
-            var slot = chest.Add(new ItemUI(cell) { Name = $"{piece}", Tap = () => Button_SelectEquip(piece) });
-            Live(() => ShowPiece(slot, piece));
+            var slot = chest.Add(new ItemUI(cells[0]) { Name = $"{piece}", Tap = () => Button_SelectEquip(piece) });
+            Live(() =>
+            {
+                bool without = !IsOwned(equipMenu, PieceW); // then the others move up
+                slot.Active = piece != PieceW || !without;
+                slot.At = cells[Math.Max(0, i - (without ? 1 : 0))].At;
+                ShowPiece(slot, piece);
+            });
         }
     });
 
@@ -62,7 +69,6 @@ public partial class Equipment
     {
         int spare = GetCount(equipMenu, piece);
         bool worn = piece == menuData.index, chosen = piece == selectIndex;
-        slot.Active = piece != PieceW || spare >= 0;
         slot.SetEquipInfo(equipMenu, piece, spare > 0 ? spare : -1, true);
         if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
         (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, chosen, spare < 0);

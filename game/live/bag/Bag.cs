@@ -23,8 +23,8 @@ sealed class Bag : Dialog
             Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24),
         });
         about = Add(new Control { Name = "About", Area = room });
-        Choose(chosen == Goods.None ? sorted.FirstOrDefault(Goods.None) : chosen);
-        if (chosen == Goods.None) Answer = null; // nobody has asked for the first one: Enter must not use it up
+        Choose(chosen == Goods.None ? sorted.FirstOrDefault(item => Inventory.DotCheck(item) && Inventory.ItemNeedCheck(item), sorted.FirstOrDefault(Goods.None)) : chosen);
+        if (chosen == Goods.None) Answer = null; // nobody has asked for it: Enter must not use it up
     }
 
     /// <summary>It stays while coins rain in the fight: else nobody could press it.</summary>

@@ -5,12 +5,16 @@ namespace Engine.Effects;
 /// <summary>A thread of light between two points. Its picture repeats every few units and runs from the start to the end.</summary>
 public sealed class Beam
 {
-    const float Repeat = 3, Pace = 4, Glow = .3f, Wide = .8f;
+    const float Repeat = 3, Pace = 4, Glow = .3f;
 
     readonly Grain thread;
     readonly Palette palette;
 
     internal Beam(Grain thread, Palette palette) => (this.thread, this.palette) = (thread, palette);
+
+    /// <summary>Width at the start and at the end, in battle units.</summary>
+    public float From { get; set; } = .8f;
+    public float To { get; set; } = .8f;
 
     public void Draw(in Lens lens, Vector3 start, Vector3 end, double seconds)
     {
@@ -27,9 +31,11 @@ public sealed class Beam
             Vector3 from = lens.Project(Vector3.Lerp(start, end, a / length)), to = lens.Project(Vector3.Lerp(start, end, b / length));
             var along = Vector2.Normalize(new Vector2(to.X - from.X, to.Y - from.Y) + new Vector2(1e-4f, 0));
             var side = new Vector3(along.Y, -along.X, 0) / 2;
-            Vector3 near = side * (Wide * lens.Scale(from.Z)), far = side * (Wide * lens.Scale(to.Z));
+            Vector3 near = side * (Width(a / length) * lens.Scale(from.Z)), far = side * (Width(b / length) * lens.Scale(to.Z));
             from.Z = to.Z = 1;
             lens.Quad(from + near, to + far, to - far, from - near, new(left, on.Y, right, on.W), wide, narrow.Fade(Glow));
         }
     }
+
+    float Width(float share) => From + (To - From) * share;
 }

@@ -62,6 +62,9 @@ public sealed partial class Actor
         return last.Next = Fresh(clip, loops);
     }
 
+    /// <summary>The same clip from its beginning. Nobody hears of this playing.</summary>
+    public void Restart() { if (Now is { } now) Set(now.Clip.Name, now.Loops, 0); }
+
     /// <summary>Stands still at one moment of a clip.</summary>
     public void Pin(string clip, double at)
     {

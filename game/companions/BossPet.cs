@@ -17,6 +17,7 @@ public sealed partial class BossPet : Body
 
     public static Vector3 MainOffset(Vector3 direction) => -2 * Vector3.UnitZ - 2 * direction;
     public static string GetSkinKey(Skin skin, Name pet) => skin == Skin.None ? pet.ToString() : skin.ToString();
+    public static string GetID(Name index) => $"BossPet_{(int)index + 1}";
 
     // ---- coming and going
     public void InitPet(GameManager.FieldInfo field, bool isDropMode)
@@ -41,6 +42,8 @@ public sealed partial class BossPet : Body
         Single.Effect.ClearBuff(Trans);
         Active = false;
     }
+
+    public void PlayVictoryPose() => rigController.SetAnimation("pose_1", 1);
 
     public override void Act(double seconds)
     {

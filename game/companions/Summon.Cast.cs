@@ -27,6 +27,7 @@ public abstract partial class Summon
     public void SetCoolTimePer(float rate) => coolTime = TotalCoolTime * rate;
     public void AddCoolTimePer(float rate) => coolTime += TotalCoolTime * rate;
     public void AddCoolTime(float seconds) => coolTime += seconds;
+    public void SetCoolTime(float seconds) => coolTime = Math.Clamp(seconds, 0, TotalCoolTime);
 
     public bool IsSkillEnable() => !isSkillActive && !isAnimationActive && entityStep != Entity.Step.Attack && coolTime <= 0;
 

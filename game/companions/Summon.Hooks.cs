@@ -13,6 +13,7 @@ public abstract partial class Summon
     public virtual void SummonSpawnCheck(List<Summon> dragons) { }
     /// <summary>Any dragon's blow, before it is dealt.</summary>
     public virtual void SummonSkillCheck(ref BattleBullet.Info info) { }
+    public virtual void SummonBuffCheck(Entity.Buff buff) { }
     /// <summary>False: the mage keeps his normal attack for later.</summary>
     public virtual bool MageNormalAttackCheck() => true;
 }

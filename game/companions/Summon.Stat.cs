@@ -13,7 +13,7 @@ public abstract partial class Summon
     protected float AttackRangeRate => stat.limitBreak ? 1.15f : 1;
 
     /// <summary>The whole skill, in attacks of its master.</summary>
-    protected float TotalSkillDamage => currentSkillRate * master.SummonAttackRate(this);
+    protected float TotalSkillDamage => currentSkillRate * SkillManager.CheckSummonAttack(master, this);
     /// <summary>One of its blows.</summary>
     protected float SkillDamage => TotalSkillDamage / TotalSkillCount;
 

@@ -4,6 +4,7 @@ using Kind = Summon.Name;
 public partial class Summon
 {
     public static string GetName(Name name) => name.ToString();
+    public static string GetID(Name name, int level) => $"{name}_{level + 1}";
 
     /// <summary>A dragon is a child for two levels and half grown for two more.</summary>
     public static Step GetStep(int level) => level switch { < 2 => Step.Kid, < 4 => Step.Teen, _ => Step.Adult };

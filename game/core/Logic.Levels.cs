@@ -29,4 +29,6 @@ public partial class Logic
 
     /// <summary>Ability points that the player has had in all at a level.</summary>
     public static int GetStatPoint(int level) => level < 1 ? 0 : levelInfoList[Math.Min(level, MaxPlayerLevel) - 1].statPoint;
+
+    public static LevelInfo GetLevelInfo(int level) => levelInfoList[Math.Min(level, MaxPlayerLevel - 1)];
 }

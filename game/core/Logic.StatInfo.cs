@@ -5,6 +5,8 @@ public partial class Logic
     /// <summary>A stat and so much of it: what tables grant and sheets add up.</summary>
     public sealed record StatInfo(StatName stat, Number value);
 
+    public static StatInfo GetStatInfo(StatName stat, Number value) => new(stat, value);
+
     /// <summary>From a table's text, in the kind of the stat.</summary>
     public static StatInfo GetStatInfo(StatName stat, string text) => new(stat, GetKind(stat) switch
     {

@@ -44,6 +44,11 @@ public static class Rigs
                 rig.Play(clip, true, speed, eventAction, null);
         }
 
+        public void PlayAnimation(Clip clip, float speed, Action<string>? eventAction = null, Action? endAction = null)
+        {
+            if (rig.AnimationName != clip.Name) rig.SetAnimation(clip, speed, eventAction, endAction);
+        }
+
         /// <summary>One play lasts 1 / rate seconds.</summary>
         public void SetAttackAnimation(Clip clip, float rate, Action<string>? eventAction = null)
         {
@@ -85,12 +90,15 @@ public static class Rigs
             if (rig.Idle.Clip != null && entry.Next == null && !entry.Loops) rig.StartIdleAnimation();
         }
 
+        public void RestartAnimation() => rig.Actor.Restart();
         /// <summary>How long one clip flows into another, for all figures of this kind.</summary>
         public void SetMix(Clip from, Clip to, float time) => rig.Actor.Figure.Mix(from.Name, to.Name, time);
 
         public float animationSpeed => (float)rig.Actor.Speed;
         public float GetSpeed() => rig.animationSpeed;
         public void SetSpeed(float speed) => rig.Actor.Speed = speed;
+        /// <summary>So many plays a second.</summary>
+        public void SetSpeedInSecond(float rate) => rig.SetSpeed(rig.GetDuration() * rate);
 
         public void SetSkin(string skinName) => rig.Actor.Wear(skinName);
 

@@ -42,8 +42,11 @@ public partial class SkeletonController : IRig
     }
 
     public void SetTimeScale(float timeScale) => animationTimeScale = timeScale;
+    public void SetRevision(bool frozen) => animationRevision = frozen;
     public float AnimationRevisionSpeed => animationRevision ? 0 : 1;
 
     public void SetStiff(float time) { animationRevision = time > 0; stiffTime = MathF.Max(time, 0); }
     public void EndStiff() => SetStiff(0);
+
+    public void SetFlip(bool flip) => trans.Flipped = flip;
 }

@@ -34,6 +34,9 @@ public partial class Sound
         playingBGM = bgm;
     }
 
+    public static void PauseBGM() => Halt(static source => source.Pause());
+    public static void StopBGM() => Halt(static source => source.Stop());
+
     /// <summary>Starts the current track once more, where it stands.</summary>
     public static void ReplayBGM()
     {
@@ -56,4 +59,10 @@ public partial class Sound
     }
 
     static void Start(BGM bgm) => (PlayBGMDic[bgm] = GetBGM(bgm)).Play();
+
+    static void Halt(Action<Source> how)
+    {
+        foreach (var source in PlayBGMDic.Values) if (source.Playing) how(source);
+        playingBGM = BGM.None;
+    }
 }

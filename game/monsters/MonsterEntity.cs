@@ -63,7 +63,11 @@ public abstract partial class MonsterEntity(string figure, string idle = "Idle")
         base.HitBullet(bullet);
     }
 
-    public override float EntityHit() => GameManager.SummonMonsterHitCheck(this, Field!);
+    public override float EntityHit(BattleBullet.Info bulletInfo)
+    {
+        SkillManager.CheckMonsterHitTrigger(bulletInfo.entity, this);
+        return GameManager.SummonMonsterHitCheck(this, Field!);
+    }
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
     {
@@ -93,6 +97,7 @@ public abstract partial class MonsterEntity(string figure, string idle = "Idle")
         shadow = false;
         Single.Effect.ClearBuff(Trans);
         GameManager.MonsterDown(this);
+        SkillManager.CheckKillTrigger(attackEntity, this);
     }
 
     /// <summary>Taken away without a fall: nothing drops.</summary>

@@ -132,6 +132,7 @@ public partial class Cloud
     {
         Data.AccountServer = (int)(land == "Korea" ? Server.Korea : Server.Global);
         Data.AccountChannel = int.TryParse(channel, out int number) ? Math.Max(0, number - 1) : 0;
+        Data.AccountLanguage = (int)(land == "Korea" ? Word.Language.Korean : Word.Language.English);
     }
 
     public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);

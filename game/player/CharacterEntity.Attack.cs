@@ -17,7 +17,7 @@ public abstract partial class CharacterEntity
             if (moment == "Attack") Strike(name);
             else if (moment == "End")
             {
-                AttackCheck();
+                SkillManager.CheckAttackTrigger(this);
                 ActiveSkill?.UseCoolCount();
             }
         });
@@ -28,7 +28,7 @@ public abstract partial class CharacterEntity
         Single.Sound.PlaySfx(skinInfo.AttackSfx, Position, .2f);
         if (Slash(name, IsFlip) is { } slash) Single.Effect.SetFlipEffect(slash, GetLocalAttackPos(1, 2, 0), IsFlip);
         if (targetEntity is not { } at) return; // gone since the swing began, with nobody in his place
-        foreach (var skill in PassiveSkillList.Values) skill.NormalAttackCheck(at, name);
+        SkillManager.CheckNormalAttackTrigger(this, at, name);
         Single.Effect.SetLookEffect(Wind(name) ? Fx.None_WindStart : Fx.None_NormalMuzzle, ShotStart(name), at.hitTrans.Position + 3 * Vector3.UnitY);
         NormalShot(at, name, .5f);
     }
@@ -47,8 +47,7 @@ public abstract partial class CharacterEntity
         info.arriveAction = point =>
         {
             // an extra shot goes on from whom it was meant for, the mage's own from whom he fights now
-            if ((isExtra ? aimed : target).Now is { } from)
-                foreach (var skill in PassiveSkillList.Values) skill.NormalArriveCheck(from);
+            if ((isExtra ? aimed : target).Now is { } from) SkillManager.CheckNormalArriveTrigger(this, from);
             Single.Effect.SetEffect(Wind(swing) ? Fx.None_WindHit : Fx.None_NormalExplosion, point);
         };
         Single.Effect.ShotBullet(Wind(swing) ? BattleBullet.Name.WindBullet : BattleBullet.Name.NormalBullet, info, new NormalType(), start);

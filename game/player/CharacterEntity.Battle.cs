@@ -34,10 +34,10 @@ public abstract partial class CharacterEntity
             if (!ActiveMoveCheck(seconds) && entityStep == Step.Move) Rest();
             return;
         }
-        if (isBattleEntity && IsSkillEnable) TimeCheck(seconds);
+        if (isBattleEntity && IsSkillEnable) SkillManager.UpdateTimeTrigger(this, (float)seconds);
         if (!MoveAble) return;
         BattleMove(seconds);
-        if (!isBattleEntity && IsSkillEnable && Field!.IsBattle) TimeCheck(seconds);
+        if (!isBattleEntity && IsSkillEnable && Field!.IsBattle) SkillManager.UpdateTimeTrigger(this, (float)seconds);
     }
 
     protected virtual void BattleMove(double seconds)
@@ -50,7 +50,7 @@ public abstract partial class CharacterEntity
             return;
         }
         if (!SetTargetMonster()) { Rest(); return; }
-        if (GameManager.IsStage && IsSkillEnable && Acts(static (skill, mage) => skill.MoveCheck(mage.Distance)))
+        if (GameManager.IsStage && IsSkillEnable && SkillManager.CheckMove(this, Distance))
         {
             SetTargetDirection(targetEntity!.Position);
             entityStep = Step.Action;

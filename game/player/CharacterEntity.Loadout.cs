@@ -1,18 +1,97 @@
 using Skill;
 
-/// <summary>Who flies beside it, and who trots behind.</summary>
+/// <summary>What it has learned, who flies beside it, and who trots behind.</summary>
 public abstract partial class CharacterEntity
 {
+    public bool IsActiveEnable { get; set; }
+    public bool IsSkillEnable { get; private set; }
+    public ActiveSkill.Name ActiveSkillIndex { get; private set; } = Skill.ActiveSkill.Name.None;
+    public Dictionary<ActiveSkill.Name, ActiveSkill> ActiveSkillList { get; } = [];
+    public Dictionary<SpecialSkill.Name, SpecialSkill> SpecialSkillList { get; } = [];
+    public LabItemSkill? LabItemSkill { get; private set; }
     public List<Summon> summonList { get; private set; } = [];
     public Summon? summonLeader { get; private set; }
     public BossPet? bossPet { get; private set; }
 
+    public ActiveSkill? ActiveSkill => ActiveSkillList.GetValueOrDefault(ActiveSkillIndex);
+    public float SkillSpeed => 1 + entityStat.currentSkillSpeed * .01f;
+
+    public virtual void SetActiveSkill(ActiveSkill.Name skillName, Dictionary<ActiveSkill.Name, int> skill)
+    {
+        ActiveSkillIndex = skillName;
+        Learn(ActiveSkillList, skill, (name, level) => Skill.ActiveSkill.GetSkill(name, level, this));
+    }
+
+    public void SetPassiveSkill(Dictionary<PassiveSkill.Name, int> skill)
+    {
+        SkillManager.ResetPassiveSkill(this);
+        SkillManager.SetPassiveSkill(this, Learn([], skill, (name, level) => PassiveSkill.GetSkill(name, level, this)));
+        SkillManager.CheckGetPassiveSkill(this);
+    }
+
+    public void SetSpecialSkill(Dictionary<SpecialSkill.Name, int> skill)
+    {
+        SkillManager.ResetSpecialSkill(this);
+        SkillManager.SetSpecialSkill(this, Learn(SpecialSkillList, skill, (name, level) => SpecialSkill.GetSkill(name, level, this)));
+    }
+
+    /// <summary>A level below 0 is not learned.</summary>
+    static Dictionary<K, S> Learn<K, S>(Dictionary<K, S> into, Dictionary<K, int> levels, Func<K, int, S?> make) where K : notnull where S : class
+    {
+        into.Clear();
+        foreach (var (name, level) in levels) if (level >= 0 && make(name, level) is { } skill) into[name] = skill;
+        return into;
+    }
+
+    public void SetLabItemSkill(int skill)
+    {
+        SkillManager.ResetLabItemSkill(this);
+        LabItemSkill = Skill.LabItemSkill.GetSkill(skill, this);
+        SkillManager.SetLabItemSkill(this, LabItemSkill);
+    }
+
+    public bool CheckSkill() => ActiveSkill is { coolCount: < 1 };
+    public bool GetSkillEnable(bool isActive) => IsSkillEnable && (!isActive || IsActiveEnable);
+
+    public override void SetSkillEnable(bool isEnable)
+    {
+        IsSkillEnable = IsActiveEnable = isEnable;
+        if (isEnable) return;
+        SkillManager.ResetPassiveSkill(this);
+        SkillManager.ResetSpecialSkill(this);
+        BattleHUD.UpdatePlayer();
+    }
+
+    public override void SetSkillCoolRate(float rate) => ActiveSkill?.SetMaxCoolCount(1 - rate);
+
+    public void ResetCoolTime()
+    {
+        ActiveSkill?.SetMaxCoolCount(0);
+        foreach (var dragon in summonList) dragon.SetCoolTimePer(0);
+    }
+
+    public void Cast(ActiveSkill skill)
+    {
+        entityStep = Step.Skill;
+        skill.StartSkill(SkillSpeed, true);
+        entityHUD.ActiveSkill(skill);
+        SetSkillEffect(skill.SkillElement);
+    }
+
+    /// <summary>A circle of runes under its feet.</summary>
+    public void SetSkillEffect(ElementType element)
+    {
+        Single.Sound.PlaySfx(Single.Sound.SFX.Buff_Sound10, Position, .2f);
+        Single.Effect.SetCastEffect(element, GetLocalAttackPos(0, 0, .3f));
+    }
+
     // ---- what befalls it, told to its skills and shown over its head
-    public void SetState(Entity to, State state) { LabItemSkill?.SetStateCheck(state); to.AddState(state); }
+    public void SetState(Entity to, State state) { SkillManager.CheckSetState(this, state); to.AddState(state); }
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
     {
-        foreach (var skill in SpecialSkillList.Values) skill.SetBuffCheck(buff);
+        SummonBuffCheck(buff);
+        SkillManager.CheckSetBuff(this, buff);
         var added = base.AddBuff(buff, icon);
         entityHUD.SetBuff(added, icon);
         return added;
@@ -26,21 +105,7 @@ public abstract partial class CharacterEntity
     }
 
     public override void UpdateBuffIcon(EntityHUD.IconInfo info) => entityHUD.UpdateIcon(info);
-
-    public override float EntityHit()
-    {
-        float rate = 1;
-        foreach (var skill in PassiveSkillList.Values) rate *= skill.HitCheck();
-        return rate;
-    }
-
-    /// <summary>What its traits make of a dragon's spell.</summary>
-    public float SummonAttackRate(Summon dragon)
-    {
-        float rate = 1;
-        foreach (var skill in PassiveSkillList.Values) rate *= skill.SummonAttackCheck(dragon);
-        return rate;
-    }
+    public override float EntityHit(BattleBullet.Info bulletInfo) => SkillManager.CheckHitTrigger(this, bulletInfo.entity);
 
     // ---- companions
     public virtual void SetSummonList(List<(Summon.Name, int, bool)> list, Summon.Name summonIndex)
@@ -62,6 +127,7 @@ public abstract partial class CharacterEntity
     }
 
     public void SummonSpawnCheck() { foreach (var dragon in summonList) dragon.SummonSpawnCheck(summonList); }
+    public void SummonBuffCheck(Buff buff) { foreach (var dragon in summonList) dragon.SummonBuffCheck(buff); }
 
     public bool SummonNormalAttackCheck()
     {
@@ -89,5 +155,6 @@ public abstract partial class CharacterEntity
         bossPet?.DestroyEntity();
         bossPet = GameManager.CreatePet(Field!, Position + BossPet.MainOffset(AttackDirection), petSkin, petIndex);
         bossPet?.SetPet(this, petSkin);
+        Field!.bossPetEntity = bossPet;
     }
 }

@@ -74,8 +74,8 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         if (isRestart)
         {
             isAlive = true;
-            foreach (var skill in SpecialSkillList.Values) skill.RestartCheck();
-            LabItemSkill?.RestartCheck();
+            SkillManager.RestartSpecialSkill(this);
+            SkillManager.RestartLabItemSkill(this);
         }
     }
 
@@ -83,7 +83,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     {
         base.ResetBuff();
         entityHUD.ClearBuff(); // an icon must not outlive its buff
-        WearPassive();
+        SkillManager.CheckGetPassiveSkill(this); // the standing traits' buffs went with the others
     }
 
     public void ResetState(bool isInit)
@@ -132,6 +132,17 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         bool was = isAlive;
         isAlive = false;
         SetAnimation("Select", 1, null, () => { isAlive = was; end?.Invoke(); });
+    }
+
+    public void DestroyEntity()
+    {
+        isAlive = false;
+        Single.Effect.ClearBuff(Trans);
+        rigController.SetLoopAnimation("Idle2", 1);
+        ActiveSkill?.ClearSkill();
+        foreach (var dragon in summonList) dragon.DestroyEntity();
+        summonList.Clear();
+        Active = false;
     }
 
     public override void EntityDown(Entity? attackEntity)

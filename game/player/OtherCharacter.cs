@@ -15,7 +15,7 @@ public sealed class OtherCharacter : CharacterEntity
         UpdateStat();
         base.InitCharacter(info);
         SummonSpawnCheck();
-        LabItemSkill?.PartyCheck();
+        SkillManager.CheckParty(this);
     }
 
     public override void Act(double seconds)
@@ -30,9 +30,9 @@ public sealed class OtherCharacter : CharacterEntity
         SetTargetDirection(targetEntity!.Position);
         if (GetSkillEnable(true))
         {
-            if (Acts(static (skill, _) => skill.SpecialAttackCheck())) return;
+            if (SkillManager.CheckAttack(this)) return;
             if (isAutoSkill && CheckSkill()) { Cast(ActiveSkill!); return; }
-            if (Acts(static (skill, _) => skill.SpecialNormalCheck())) return;
+            if (SkillManager.CheckNormalAttack(this)) return;
         }
         NormalAttackCheck();
     }

@@ -21,7 +21,7 @@ public sealed partial class PlayerCharacter
         GameController.SetPlayer(this);
         BattleHUD.SetPlayer(this);
         SummonSpawnCheck();
-        LabItemSkill?.PartyCheck();
+        SkillManager.CheckParty(this);
     }
 
     public void UpdateActiveSkill()
@@ -29,8 +29,8 @@ public sealed partial class PlayerCharacter
         SetActiveSkill(Party.activeSkill, Data.SkillActiveDictionary);
         ActiveSkill?.SetMaxCoolCount(1);
         SetIdleVoice(ActiveSkill);
-        foreach (var skill in SpecialSkillList.Values) skill.ActiveChangeCheck();
-        LabItemSkill?.PartyCheck();
+        SkillManager.CheckActiveChange(this);
+        SkillManager.CheckParty(this);
         GameController.UpdatePlayer();
     }
 
@@ -44,7 +44,7 @@ public sealed partial class PlayerCharacter
         SetSummonList(summon, leader);
         foreach (var dragon in summonList) dragon.SetCoolTimePer(1);
         SummonSpawnCheck();
-        LabItemSkill?.PartyCheck();
+        SkillManager.CheckParty(this);
         GameController.UpdatePlayer();
     }
 }

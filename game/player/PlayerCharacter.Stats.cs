@@ -19,7 +19,7 @@ public sealed partial class PlayerCharacter
         (sheet.DefAccuracy, sheet.DefEvasion, sheet.DefResistance) = (s.accuracy, GetTotalEvasion(s), GetTotalResistance(s));
         (sheet.DefGuardRate, sheet.DefCrushRate, sheet.DefCrushDamage) = (GetTotalGuard(s), s.crushRate, s.crushDamage);
 
-        foreach (var skill in SpecialSkillList.Values) skill.PlayerStatCheck();
+        SkillManager.CheckPlayerStat(this);
         entityHUD.SetMaxHp(sheet.DefMaxHp);
         entityHUD.SetHp(sheet.currentHp);
         UpdateStat();
@@ -49,6 +49,10 @@ public sealed partial class PlayerCharacter
 
     public static float GetAts(PlayerStat s) => s.defAts * (1 + s.perAts * .01f);
     public static float GetSpeed(PlayerStat s) => s.defSpeed * (1 + s.perSpeed * .01f);
+    public static bool IsMaxAts(PlayerStat s) => GetAts(s) >= PlayerStat.MaxAts;
+    public static bool IsMaxEvasion(PlayerStat s) => s.evasion >= PlayerStat.MaxEvasion;
+    public static bool IsMaxGuard(PlayerStat s) => s.guardRate >= PlayerStat.MaxGuard;
+    public static bool IsMaxResistance(PlayerStat s) => s.resistance >= PlayerStat.MaxResistance;
     public static float GetTotalAts(PlayerStat s) => MathF.Min(GetAts(s), PlayerStat.MaxAts);
     public static float GetTotalEvasion(PlayerStat s) => MathF.Min(s.evasion, PlayerStat.MaxEvasion);
     public static float GetTotalGuard(PlayerStat s) => MathF.Min(s.guardRate, PlayerStat.MaxGuard);

@@ -53,7 +53,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
         SetTargetDirection(targetEntity!.Position);
         if (GetSkillEnable(true))
         {
-            if (Acts(static (skill, _) => skill.SpecialAttackCheck())) return;
+            if (SkillManager.CheckAttack(this)) return;
             if ((skillReservation || Casts(Auto.Mage)) && CheckSkill())
             {
                 skillReservation = false;
@@ -61,7 +61,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
                 GameController.UpdateController(this);
                 return;
             }
-            if (Acts(static (skill, _) => skill.SpecialNormalCheck())) return;
+            if (SkillManager.CheckNormalAttack(this)) return;
         }
         NormalAttackCheck();
     }
@@ -98,6 +98,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
     public void DragonSkill(int index) => summonSkillIndex = summonSkillIndex == index ? -1 : index;
     public void CharacterSkill() => skillReservation = !skillReservation;
     public void JoyStickMove(Vector3 dir) => controlDir = dir;
+    public void JoyStickEnd() => controlDir = Vector3.Zero;
 
     public override void StartEntity(bool isRestart)
     {

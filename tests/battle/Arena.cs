@@ -31,7 +31,7 @@ public sealed class Arena : IDisposable
         public int Icons { get; private set; }
         public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) { Icons += icon.Length; return base.AddBuff(buff, icon); }
         public override void AddAttack(Entity target, Damage? damage, bool trueDamage) { }
-        public override float EntityHit() => Report;
+        public override float EntityHit(BattleBullet.Info bulletInfo) => Report;
         public override void DamagedHp(BattleBullet.Info info, double damage) { base.DamagedHp(info, damage); Hurt?.Invoke(info, damage); }
         public override void AddState(Skill.State state) { base.AddState(state); Suffers?.Invoke(state); }
         public override void EntityDown(Entity? attackEntity) { isAlive = false; Killer = attackEntity; ResetBuff(); }

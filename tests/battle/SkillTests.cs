@@ -116,9 +116,9 @@ public class SkillTests
         var leader = mage.summonLeader!;
         leader.AddCoolTime(10);
         float rests = leader.CurrentSkillTime;
-        mage.LabItemSkill!.SpecialStartCheck(SpecialSkill.Name.Sweep);
+        Single.Manager.SkillManager.CheckSpecialSkill(mage, SpecialSkill.Name.Sweep);
         Assert.Equal(rests, leader.CurrentSkillTime);
-        mage.LabItemSkill.SpecialStartCheck(SpecialSkill.Name.Hammer);
+        Single.Manager.SkillManager.CheckSpecialSkill(mage, SpecialSkill.Name.Hammer);
         Assert.Equal(rests - rows[Item(1)].SkillTime, leader.CurrentSkillTime, .001f);
 
         mage.SetLabItemSkill(Item(2));
@@ -139,7 +139,7 @@ public class SkillTests
         mage.SetLabItemSkill(Item(5));
         Assert.Equal(own * (1 + rows[Item(5)].SkillRate / 100), mage.entityStat.currentAtk, .001);
         Lead(Summon.Name.Fire_Fox, Summon.Name.Light_Warrior);
-        mage.LabItemSkill!.PartyCheck();
+        Single.Manager.SkillManager.CheckParty(mage);
         Assert.Equal(own, mage.entityStat.currentAtk);
     }
 

@@ -42,6 +42,15 @@ public sealed class PanelTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(3, 3), InlineData(5, 4)]
+    public void A_price_in_gear_shows_as_many_slots_as_it_has(int pieces, int slots)
+    {
+        var cost = canvas.Add(new CostUI(new(0, 0, 900, 200)));
+        cost.SetEquipCostInfo([.. Enumerable.Range(0, pieces).Select(i => new Scene.Equipment.InfoData(Equip.Hat, i, 2))]);
+        Assert.Equal(slots, cost.Children[0].Children.Count(slot => slot.Active));
+    }
+
     [Fact]
     public void The_letters_of_the_best_things_become_plain_again()
     {

@@ -19,6 +19,8 @@ public abstract partial class Body
         bullet.StartBullet();
     }
 
+    public void ClearBullet() => PreBulletDic.Clear();
+
     public void DestroyBullet()
     {
         foreach (var bullet in PreBulletDic.Values) bullet.Now?.DestroyBullet();

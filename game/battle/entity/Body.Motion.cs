@@ -37,6 +37,10 @@ public abstract partial class Body
     public virtual void DoMove(Vector3 pos, float time, float delay = 0, Action? next = null) =>
         SetDelayAction(delay, () => Glide(pos, null, time, next));
 
+    /// <summary>To a place beside somebody, wherever he goes meanwhile.</summary>
+    public void DoTargetMove(Entity target, Vector3 offset, float time, float delay = 0, Action? next = null) =>
+        SetDelayAction(delay, () => Glide(target.Position + offset, target, time, next));
+
     void Glide(Vector3 pos, Entity? target, float time, Action? next)
     {
         (moveStartPos, moveEndPos, moveEndAction) = (Trans.Position, pos - Position + Trans.Position, next);

@@ -75,6 +75,8 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
         rigController.SetFadeColor(now, end, time);
     }
 
+    public void StopColor() => SetColor(GetColor());
+
     // ---- later, in its own time
     /// <summary>At once when there is nothing to wait for.</summary>
     public void SetDelayAction(float delay, Action? action)

@@ -75,7 +75,7 @@ public abstract partial class Entity
         if (IsElite) damage += damage * (a.currentEliteDamage * .01f);
         if (info.isMagic) damage -= damage * d.currentResistance * Tool.Percent;
         // the flat part comes after the states: a shield lets it through
-        damage = damage * EntityHit() * d.HitState(info) * d.currentAddDamagePer + a.currentAddDamage;
+        damage = damage * EntityHit(info) * d.HitState(info) * d.currentAddDamagePer + a.currentAddDamage;
 
         if (!Tool.IsSuccessAction(d.currentGuardRate)) { PlayHitSound(); return damage; }
         bool crushed = Tool.IsSuccessAction(a.currentCrushRate);

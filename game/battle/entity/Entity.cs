@@ -32,6 +32,8 @@ public abstract partial class Entity : Body
         Driven(seconds);
         base.Act(seconds);
     }
+
+    public bool isActive => Active;
     public bool MoveAble =>
         !CheckState(Skill.State.Name.Stun) && !CheckState(Skill.State.Name.ClickStun) && !CheckState(Skill.State.Name.Freeze);
     public bool IsAttack => entityStep is Step.Attack or Step.Skill;
@@ -45,7 +47,7 @@ public abstract partial class Entity : Body
 
     // ---- what each kind does in its own way
     /// <summary>Told of each hit; its answer multiplies the damage.</summary>
-    public abstract float EntityHit();
+    public abstract float EntityHit(BattleBullet.Info bulletInfo);
     public abstract void EntityDown(Entity? attackEntity);
     /// <summary>The same, driven away from a point.</summary>
     public virtual void EntityDown(Entity? attackEntity, Vector3 attackPos) => EntityDown(attackEntity);

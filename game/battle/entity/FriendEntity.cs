@@ -33,7 +33,7 @@ public abstract partial class FriendEntity(string figure) : Fighter(figure)
     protected override Entity? Opponent => SetTarget() ? TargetEntity : null;
 
     // ---- its end
-    public override float EntityHit() => 1;
+    public override float EntityHit(BattleBullet.Info bulletInfo) => 1;
 
     public override void EntityDown(Entity? attackEntity)
     {

@@ -19,6 +19,6 @@ public partial class OtherEntity(string figure, string idle = "Idle") : Entity(f
     }
 
     public override void AddAttack(Entity target, Damage? damage, bool trueDamage) { }
-    public override float EntityHit() => 1;
+    public override float EntityHit(BattleBullet.Info bulletInfo) => 1;
     public override void EntityDown(Entity? attackEntity) { }
 }

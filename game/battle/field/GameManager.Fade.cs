@@ -35,6 +35,9 @@ public abstract partial class GameManager
         else if (action != null && _instance is { } manager) manager.Battle.After(manager, delay, action);
     }
 
+    /// <summary>For a script that waits so long in battle time.</summary>
+    public static Routine WaitTime(float time) => _instance!.Battle.After(_instance, time, static () => { });
+
     /// <summary>The same in real time, for what is shown while the fight stands still.</summary>
     public static void Meanwhile(Node owner, double seconds, Action act) => _instance?.Real.After(owner, seconds, act);
 

@@ -10,6 +10,7 @@ public abstract partial class GameManager
         /// <summary>Foes left of this step, as shown; whether it is cleared is decided by the list.</summary>
         public int ClearCount;
         public double ClearCheckTime;
+        public BossPet? bossPetEntity;
         public readonly List<Summon> summonEntityList = [];
         public readonly List<Monster.MonsterEntity> monsterList = [];
         public readonly List<Entity> friendList = [];

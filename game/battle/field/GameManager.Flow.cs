@@ -34,6 +34,7 @@ public abstract partial class GameManager
     {
         ResetGameTime();
         _GetField(id).IsOver = false;
+        foreach (var friend in _GetField(id).friendList.ToArray()) SkillManager.CheckBattleStart(friend);
     }
 
     protected void ResetGameTime()

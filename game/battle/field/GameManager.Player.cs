@@ -38,6 +38,7 @@ public abstract partial class GameManager
         player!.Active = true;
         player.SetPosition(startPos, isFlip ? -Vector3.UnitX : Vector3.UnitX);
         player.SetCharacter(true);
+        SkillManager.CheckBattleStart(player);
     }
 
     public static void SetPlayerControlMode(bool mode, bool isView)

@@ -12,8 +12,8 @@ public abstract partial class GameManager
         damageRankDic.Clear();
         damageRankDic[CharacterEntity.EntityName] = 0;
         foreach (var dragon in characterEntity.summonList) damageRankDic[dragon.EntityName] = 0;
-        foreach (var skill in characterEntity.SpecialSkillList.Values)
-            if (skill.AddDamageRank() is { } name) damageRankDic.TryAdd(name, 0);
+        foreach (string? name in SkillManager.CheckAddDamageRank(characterEntity))
+            if (!string.IsNullOrEmpty(name)) damageRankDic.TryAdd(name, 0);
         DamageRank.StartPanel(characterEntity, [.. damageRankDic.Keys]);
         damageRankChange = false;
     }

@@ -5,6 +5,7 @@ public abstract partial class GameManager
 
     /// <summary>The field of the signed-in player: every fight uses it.</summary>
     public virtual FieldInfo Field => _GetField(null);
+    public static FieldInfo? GetField(string? id) => _instance?._GetField(id);
 
     public FieldInfo _GetField(string? id)
     {
@@ -15,11 +16,25 @@ public abstract partial class GameManager
 
     public void SetFieldInfo(string id) => fieldDictionary[id] = new() { FieldId = id };
 
+    public static List<Monster.MonsterEntity> FindMonsterList(FieldInfo? field)
+    {
+        var list = new List<Monster.MonsterEntity>();
+        foreach (var foe in new Foes(field, friends: false)) list.Add((Monster.MonsterEntity)foe);
+        return list;
+    }
+
     public static List<Monster.MonsterEntity> FindMonsterList(FieldInfo? field, Vector3 point, float range)
     {
         var list = new List<Monster.MonsterEntity>();
         foreach (var foe in new Foes(field, friends: false))
             if (Tool.IsInRange(foe.Position, point, range)) list.Add((Monster.MonsterEntity)foe);
+        return list;
+    }
+
+    public static List<Entity> FindFriendList(FieldInfo? field)
+    {
+        var list = new List<Entity>();
+        foreach (var friend in new Foes(field, friends: true)) list.Add(friend);
         return list;
     }
 
@@ -75,7 +90,8 @@ public abstract partial class GameManager
         if (field.IsBattle) ClearCheckSoon(field);
     }
     public static void FriendDestroy(FriendEntity entity) { if (IsGame) _instance?._FriendDestroy(entity); }
-    protected void _FriendDestroy(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
+    protected virtual void _FriendDown(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
+    protected virtual void _FriendDestroy(FriendEntity entity) => entity.Field?.friendList.Remove(entity);
 
     // ---- what the dragons hear
     public static void SummonMonsterSpawnCheck(Monster.MonsterEntity monster, FieldInfo field)

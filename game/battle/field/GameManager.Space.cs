@@ -15,6 +15,7 @@ public abstract partial class GameManager
 
     public static Area GetBattleField() => _instance!.BattleField;
     public static Area GetPlayerField() => _instance!.PlayerField;
+    public static float GetCameraSizeRate() => _instance?.CameraSizeRate ?? 1;
 
     public static bool IsInField(Vector3 point, float innerRange)
     {

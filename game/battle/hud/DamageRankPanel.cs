@@ -46,7 +46,7 @@ public sealed class DamageRankPanel : Control
             return (Tool.ToEnum<Word.Name>(name), info);
         }
         var element = mage.ActiveSkill?.SkillElement ?? Entity.ElementType.None;
-        return (Tool.ToEnum<Word.Info>($"Special_{name}"), Popup.GetFriendUI(name, element, false));
+        return (Tool.ToEnum<Word.Info>($"Special_{name}"), Popup.GetFriendUI(name, element, -1, false));
     }
 
     public void SetValue(float value, double damage, bool isBest)

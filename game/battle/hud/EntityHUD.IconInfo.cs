@@ -17,6 +17,10 @@ public partial class EntityHUD
             new($"Summon_{summon}", Popup.GetSummonUI(summon, level, -1, isLimit, true));
         public static IconInfo GetActiveIcon(Skill.ActiveSkill.Name skill, int level) =>
             new($"Active_{skill}", Popup.GetActiveSkillUI(skill, level));
+        public static IconInfo GetPassiveIcon(Skill.PassiveSkill.Name skill, int level) =>
+            new($"Passive_{skill}", Popup.GetPassiveSkillUI(skill, level));
+        public static IconInfo GetSpecialIcon(Skill.SpecialSkill.Name skill, int level) =>
+            new($"Special_{skill}", Popup.GetSpecialSkillUI(skill, level));
         public static IconInfo GetLabItemIcon(int index) => new($"LabItem_{index}", Popup.GetLabItemUI(index, -1, -1));
         public static IconInfo GetMonsterIcon(string monster) => new("Monster_" + monster, Popup.GetMonsterUI(monster, true));
         public static IconInfo GetEmptyIcon() => new("", null);

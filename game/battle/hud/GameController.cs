@@ -28,6 +28,7 @@ public sealed partial class GameController : Control
     /// <summary>Hidden while a boss sets a task.</summary>
     public static void SetSkillOn(bool isOn) { if (instance is { } panel) panel.controlPanel.Active = isOn; }
     public static bool IsSkillOn => instance is not { controlPanel.Active: false };
+    public static bool AutoTextEnable { set { if (instance is { } panel) panel.autoSkillButton.IsNamed = value; } }
     /// <summary>For the guide, which points at it.</summary>
     public static Control? AutoButtonTrans => instance?.autoSkillButton;
 

@@ -85,6 +85,7 @@ public partial class GameUI : Control
 
     public bool AutoActive { set => autoButton.Deed = value ? Deed.Yes : Deed.Plain; }
     public bool AutoTextActive { set => autoButton.IsNamed = value; }
+    public bool FastAutoTextActive { set => fastAutoButton.IsNamed = value; }
 
     /// <summary>Chosen, it takes the place of the plain one; else it waits below.</summary>
     public bool FastAutoActive

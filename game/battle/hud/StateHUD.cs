@@ -16,6 +16,8 @@ public sealed class StateHUD : Control
     /// <summary>What it shows, in order.</summary>
     public IEnumerable<StateUI> Shown => stateList.Where(state => state.Enable);
 
+    public void SetActive(bool active) => Active = active;
+
     /// <summary>Each frame, or each step: what has run out goes.</summary>
     public void UpdateHUD()
     {

@@ -19,6 +19,7 @@ public sealed class StickController : Control, IFrame
 
     /// <summary>Where it points: a length of one, or nothing.</summary>
     public static Vector3 controlDir => instance?.direction ?? default;
+    public static bool IsControl => instance is { isControl: true };
 
     public StickController()
     {

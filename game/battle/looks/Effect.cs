@@ -92,10 +92,10 @@ public static partial class Effect
         }, target.Position + Before + spread);
     }
 
-    public static BattleBeam? SetBeam(Vector3 start, Vector3 end)
+    public static BattleBeam? SetBeam(Vector3 start, Vector3 end, float scale, float time)
     {
         var beam = instance?.Beams.Take();
-        beam?.InitBeam(start, end);
+        beam?.InitBeam(start, end, scale, time);
         return beam;
     }
 

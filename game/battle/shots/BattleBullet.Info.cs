@@ -43,6 +43,9 @@ public partial class BattleBullet
             moveInfo = still, hitCount = 1, hitDelay = .1f, isDirect = true, isNormalEffect = true,
         };
 
+        public static Info GetEmptyInfo(Vector3 point) =>
+            new() { targetInfo = new TargetGround(Target.Identity.Char, null, point) };
+
         /// <summary>Tells of one hit, after its damage. A miss is one too.</summary>
         public void Hit(int index, Entity hitEntity, BattleBullet? bullet)
         {

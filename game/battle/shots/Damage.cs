@@ -7,6 +7,11 @@ public abstract class Damage
     public abstract double GetDamage(Single.Stat stat);
 }
 
+public sealed class DamageNone : Damage
+{
+    public override double GetDamage(Single.Stat stat) => 0;
+}
+
 /// <summary>By the attacker's attack at the moment of the hit.</summary>
 public sealed class DamageAtk : Damage
 {
@@ -20,4 +25,10 @@ public sealed class DamageTarHp : Damage
 {
     public DamageTarHp(Single.Stat stat, float rate) => (bulletStat, damageRate) = (stat, rate);
     public override double GetDamage(Single.Stat stat) => stat.DefMaxHp * damageRate;
+}
+
+public sealed class DamageValue(double damage) : Damage
+{
+    public readonly double damageValue = damage;
+    public override double GetDamage(Single.Stat stat) => damageValue;
 }

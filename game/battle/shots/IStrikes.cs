@@ -4,6 +4,7 @@ public interface IStrikes
     /// <summary>Which side it fights on.</summary>
     Target.Identity Side { get; }
     GameManager.FieldInfo? Field { get; }
+    Vector3 Position { get; }
     Entity.ElementType elementType { get; }
     /// <summary>Whose strength its blows have. They end with him.</summary>
     Entity Striker { get; }

@@ -12,6 +12,23 @@ public abstract class Target(Target.Identity identity, GameManager.FieldInfo? fi
 
     /// <summary>Those of the other side who can be hit, without making a list.</summary>
     public GameManager.Foes Enemies() => new(fieldInfo, identity == Identity.Monster);
+
+    public List<Entity> FindEnemyList()
+    {
+        var list = new List<Entity>();
+        foreach (var enemy in Enemies()) list.Add(enemy);
+        return list;
+    }
+
+    public virtual Entity? FindRandomEnemy(Vector3 pos, float range)
+    {
+        int count = 0;
+        Entity? found = null;
+        // each one takes the place with a chance of 1 in the number seen: all are equally likely
+        foreach (var enemy in Enemies())
+            if (Tool.IsInRange(pos, enemy.Position, range) && Dice.Range(0, ++count) == 0) found = enemy;
+        return found;
+    }
 }
 
 public sealed class TargetGround(Target.Identity identity, GameManager.FieldInfo? field, Vector3 point) : Target(identity, field)
@@ -25,16 +42,34 @@ public sealed class TargetTransform(Target.Identity identity, GameManager.FieldI
 }
 
 /// <summary>Follows one; when he falls or leaves, it goes on to where he was.</summary>
-public sealed class TargetEntity : Target
+public class TargetEntity : Target
 {
-    readonly Held<Entity> target;
-    Vector3 savePos;
+    protected Held<Entity> target;
+    protected Vector3 savePos;
 
     public TargetEntity(Identity identity, GameManager.FieldInfo? field, Entity target) : base(identity, field) =>
         (this.target, savePos) = (target, target.hitTrans.Position);
 
-    bool Valid => target.Now is { isAlive: true } one && one.Field == fieldInfo;
+    public Entity? targetEntity => target.Now;
+    protected bool Valid => target.Now is { isAlive: true } one && one.Field == fieldInfo;
 
     public override Vector3 TargetPos => Valid ? savePos = target.Now!.hitTrans.Position : savePos;
     public override Entity? GetArriveTarget() => target.Now;
+}
+
+/// <summary>The same, but it looks for another nearby while there is one.</summary>
+public sealed class TargetAutoEntity(Target.Identity identity, GameManager.FieldInfo? field, Entity target) : TargetEntity(identity, field, target)
+{
+    bool targetMode = true;
+
+    public override Vector3 TargetPos
+    {
+        get
+        {
+            if (Valid) return base.TargetPos;
+            target = targetMode && GameManager.GetIsBattle(fieldInfo) ? FindRandomEnemy(savePos, 10) : null;
+            targetMode &= target.Now != null;
+            return base.TargetPos;
+        }
+    }
 }

@@ -16,6 +16,7 @@ public abstract partial class State(float time, bool abs)
     public virtual int GetCount() => 0;
     public virtual void EndState() { }
     public virtual double HitState(BattleBullet.Info bulletInfo) => 1;
+    public virtual bool ClickState() => false;
 
     /// <summary>Heard only when no state of this kind was there already.</summary>
     protected void Sound(Single.Sound.SFX sfx)

@@ -15,6 +15,8 @@ public abstract partial class Entity
         /// <summary>It shares the state.</summary>
         public Buff Copy() => (Buff)MemberwiseClone();
 
+        public Skill.State.Name StateName => BuffState?.StateName ?? Skill.State.Name.None;
+
         public static Buff GetSimpleTickBuff(float time) =>
             new() { buffName = BuffName.None, buffTime = time, tickMaxTime = 1, tickTime = 1 };
 

@@ -61,6 +61,8 @@ public partial class Stat
         return true;
     }
 
+    public bool RemoveBuff(Buff.BuffName buffName, bool isAbs) => RemoveBuff(buffList.Find(b => b.buffName == buffName), isAbs);
+
     public void ResetBuff()
     {
         while (buffList.Count > 0) RemoveBuff(buffList[^1], true);
@@ -84,5 +86,12 @@ public partial class Stat
         for (int i = buffList.Count - 1; i >= 0; i--)
             if (i < buffList.Count && buffList[i].BuffState is { } state) rate *= state.HitState(bulletInfo);
         return rate;
+    }
+
+    public bool ClickState()
+    {
+        bool any = false;
+        for (int i = buffList.Count - 1; i >= 0; i--) any |= buffList[i].BuffState?.ClickState() ?? false;
+        return any;
     }
 }

@@ -5,6 +5,8 @@ public partial class Data
 {
     static bool IsEntranceTest => Cloud.StoreTest && !Cloud.IsAdmin && Cloud.EntranceMode;
 
+    public static bool CheckEntranceTest() => IsEntranceTest && AppVersion == 2;
+
     public static void SetEntranceTest()
     {
         if (!IsEntranceTest) return;

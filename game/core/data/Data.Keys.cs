@@ -135,7 +135,12 @@ public partial class Data
     public static bool EventSweepBuy { get => Get(false); set => Set(value); }
     public static int EventSweepCount { get => Amount(0); set => Set(value); }
     public static int EventBattleIndex { get => Amount(1, 2 * Logic.MaxEventBattleIndex); set => Set(value); }
+
+    // Account
+    public static string DeviceID { get => Get(""); set => Set(value); }
+    public static bool CloudChange { get => Get(false); set => Set(value); }
     public static int AccountServer { get => Amount(-1); set => Set(value); }
+    public static int AccountLanguage { get => Amount(-1); set => Set(value); }
     public static int CloudLanguage { get => Amount(-1); set => Set(value); }
     public static int AccountChannel { get => Amount(0); set => Set(value); }
 }

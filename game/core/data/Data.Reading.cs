@@ -11,6 +11,11 @@ namespace Single;
 /// </summary>
 public partial class Data
 {
+    public static string SerializeObject<T>(T obj) => JsonSerializer.Serialize(obj, Shape<T>());
+    public static List<T> DeserializeList<T>(string json) => Deserialize<List<T>>("Object", json) ?? [];
+    public static Dictionary<K, V> DeserializeDictionary<K, V>(string json) where K : notnull =>
+        Deserialize<Dictionary<K, V>>("Dictionary", json) ?? [];
+
     static List<T> Saved<T>(string key) => Deserialize<List<T>>("Object", LoadCache(key, ""), key) ?? [];
     static Dictionary<int, V> SavedMap<V>(string key) =>
         Deserialize<Dictionary<int, V>>("Dictionary", LoadCache(key, ""), key) ?? [];

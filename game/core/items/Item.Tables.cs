@@ -7,7 +7,7 @@ public partial class Item
     /// <summary>`isChoice`: its use begins with a choice, and is paid after it. Without a `maxCount` any number can be held.</summary>
     public sealed record Info(Type itemType, int priority, bool isChoice, NeedType NeedType, int NeedCount, double maxCount, bool isRateInfo);
 
-    public sealed record SpecialInfo(SpecialType type, TimeSpan waitTime, Scene.Shop.ProductItem product, GuideType guide);
+    public sealed record SpecialInfo(SpecialType type, TimeSpan waitTime, Scene.Shop.ProductItem product, int needCount, GuideType guide);
 
     public static Dictionary<Name, Info> ItemDictionary { get; private set; } = [];
     public static Dictionary<Name, SpecialInfo> SpecialDictionary { get; private set; } = [];
@@ -34,6 +34,7 @@ public partial class Item
             type: row["종류"].As<SpecialType>(),
             waitTime: TimeSpan.FromSeconds((int)row["대기 시간"]),
             product: row["상품 이름"].As<Scene.Shop.ProductItem>(),
+            needCount: row["조건 카운트"],
             guide: row["가이드 종류"].As<GuideType>()));
 
         var tickets = Logic.Read("EquipContentsTicketInfo");

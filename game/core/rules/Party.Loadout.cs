@@ -7,5 +7,7 @@ public partial class Party
         ? Game.Stage1 + (stagePreset < 0 ? Single.Data.StagePresetIndex : stagePreset)
         : Tool.ToEnum<Game>(Names.Of(mode));
 
+    public static bool IsStage(Game team) => team is >= Game.Stage1 and <= Game.Stage3;
+
     public static PartyInfo GetPartyInfo(Mode mode) => Single.Data.PartyDictionary[GetPartyType(mode, -1)];
 }

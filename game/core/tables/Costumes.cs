@@ -14,6 +14,6 @@ public partial class BossPet
 {
     /// <summary>`DropRange`: from how far the pet picks up what lies on the ground.</summary>
     public sealed record SkinInfo(
-        int Grade, Scene.Mage.SkinStat SkinStat, bool BuyAble,
+        int SkinMenu, int Grade, Scene.Mage.SkinStat SkinStat, bool BuyAble,
         StatInfo[] HaveStat, int BuyCost, Scene.Mage.SkinRoute Route, float DropRange);
 }

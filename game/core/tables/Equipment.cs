@@ -37,6 +37,7 @@ public partial class Equipment
 public partial class Charm
 {
     public sealed record Info(Single.Item.Grade grade, int combineCount, StatInfo defaultInfo, StatInfo addInfo);
+    public sealed record InfoData(Type type, int index, int count);
 }
 
 public partial class Collection

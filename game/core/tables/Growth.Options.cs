@@ -72,4 +72,6 @@ public partial class Collection
         StatName.MoveSpeed => Single.Logic.StatName.PerSpeed,
         _ => Single.Logic.StatName.None,
     };
+
+    public static StatInfo GetStatInfo(StatName stat, string value) => Single.Logic.GetStatInfo(ConvertStatName(stat), value);
 }

@@ -30,6 +30,7 @@ public partial class Logic
             [Mage.SkinStat.Health] = Stat(StatName.Health, row["체력"]),
         }));
         bossPetSkinInfo = Whole("BossPetSkinInfo", BossPet.Skin.NumOf, Keyed<BossPet.Skin, BossPet.SkinInfo>("BossPetSkinInfo", "이름", row => new(
+            SkinMenu: row["메뉴"],
             Grade: row["등급"],
             SkinStat: row["돌파 스탯"].As<Mage.SkinStat>(),
             BuyAble: row["상점 구매 가능"],

@@ -9,6 +9,7 @@ namespace Single.Manager;
 public partial class TimeManager : Node, IFrame
 {
     public const string DateTimeFormat = "yyyy-MM-dd HH:mm:ss";
+    public const string TimeSpanDayFormat = @"dd\.hh\:mm\:ss", TimeSpanHourFormat = @"hh\:mm\:ss", TimeSpanMinuteFormat = @"mm\:ss";
 
     /// <summary>What one absence can bring at most.</summary>
     public const int MostOfflineSeconds = 72000;

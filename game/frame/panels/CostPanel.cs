@@ -15,6 +15,7 @@ public class CostPanel : Control
 
     public void SetIcon(Sprite? icon) => image.Sprite = icon;
     public void SetItemIcon(Item.Name item) => SetIcon(Resource.GetItemIcon(item));
+    public void SetColor(Ink ink) => text.Ink = Theme.OnPaper(ink);
 
     public void SetText(string words)
     {

@@ -56,6 +56,7 @@ public class OptionPanel : CardButton
 
     /// <summary>The best kinds shine.</summary>
     public bool IsHigh { get => isHigh; set { isHigh = value; open.Ink = value ? Theme.Price : Theme.Ink; Lay(); } }
+    public void AddListener(Action action) => Tap += action;
 
     void Lay()
     {
@@ -64,6 +65,9 @@ public class OptionPanel : CardButton
 
     public void SetStat(StatInfo stat) => SetStat(stat.stat, stat.value);
     public void SetStat(StatName stat, Number value) => Write(open, stat, value);
+
+    /// <summary>It is known, and still locked.</summary>
+    public void SetLockStat(StatInfo stat) => SetLockStat(stat.stat, stat.value);
 
     public void SetLockStat(StatName stat, Number value)
     {

@@ -19,11 +19,13 @@ static partial class Shows
         costs[5].SetItemText(Item.Name.Dia, 350);
 
         sheet = Box(board, "Prices in gear", 830, 40, 760, 560, out a);
-        sheet.Add(new PieceCost(a.CutTop(130, 20), [new(Equip.Weapon, 8, 12), new(Equip.Armor, 8, 12), new(Equip.Hat, 3, 120)]));
+        var gear = sheet.Add(new CostUI(a.CutTop(270, 20), Word.Label.Upgrade));
+        gear.SetEquipCostInfo([new(Equip.Weapon, 8, 12), new(Equip.Armor, 8, 12), new(Equip.Hat, 3, 120)]);
+        sheet.Add(new CostUI(a, Word.Label.Upgrade)).SetCostText(Word.GetNeedBossStep(7));
 
         sheet = Box(board, "Stats", 1620, 40, 740, 560, out a);
         var stats = sheet.Add(new StatPanel(a, 4));
-        stats.SetTitle(StatPanel.Title.Have);
+        stats.SetTitle(StatPanel.Title.Have, "");
         stats.SetStat([new(StatName.DefWeaponAtk, 116_800d), new(StatName.CriticalDamage, 35d), new(StatName.AllDamage, 20f)]);
         stats.SetHigh(1, true);
         sheet.Add(new Gain(new(a.X, a.Bottom - 70, a.W, 60), Word.Name.Stat_DefWeaponAtk, "116.8A", "122.6A"));

@@ -13,6 +13,7 @@ public class StatPanel : Control
 
     readonly Text titleText;
     readonly Gain[] statPanelList;
+    readonly Text single;
     StatInfo[] _statInfo = [];
 
     /// <summary>Room for a title and so many rows.</summary>
@@ -24,15 +25,17 @@ public class StatPanel : Control
         float tall = MathF.Min(em * 1.9f, room.H / rows);
         Gain Row(int i) => Add(new Gain(new(room.X, room.Y + i * tall, room.W, tall), em: em) { Name = $"{i}", Active = false });
         statPanelList = [.. Enumerable.Range(0, rows).Select(Row)];
+        single = Add(new Text(room with { H = tall }, "", em + 10, Side.Centre, loud: true) { Active = false });
     }
 
-    public void SetTitle(Title kind)
+    public void SetTitle(Title kind, string suffix)
     {
         if (!Enum.IsDefined(kind)) return;
         var (name, color) = titles[(int)kind];
-        SetTitle(Word.GetName(name), Resource.GetColor(color));
+        SetTitle(Word.GetName(name) + suffix, Resource.GetColor(color));
     }
 
+    public void SetTitle(string text) => SetTitle(text, Ink.White);
     public void SetTitle(string text, Ink color) { titleText.Text = text; SetTitleColor(color); }
     public void SetTitleColor(Ink color) => titleText.Ink = Theme.OnPaper(color);
 
@@ -42,6 +45,7 @@ public class StatPanel : Control
     public void SetPetStat(BossPet.Name pet, StatInfo[] stats)
     {
         _statInfo = stats;
+        single.Active = false;
         for (int i = 0; i < statPanelList.Length; i++)
         {
             var row = statPanelList[i];
@@ -53,7 +57,30 @@ public class StatPanel : Control
         }
     }
 
+    /// <summary>One stat: its name is the title, its value stands in the middle.</summary>
+    public void SetSingleStat(StatInfo stat)
+    {
+        SetStat([stat]);
+        SetTitle(Word.GetStatName(stat.stat));
+        (statPanelList[0].Active, single.Active, single.Text) = (false, true, Word.GetStatValue(stat));
+    }
+
+    /// <summary>The best that a roll can bring.</summary>
+    public void SetHigh(bool[] high)
+    {
+        for (int i = 0; i < Math.Min(high.Length, statPanelList.Length); i++) SetHigh(i, high[i]);
+    }
+
     public void SetHigh(int index, bool high) => statPanelList[index].NameLabel.Gradient(high);
+
+    /// <summary>It has just grown.</summary>
+    public void UpgradeEffect(int index)
+    {
+        if (index < 0 || index >= Math.Min(_statInfo.Length, statPanelList.Length)) return;
+        var value = statPanelList[index].Value;
+        value.Scale = System.Numerics.Vector2.One;
+        value.Punch(.2f, .1);
+    }
 
     public void SetStatColor(Ink color) { for (int i = 0; i < _statInfo.Length; i++) SetStatColor(i, color); }
 

@@ -64,4 +64,11 @@ public abstract partial class CanvasUI : CanvasController
     }
 
     public void StopTimeUpdate() { update?.Stop(); update = null; }
+
+    /// <summary>Pixels of the window in units of the canvas, from its upper left corner.</summary>
+    public static Vector2 ConvertScreenPosition(Vector2 position)
+    {
+        var view = View(App.World.Screen);
+        return (position - view.At) / Fit(view);
+    }
 }

@@ -20,6 +20,7 @@ public abstract partial class SceneUI
 
     protected override void LeavePanel() => GoClosePopup();
     public override void GoClosePopup() { if (Panels.Closes) ClosePopup(); }
+    public void Button_ClosePopup() { Sound.PlayUI(Sound.UI.UI_Click); GoClosePopup(); }
 
     /// <summary>Whether a click beside it, or the back key, may close it.</summary>
     public void PopupCloseEnable(bool allowed) => Panels.Closes = allowed;

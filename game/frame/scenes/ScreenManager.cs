@@ -16,6 +16,7 @@ public partial class ScreenManager : Node, IFrame
     public static void RemoveCanvas(Load.SceneName scene) => canvasDictionary.Remove(scene);
     public static bool IsOpen(Load.SceneName scene) => canvasDictionary.ContainsKey(scene);
     public static void ClearCanvas() => canvasDictionary.Clear();
+    public static Vector2 GetCanvasSize() => Canvas.View(App.World.Screen).Size;
 
     /// <summary>Looks once a second whether the window has another shape.</summary>
     public void Frame(double seconds)

@@ -4,6 +4,7 @@ using static Single.Popup;
 public partial class ItemUI
 {
     public void SetItemInfo(Item.Name item, double count) => SetInfo(GetItemUI(item, count, Frame.Item));
+    public void SetIconInfo(Item.Icon icon, double count) => SetInfo(GetIconUI(icon, count, Frame.Item));
 
     public void SetEquipInfo(Scene.Equipment.Equip equip, int index, int count, bool isViewLock)
     {
@@ -19,6 +20,8 @@ public partial class ItemUI
 
     public void SetSummonInfo(Summon.Name summon, int level, bool limitBreak, int count) =>
         SetInfo(GetSummonUI(summon, level, count, limitBreak, false));
+    public void SetMonsterInfo(string name) => SetInfo(GetMonsterUI(name, false));
+    public void SetFiendInfo(string name, Entity.ElementType element) => SetInfo(GetFriendUI(name, element, -1, false));
     public void SetBossPetInfo(BossPet.Name pet) => SetInfo(GetBossPetUI(pet, Frame.Item));
 
     // their first level has no star

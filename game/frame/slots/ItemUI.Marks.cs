@@ -83,6 +83,7 @@ public partial class ItemUI
     public void SetStarCount(int highest) { stars = highest; Place(); }
     public void SetCountText(string text) { count.Text = text; Place(); }
     public void SetCountColor(Ink ink) => count.Ink = ink;
+    public void SetFrameSprite(Popup.Frame kind) => frame = Resource.GetFrame(kind);
 
     /// <summary>Whoever shares the record sees it too.</summary>
     public void SetCount(double amount)
@@ -94,6 +95,12 @@ public partial class ItemUI
 
     /// <summary>Owned and needed, in the colour of whether it is enough.</summary>
     public void SetCountCostText(int owned, int cost) => Cost($"{Math.Max(0, owned)}", owned, cost);
+
+    public void SetItemCostText(Item.Name item, int cost)
+    {
+        double owned = Math.Max(0, Item.GetItemCount(item));
+        Cost($"{owned:0}", owned, cost);
+    }
 
     void Cost(string owned, double have, int cost)
     {

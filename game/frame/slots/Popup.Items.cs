@@ -22,6 +22,8 @@ public partial class Popup
         return info;
     }
 
+    public static ItemInfo GetStatIconUI(Item.Icon icon, double count, Frame frame) => GetIconUI(icon, count, frame);
+
     public static ItemInfo GetLabToolUI(int tool, int level)
     {
         var info = Of(Type.Item, Resource.GetGradeFrame(Item.Grade.B), Resource.GetLabToolIcon(tool));
@@ -49,10 +51,10 @@ public partial class Popup
 
     /// <summary>Nothing for a name that the monster table doesn't know.</summary>
     public static ItemInfo? GetMonsterUI(string monster, bool isBuff) =>
-        Logic.monsterSpawnInfoList.TryGetValue(monster, out var stat) ? GetFriendUI(monster, stat.elementType, isBuff) : null;
+        Logic.monsterSpawnInfoList.TryGetValue(monster, out var stat) ? GetFriendUI(monster, stat.elementType, -1, isBuff) : null;
 
-    public static ItemInfo GetFriendUI(string friend, Element element, bool isBuff) =>
-        Of(Type.Monster, Resource.GetElementFrame(element, isBuff), Resource.GetEntityIcon(friend), Resource.GetElementIcon(element));
+    public static ItemInfo GetFriendUI(string friend, Element element, int count, bool isBuff) =>
+        Of(Type.Monster, Resource.GetElementFrame(element, isBuff), Resource.GetEntityIcon(friend), Resource.GetElementIcon(element), count: count);
 
     public static ItemInfo GetBossPetUI(BossPet.Name pet, Frame frame) =>
         Of(Type.BossPet, Resource.GetFrame(frame), pet < 0 ? null : Resource.GetBossPetIcon(pet));

@@ -15,6 +15,7 @@ public partial class Word
         GetSplitDis(Sentence.HaveCount, Item.ToStringCount(item, count));
     /// <summary>Of pieces and dragons: how many can be given away, and one stays.</summary>
     public static string GetSpareCountDis(int count) => GetSplitDis(Sentence.SpareCount, NumberToString(Math.Max(0, count)));
+    public static string GetHaveCountDis(double count) => GetSplitDis(Sentence.HaveCount, NumberToString(count));
 
     /// <summary>The first level is 0.</summary>
     public static string GetGrade(Item.Grade grade) => string.Format(GetLabel(Label.Equip_Grade), grade);
@@ -33,6 +34,8 @@ public partial class Word
     public static string GetFellAt(string stage) => GetSplitDis(Sentence.Popup_FellAt, stage);
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
     public static string GetLoginDay(int day) => GetSplitDis(Sentence.LoginDay, Hot(Text(day)));
+    public static string GetDrawResult(int count, float size) => GetSentence(Sentence.DrawResult) + "\n"
+        + GetColorString(GetSizeString(GetCountDis(count), size), Resource.GetColor(Resource.CustomColor.Orange));
 
     public static string GetMissionTitle(Scene.Mission.Name mission, int count) =>
         GetSplitDis(ToEnum<Sentence>($"Mission_{mission}"), GetMissionCount(mission, count));
@@ -59,6 +62,8 @@ public partial class Word
     /// <summary>The name was written by a player.</summary>
     public static string GetNameConfirm(string nickname) =>
         string.Format(GetWordDis(Info.Popup_NameConfirm), Tags.Escape(nickname));
+    public static string ServerErrorDis(string error) => GetSplitDis(Sentence.Popup_FailServer, error);
+    public static string AccountLinkErrorDis(string error) => GetSplitDis(Sentence.Popup_FailAccountLink, error);
     /// <summary>With the moment, as the law asks.</summary>
     public static string GetPushAgreeDis(bool agree) =>
         GetSplitDis(agree ? Sentence.Popup_PushOn : Sentence.Popup_PushOff, TimeManager.LocalText(TimeManager.ServerTime));

@@ -38,7 +38,7 @@ public partial class Equipment
         }
         var card = on.Add(new Card(room, pad: 30));
         var stats = card.Add(new StatPanel(card.Room, 5, 40));
-        stats.SetTitle(StatPanel.Title.Equip);
+        stats.SetTitle(StatPanel.Title.Equip, "");
         Live(() =>
         {
             var all = Stats();

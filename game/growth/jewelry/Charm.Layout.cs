@@ -68,7 +68,7 @@ public partial class Charm
         var equip = on.Add(new Button(deeds[1], Deed.Yes, Equip, em: 44) { Name = "Equip", Tap = Button_Equip });
         var card = on.Add(new Card(room, pad: 30));
         var stats = card.Add(new StatPanel(card.Room, 4, 40));
-        stats.SetTitle(StatPanel.Title.Equip);
+        stats.SetTitle(StatPanel.Title.Equip, "");
         Live(() =>
         {
             bolt.Locked = IsLock(charmMenu, selectIndex);

@@ -63,7 +63,7 @@ public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
         })
         {
             var crystal = Crystal.Grow(at, Hits, Field!);
-            crystals.Add((crystal, Single.Effect.SetBeam(at + 3 * Vector3.UnitY, hitTrans.Position)));
+            crystals.Add((crystal, Single.Effect.SetBeam(at + 3 * Vector3.UnitY, hitTrans.Position, 1, -1)));
             crystal.AddDownAction(() => Mark(true));
         }
 

@@ -12,6 +12,7 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     public bool isSkillActive;
 
     public abstract Name skillName { get; }
+    public virtual void ClearSkill() { }
 
     /// <summary>Its element, who casts it, and the mage's gesture at each of its steps.</summary>
     sealed record Kind(Entity.ElementType Element, Func<CharacterEntity, int, Info, ActiveSkill> Make, params string[] Gestures);
@@ -47,7 +48,8 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     public virtual void StartSkill(float speed, bool isMainSkill)
     {
         if (isMainSkill) { isSkillActive = true; StartMaxCoolCount(); }
-        mage.AttackCheck();
+        SkillManager.CheckAttackTrigger(mage);
+        SkillManager.CheckSkillTrigger(mage);
         Begin();
         int strike = 0;
         mage.SetAnimation(GetSkillString(skillName, skillLevel), speed, moment =>
@@ -66,7 +68,7 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     protected virtual void Cast(System.Numerics.Vector3 at, int step, int strike) { }
 
     // ---- how long it rests
-    public void StartMaxCoolCount() => coolCount = skillInfo.coolCount + (mage.LabItemSkill?.ActiveCoolCheck() ?? 0);
+    public void StartMaxCoolCount() => coolCount = skillInfo.coolCount + SkillManager.CheckActiveCool(mage, skillName);
     public void SetMaxCoolCount(float rate) => coolCount = (int)(skillInfo.coolCount * rate);
     public void UseCoolCount() { if (coolCount > 0) coolCount--; }
 }

@@ -29,7 +29,7 @@ public abstract partial class LabItemSkill(int item, Row row, CharacterEntity ma
 
     public virtual void SpecialStartCheck(SpecialSkill.Name skill) { }
     public virtual float SpecialCoolCheck(SpecialSkill.Name skill) => 1;
-    public virtual int ActiveCoolCheck() => 0;
+    public virtual int ActiveCoolCheck(ActiveSkill.Name skill) => 0;
     public virtual void PartyCheck() { }
     public virtual void SetStateCheck(State state) { }
     public virtual void RemoveCheck() { }

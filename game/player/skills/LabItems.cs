@@ -31,7 +31,7 @@ public sealed class Item3(int item, Row row, CharacterEntity mage) : LabItemSkil
 /// <summary>The spell asks for fewer attacks.</summary>
 public sealed class Item4(int item, Row row, CharacterEntity mage) : LabItemSkill(item, row, mage)
 {
-    public override int ActiveCoolCheck() => -skillInfo.SkillCount;
+    public override int ActiveCoolCheck(ActiveSkill.Name skill) => -skillInfo.SkillCount;
 }
 
 /// <summary>More attack for a party without light and dark.</summary>

@@ -2,19 +2,19 @@ using Monster;
 
 namespace Skill;
 
-public abstract partial class PassiveSkill
+public partial class PassiveSkill
 {
     public static PassiveSkill GetSkill(Name skill, int level, CharacterEntity character)
     {
         var row = Single.Logic.GetPassiveSkillData(skill, level);
         return skill switch
         {
-            Name.DoubleAttack => new DoubleAttack(row, character),
-            Name.Bounce => new Bounce(row, character),
-            Name.NormalDamage => new NormalDamage(row, character),
-            Name.Defense => new Defense(row, character),
-            Name.SummonChaosDamage => new ChaosDamage(row, character),
-            Name.SummonNormalDamage => new SummonNormalDamage(row, character),
+            Name.DoubleAttack => new DoubleAttack(row, character, level),
+            Name.Bounce => new Bounce(row, character, level),
+            Name.NormalDamage => new NormalDamage(row, character, level),
+            Name.Defense => new Defense(row, character, level),
+            Name.SummonChaosDamage => new ChaosDamage(row, character, level),
+            Name.SummonNormalDamage => new SummonNormalDamage(row, character, level),
             _ => throw new ArgumentException($"there is no passive skill {skill}"),
         };
     }
@@ -24,7 +24,7 @@ public abstract partial class PassiveSkill
 }
 
 /// <summary>More normal shots, at those beside the target.</summary>
-public sealed class DoubleAttack(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
+public sealed class DoubleAttack(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
     public override void NormalAttackCheck(MonsterEntity target, string aniName)
     {
@@ -41,7 +41,7 @@ public sealed class DoubleAttack(PassiveSkill.Info? row, CharacterEntity mage) :
 }
 
 /// <summary>A normal shot that goes on from one to the next.</summary>
-public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
+public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
     public override void NormalArriveCheck(MonsterEntity target) { if (Works) BoundAttack(target, 0); }
 
@@ -64,7 +64,7 @@ public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage) : Passi
 }
 
 /// <summary>A standing bonus. It is given again after each reset of the mage's buffs.</summary>
-public sealed class NormalDamage(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
+public sealed class NormalDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
     Entity.Buff? passiveBuff;
 
@@ -79,20 +79,20 @@ public sealed class NormalDamage(PassiveSkill.Info? row, CharacterEntity mage) :
     public override void RemoveCheck() => entity.RemoveBuff(passiveBuff, true);
 }
 
-public sealed class Defense(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
+public sealed class Defense(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
-    public override float HitCheck() => Works ? 1 - Rate : 1;
+    public override float HitCheck(Entity? attackEntity) => Works ? 1 - Rate : 1;
 }
 
 /// <summary>Stronger dragons of light and dark.</summary>
-public sealed class ChaosDamage(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
+public sealed class ChaosDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
     public override float SummonAttackCheck(Summon summon) =>
         Works && Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;
 }
 
 /// <summary>Stronger dragons of the other elements.</summary>
-public sealed class SummonNormalDamage(PassiveSkill.Info? row, CharacterEntity mage) : PassiveSkill(row, mage)
+public sealed class SummonNormalDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
 {
     public override float SummonAttackCheck(Summon summon) =>
         Works && !Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;

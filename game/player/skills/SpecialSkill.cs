@@ -77,8 +77,8 @@ public abstract partial class SpecialSkill
     /// <summary>It begins, and then waits anew.</summary>
     public virtual void ActiveSkill()
     {
-        Master.LabItemSkill?.SpecialStartCheck(SkillName);
-        delay = SkillMaxTime * (Master.LabItemSkill?.SpecialCoolCheck(SkillName) ?? 1);
+        SkillManager.CheckSpecialSkill(Master, SkillName);
+        delay = SkillMaxTime * SkillManager.CheckSpecialCool(Master, SkillName);
         active = AtWork;
     }
     protected virtual float AtWork => .5f;

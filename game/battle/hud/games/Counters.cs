@@ -37,6 +37,8 @@ public sealed class ScoreBoard : BattleUI
         for (int i = 0; i < 20; i++) Add(new Glow(30 + i % 10 * 41, i < 10 ? 6 : 144, 12, "#fff6c0", 1));
         countText = Add(new White(Inside.In(24, 10), "", 104, Side.Centre, Theme.Bright));
     }
+
+    public static string GetCountString(int count, int maxCount) => EnemyCounter.GetCountString(count, maxCount);
     public override void SetText(string title) => countText.Text = title;
 }
 

@@ -35,6 +35,7 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
     {
         base.ActiveSkill();
         Sound(Sfx.Cast_Dark4, Master.Position);
+        SkillManager.CheckSkillTrigger(Master);
         Master.entityStep = Entity.Step.Skill;
         Master.SetAnimation("Special", Master.SkillSpeed, moment => { if (moment == "Attack") Begin(); }, null);
     }

@@ -24,6 +24,7 @@ public sealed class Hammer(CharacterEntity master, int level) : SpecialSkill(mas
     public override void ActiveSkill()
     {
         base.ActiveSkill();
+        SkillManager.CheckSkillTrigger(Master);
         Spell?.UseCoolCount(); // it counts as the attack that it replaces
         Master.entityStep = Entity.Step.Skill;
         float usual = (float)Single.Logic.defaultPlayerStat[Single.Logic.StatName.DefAtkSpeed].value;

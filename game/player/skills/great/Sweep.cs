@@ -38,6 +38,7 @@ public sealed class Sweep(CharacterEntity master, int level) : SpecialSkill(mast
     {
         base.ActiveSkill();
         Master.IsActiveEnable = false; // meanwhile nothing else is cast
+        SkillManager.CheckSkillTrigger(Master);
         float speed = Master.SkillSpeed;
         Master.SetAnimation("Passive", speed, moment =>
         {

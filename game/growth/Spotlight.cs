@@ -27,12 +27,12 @@ public sealed class Spotlight : Control
     /// <summary>The light turns white around him.</summary>
     public void Gather(string clip) => (gathering = Light("Completion")).SetAnimation(clip, 1);
 
-    /// <summary>Out of the white, as what he is from now on.</summary>
-    public void Appear()
+    /// <summary>Out of the white, as what he is from now on; among many only in a light of his own.</summary>
+    public void Appear(bool alone = true)
     {
         gathering?.Destroy();
         var petals = Light("Appear");
-        petals.SetAnimation("Idle", 1, endAction: petals.Destroy);
+        petals.SetAnimation(alone ? "Idle" : "Many", 1, endAction: petals.Destroy);
         if (who.Wears != null) body.SetSkin(who.Wears);
         body.SetIdleAnimation(who.After, 1);
         body.SetAnimation(who.Pose ?? who.After, 1);

@@ -4,7 +4,7 @@ namespace Art.Cast.Screens;
 
 public static partial class Growth
 {
-    /// <summary>Follows at once: the white opens, and petals of light fall round what has come.</summary>
+    /// <summary>Follows at once: the white opens, and petals of light fall round what has come. "Many" is for several side by side: one white for all is enough.</summary>
     public static Figure Appear()
     {
         var f = new Figure("Appear");
@@ -21,13 +21,13 @@ public static partial class Growth
                 Skin.Gloss, 2);
         }
         f.Flood(0, 0, "#ffcb4a");
-        return f.Once("Idle", 1.1f, $"""
-            flood.show 0:1 .4:0; flood.fade 0:1 .38:0; flood.wide 0:3.4 .4:4; flood.tall 0:3.4 .4:4; rays.show 0:1
-            rays.wide 0:.6 .25:1.15 1:1.05; rays.tall 0:.6 .25:1.15 1:1.05; rays.turn 0:0 1:40; rays.fade 0:1 .5:.9 1:0
+        string light = $"""
+            rays.show 0:1; rays.wide 0:.6 .25:1.15 1:1.05; rays.tall 0:.6 .25:1.15 1:1.05; rays.turn 0:0 1:40; rays.fade 0:1 .5:.9 1:0
             halo.show 0:1; halo.fade 0:1 1:0; halo.wide 0:.8 .3:1.2 1:1; halo.tall 0:.8 .3:1.2 1:1
             {Swell("ring", .02f, .5f, 2, .7f, .4f, 2.3f)}
             {Swell("ring2", .12f, .66f, 1.9f, .7f, .4f, 2.2f)}
             {Fly("petal", 20, .02f, 1, 300, 150, 1.2f, 7, 1.15f, -90, 250)}
-            """);
+            """;
+        return f.Once("Idle", 1.1f, $"flood.show 0:1 .4:0; flood.fade 0:1 .38:0; flood.wide 0:3.4 .4:4; flood.tall 0:3.4 .4:4; {light}").Once("Many", 1.1f, light);
     }
 }

@@ -53,7 +53,7 @@ sealed class Newcomers : Engine.Button
             int row = i / inRow, beside = Math.Min(inRow, next.Length - row * inRow);
             string name = $"<icon={Resource.GetElementIcon(Logic.GetSummonElement(dragon)).Name}> {Word.GetSummonName(dragon)}";
             stage.Add(new Spotlight(1480 + (i % inRow - (beside - 1) / 2f) * 540, rows == 1 ? 620 : 430 + row * 560,
-                new($"Summon/{dragon}", Summon.GetSkinName(dragon, 0, false), 3.5f, "Idle", "Idle", "Upgrade"), name) { Scale = new(size) }).Appear();
+                new($"Summon/{dragon}", Summon.GetSkinName(dragon, 0, false), 3.5f, "Idle", "Idle", "Upgrade"), name) { Scale = new(size) }).Appear(next.Length == 1);
         }
         Sound.PlayUI(Sound.UI.UI_GradeUpSound);
         going = After(Stays, Next);

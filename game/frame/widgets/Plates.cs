@@ -26,3 +26,14 @@ public class Well(Area area, float pad = 28) : Plate(area, "well", pad);
 
 /// <summary>Over the battle; "glass-soft" is lighter.</summary>
 public class Glass(Area area, string piece = "glass", float pad = 24) : Plate(area, piece, pad);
+
+/// <summary>What stands where there is nothing yet: a faint picture, and the reason. With a rim it stands on colour.</summary>
+public class Nothing : Control
+{
+    public Nothing(Area area, string picture, Words why, Ink? rim = null)
+    {
+        Area = area;
+        Add(new Picture { Sprite = Resource.GetLarge(picture), Alpha = .55f, Area = Inside.Inner(330, 330).Moved(0, -70) });
+        Add(new Caption(Inside.Inner(area.W, 130).Moved(0, 190), why, 50, ink: rim == null ? Theme.Soft : Theme.White, rim: rim));
+    }
+}

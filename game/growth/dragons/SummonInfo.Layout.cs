@@ -15,7 +15,7 @@ public partial class SummonInfo
         LayTeam(on.Add(new Plate(room.CutTop(MathF.Min(210, room.W * .2f), 26), "night", 0)));
         foreach (var stat in (Logic.BuffStat[])[Logic.BuffStat.SummonHp, Logic.BuffStat.SummonAtk])
             Live(on.Add(new StatInfoPanel(room.CutBottom(88, 12), stat, UpdateScene)).UpdatePanel);
-        nobody = on.Add(new Lines(room.In(60), Word.Sentence.Summon_Choose, 46, Side.Centre, Theme.White, loud: true, middle: true, rim: Theme.Rim));
+        nobody = on.Add(new Nothing(room, "Item/SummonToken", Word.Sentence.Summon_Choose, Theme.Rim));
         yard = on.Add(new Sheet(room.CutLeft(room.W * .47f, 28), Vista.Mat) { Name = "Yard" });
         detail = on.Add(new Sheet(room, 32) { Name = "Detail" });
         LayDetail();

@@ -64,9 +64,7 @@ sealed class Bag : Dialog
         }
         else
         {
-            var none = about.Add(new Control { Area = about.Inside });
-            none.Add(new Picture { Piece = "Menu/Bag", Alpha = .55f, Area = none.Inside.Inner(300, 300).Moved(0, -90) });
-            none.Add(new Caption(none.Inside.Inner(none.Width, 130).Moved(0, 140), Word.Label.Bag_Empty, 50, ink: Theme.Soft));
+            var none = about.Add(new Nothing(about.Inside, "Menu/Bag", Word.Label.Bag_Empty));
             follow = () => none.Active = sorted.Length == 0;
         }
         Show();

@@ -42,12 +42,7 @@ public partial class PostBox
             menus.SetDot(Purchases, menus.On != Purchases && Parcels.Count > 0);
             int count = menus.On == Presents ? Letters.Count : Parcels.Count;
             all.Off(Post_Empty, count == 0);
-            if (count == 0)
-            {
-                var well = page.Add(new Well(page.Inside));
-                well.Add(new Picture { Piece = "Menu/PostBox", Alpha = .55f, Area = well.Inside.Inner(330, 330).Moved(0, -70) });
-                well.Add(new Text(well.Inside.Inner(well.Width, 80).Moved(0, 170), Post_Empty, 50, Side.Centre, Theme.Soft, loud: true));
-            }
+            if (count == 0) page.Add(new Well(page.Inside)).Add(new Nothing(page.Inside, "Menu/PostBox", Post_Empty));
             else if (menus.On == Presents) List([.. Letters], Row);
             else List([.. Parcels.Select((one, i) => (one, i))], Row);
         }

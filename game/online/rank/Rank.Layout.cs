@@ -21,9 +21,7 @@ public partial class Rank
         float tall = (inside.H - 5 * 20) / Math.Max(6, MathF.Round(inside.H / 192));
         own.Area = inside.CutTop(tall, 20);
         var list = sheet.Add(new Listing<Cloud.RankInfo>(() => Service.IsConnected ? RankManager.stageRankList : [], Row) { Name = "Best", Area = inside, Tall = tall, Gap = 20 });
-        var silent = sheet.Add(new Control { Name = "Silent", Area = sheet.Room });
-        silent.Add(new Picture { Sprite = Resource.GetLarge("Menu/Rank"), Alpha = .55f, Area = silent.Inside.Inner(330, 330).Moved(0, -70) });
-        silent.Add(new Text(silent.Inside.Inner(silent.Width, 80).Moved(0, 170), Service.Address == "" ? Rank_AloneDis : Title_Offline, 50, Side.Centre, Theme.Soft, loud: true));
+        var silent = sheet.Add(new Nothing(sheet.Room, "Menu/Rank", Service.Address == "" ? Rank_AloneDis : Title_Offline) { Name = "Silent" });
         Live(() =>
         {
             own.Clear();

@@ -34,7 +34,7 @@ public sealed class DotTests : IDisposable
     [InlineData(Item.Name.Dia, 2000, Dots.RandomShop_Equip)]
     [InlineData(Item.Name.SummonToken, 5, Dots.RandomShop_Summon)]
     [InlineData(Item.Name.BingoToken, 10, Dots.Bingo_Play)]
-    [InlineData(Item.Name.StageEquipTicket, 50, Dots.Inventory)]
+    [InlineData(Item.Name.StageEquipTicket, 20, Dots.Inventory)]
     [InlineData(Item.Name.Coin, 5000, Dots.Shop_Coin)]
     [InlineData(Item.Name.BreakStone, 20, Dots.Mage_Costume)]
     public void Plenty_that_lies_unspent_calls_until_it_is_spent(Item.Name money, int plenty, Dots dot)

@@ -22,14 +22,14 @@ public class FollowerTests
         game.Login().Click("Start").Run(seconds: 3);
         var follower = new Follower(game);
         var met = new HashSet<string>();
-        double since = 0, news = 0, jar = 0;
+        double since = 0, news = 0, learned = 0;
         int row = -1, challenges = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower),
-            last = Tutorial.FirstOpenIndex(Tutorial.Mission.UpgradeSummon);
+            last = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
         for (double now = 0; now < Evening * 60; now += Breath)
         {
             follower.Look();
             game.Run(seconds: Breath);
-            if (Data.TutorialIndex <= last) jar = now;
+            if (Data.TutorialIndex <= last) learned = now;
             Assert.True(now - since < (row < challenges ? Early : Late) * 60 || row > last, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
             foreach (var (minutes, least, most) in road)
                 if (now >= minutes * 60 && now < minutes * 60 + Breath) Assert.InRange(Data.BestStageIndex + 1, least, most);
@@ -39,7 +39,7 @@ public class FollowerTests
             (row, since) = (Tutorial.Index, now);
             follower.Forget();
         }
-        Assert.InRange(jar, Least * 60, Most * 60);
+        Assert.InRange(learned, Least * 60, Most * 60);
         Assert.Equal(4, Data.PartyDictionary[Scene.Party.Game.Tower].summonList.Count); // whoever joined the team goes along into the challenges
         Assert.Empty(game.Told);
     }

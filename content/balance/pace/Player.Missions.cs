@@ -7,8 +7,9 @@ namespace Pace;
 /// <summary>What comes by itself to whoever plays: missions, boxes, bingo, the gifts of a day.</summary>
 sealed partial class Player
 {
-    const double MapMinutes = 107;
-    const int MapGems = 500, EventGems = 500, BingoGems = 52;
+    const int EventGems = 500, BingoGems = 52;
+    /// <summary>Who falls on the way that a map shows.</summary>
+    const int MapCrowd = 1500, MapBosses = 50;
 
     readonly Dictionary<Name, double> boxSince = [];
     int days;
@@ -72,11 +73,7 @@ sealed partial class Player
     void UseMaps()
     {
         for (; Data.StageKillCount >= Game.StageManager.TreasureMapCount && !Tutorial.IsGuide; Data.StageKillCount -= Game.StageManager.TreasureMapCount) AddItem(Name.TreasureMap, 1);
-        while (Pay(Name.TreasureMap, 1))
-        {
-            Earn(Math.Max(0, Best), 700 * MapMinutes);
-            AddItem(Name.Dia, MapGems);
-        }
+        while (Pay(Name.TreasureMap, 1)) Game.TreasureManager.GetReward(Math.Max(0, Best), MapCrowd, MapBosses, ticket: 1);
     }
 
     /// <summary>What a new day brings to whoever looks in.</summary>

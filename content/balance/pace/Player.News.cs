@@ -38,6 +38,7 @@ sealed partial class Player
             if (Reached(opens)) yield return $"mode {mode}";
             if (Battle.GetStep(mode) > 0) yield return $"first win in {mode}";
         }
+        if (Data.GetLogCount(Data.DataLog.UseTreasureMap) > 0) yield return "caravan road";
         foreach (var contents in Logic.contentsOpenInfo.Keys) if (GameManager.OpenCheck(contents)) yield return $"{contents}";
         if (Best >= 19) yield return "steps of five";
         foreach (var box in Item.WaitBoxInfoDic.Keys.Concat(Item.LevelBoxInfoDic.Keys)) if (Item.IsOrMore(box, 1)) yield return $"{box}";

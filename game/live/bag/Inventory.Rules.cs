@@ -46,8 +46,8 @@ public partial class Inventory
     /// <summary>So many tickets at once are worth a dot.</summary>
     static readonly Dictionary<Goods, int> plenty = new()
     {
-        [Goods.StageEquipTicket] = 50, [Goods.HighEquipTicket] = 10, [Goods.SpecialEquipTicket] = 5, [Goods.CombineEquipTicket] = 1, [Goods.LastEquipTicket] = 1,
-        [Goods.EquipChoiceTicket] = 1, [Goods.SummonChoiceTicket] = 1,
+        [Goods.StageEquipTicket] = 20, [Goods.HighEquipTicket] = 10, [Goods.SpecialEquipTicket] = 5, [Goods.CombineEquipTicket] = 1, [Goods.LastEquipTicket] = 1,
+        [Goods.EquipChoiceTicket] = 1, [Goods.SummonChoiceTicket] = 1, [Goods.TreasureMap] = 1,
     };
 
     public static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many) && ItemNeedCheck(item);

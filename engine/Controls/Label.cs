@@ -49,7 +49,12 @@ public class Label : Control
     /// <summary>The heavier letters of headings, buttons and numbers.</summary>
     public bool Loud { get; set; }
     public Wrap Wrap { get; set; }
-    public Side Side { get; set; }
+    /// <summary>On this side its letters stand still when it swells.</summary>
+    public Side Side
+    {
+        get;
+        set => (field, Pivot) = (value, new(value switch { Side.Left => 0, Side.Right => 1, _ => .5f }, .5f));
+    }
     /// <summary>Running text stands in the middle of its height, not at the top.</summary>
     public bool Middle { get; set; }
 

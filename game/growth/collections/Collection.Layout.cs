@@ -66,6 +66,7 @@ public partial class Collection
                 (step.Text, title.Text, title.Ink) = ($"{level} / {steps.Length}", Word.GetStatName(row.stat.stat), full ? "#a88aa0" : Theme.Ink);
                 (value.Text, value.Ink) = (Word.GetStatValue(row.stat), full ? "#a88aa0" : Theme.Good);
                 (button.Active, tick.Active, button.IsDot) = (!full, full, can);
+                button.Text = open ? Word.GetLabel(Collect) : "<size=150%><icon=Sign/lock></size>";
                 button.Off(open ? Equipment.RefusalOf(row.equip) ?? Word.Sentence.Popup_NoEquip : Word.GetNeedStage(OpenStage), !can);
                 for (int i = 0; i < costs.Length; i++)
                 {

@@ -86,6 +86,17 @@ public class PartyTests
         Assert.Equal((1, 2), (tower.accePresetIndex, tower.darkPresetIndex));
     }
 
+    /// <summary>The guide leads nobody into a challenge while his dragons stay at home.</summary>
+    [Fact]
+    public void Who_has_friends_is_shown_how_to_take_them_along()
+    {
+        using var game = Open(Mode.Tower, () => (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex) = (Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower), 100, 100));
+        string? Pointed() => game.World.Root.Front<Finger>("")?.Target?.Name;
+        Assert.Equal(("Best", true), (Pointed(), game.Find<Button>("Best")!.IsDot));
+        game.Click("Best").Run(seconds: .2);
+        Assert.Equal(("Enter", false), (Pointed(), game.Find<Button>("Best")!.IsDot));
+    }
+
     [Fact]
     public void The_way_into_a_fight_leads_back_to_its_tab()
     {

@@ -24,6 +24,11 @@ public partial class Party
         party.labItemIndex = items.OrderByDescending(item => Logic.LabItemInfoList[item].IsSkill).FirstOrDefault(-1);
     }
 
+    /// <summary>A place stands empty that somebody could take.</summary>
+    static bool IsThin(PartyInfo party) =>
+        party.activeSkill == ActiveSkill.Name.None && Data.SkillActiveDictionary.Keys.Any(spell => Worth(spell, Element.None) > 0)
+        || party.summonList.Count(dragon => dragon != Dragon.None) < Math.Min(Places, Data.SummonDictionary.Values.Count(dragon => dragon is { count: >= 0, level: >= 0 }));
+
     static float Worth(ActiveSkill.Name spell, Element wanted) => Data.SkillActiveDictionary.GetValueOrDefault(spell, -1) is >= 0 and var level
         ? Logic.GetActiveSkillData(spell, level)!.damageRate * (ActiveSkill.GetSkillElement(spell) == wanted ? 2 : 1) : 0;
 

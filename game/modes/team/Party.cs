@@ -119,7 +119,7 @@ public partial class Party : SceneUI
 
     // ---- the ways out
     /// <summary>Who was sent into a fight shall not get lost before it.</summary>
-    public override void UpdateTutorial() { if (IsStart && Battle.WantedMode == nextGame) PointAt(safeArea.Front<Engine.Button>("Enter")); }
+    public override void UpdateTutorial() { if (IsStart && Battle.WantedMode == nextGame) PointAt(safeArea.Front<Engine.Button>(IsThin(Team) ? "Best" : "Enter")); }
 
     void Button_GoBattleScene()
     {

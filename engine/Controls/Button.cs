@@ -79,7 +79,7 @@ public class Button : Picture
 
     protected internal override bool KeyDown(Key key, bool repeats)
     {
-        if (key is not (Key.Enter or Key.Space) || repeats && !Repeats) return false;
+        if (key is not (Key.Enter or Key.Space) || repeats && !(Repeats && Enabled)) return false;
         Invoke();
         return true;
     }

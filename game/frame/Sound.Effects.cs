@@ -7,9 +7,12 @@ public partial class Sound
     /// <summary>Seconds in which the same effect nearby makes the first one louder, in place of playing beside it.</summary>
     const float SFXMultiTime = .05f;
     const float SameSpot = 5, FlatRate = .2f;
+    /// <summary>Seconds in which the same of the interface is one, and in which it shares its loudness.</summary>
+    const double AtOnce = .08, Again = .2;
 
     public static readonly Dictionary<SFX, List<SfxData>> PlaySFXDic = [];
     public static readonly Dictionary<UI, Source> PlayUIDic = [];
+    static readonly Dictionary<UI, double> heardUI = [];
 
     /// <summary>A menu shows this corner of the fight: what happens there is heard over it.</summary>
     public static Vector3? Corner { get; set; }
@@ -25,8 +28,18 @@ public partial class Sound
     /// <summary>Is heard over menus too.</summary>
     public static void PlaySfxUI(SFX sfx) { if (CheckSound(false, true)) Play(sfx, null, FlatRate); }
 
-    public static void PlayUI(UI ui) { if (CheckSound(false, true)) PlayUIDic[ui].PlayOnce(); }
-    public static void PlayBattleUI(UI ui) { if (CheckSound(false, false)) PlayUIDic[ui].PlayOnce(); }
+    public static void PlayUI(UI ui) { if (CheckSound(false, true)) Play(ui); }
+    public static void PlayBattleUI(UI ui) { if (CheckSound(false, false)) Play(ui); }
+
+    /// <summary>Many a second, as of a button that is held, are hardly louder than one.</summary>
+    static void Play(UI ui)
+    {
+        double now = _instance!.mixer.Now, since = now - heardUI.GetValueOrDefault(ui, double.NegativeInfinity);
+        if (since < AtOnce) return;
+        heardUI[ui] = now;
+        PlayUIDic[ui].Volume = (float)Math.Sqrt(Math.Min(since / Again, 1));
+        PlayUIDic[ui].PlayOnce();
+    }
 
     static void Play(SFX sfx, Vector3? place, float multiRate)
     {

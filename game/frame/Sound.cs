@@ -33,7 +33,7 @@ public partial class Sound : Node
 
     static void Forget()
     {
-        BGMSourceList.Clear(); PlayBGMDic.Clear(); PlaySFXDic.Clear(); PlayUIDic.Clear(); PlayVoiceDic.Clear();
+        BGMSourceList.Clear(); PlayBGMDic.Clear(); PlaySFXDic.Clear(); PlayUIDic.Clear(); heardUI.Clear(); PlayVoiceDic.Clear();
         playedNormalVoiceList.Clear(); playedBattleVoiceList.Clear(); playedVictoryVoiceList.Clear();
         (playingBGM, playingVoice) = (BGM.None, Voice.None);
     }

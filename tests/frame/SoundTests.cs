@@ -81,6 +81,30 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void A_button_that_is_held_is_hardly_louder_than_a_click()
+    {
+        Single.Resource.Studio.Make(GetUI(UI.UI_GradeUpSound2).Clip!);
+        SetSfxVolume(Loudest);
+        float once = Loud(every: 2);
+        Assert.InRange(once, -20, -5);
+        Assert.InRange(Loud(Button.RepeatEach), once - 1, once + 4);
+
+        float Loud(double every)
+        {
+            const int step = 2 * Pitch.Rate / 50;
+            var sound = new float[100 * step];
+            double next = 0;
+            for (int i = 0; i < 100; i++)
+            {
+                if (i * World.StepSeconds >= next) { PlayUI(UI.UI_GradeUpSound2); next += every; }
+                world.Advance(World.StepSeconds);
+                world.Mixer.Read(sound.AsSpan(i * step, step));
+            }
+            return Loudness.Peak(sound);
+        }
+    }
+
+    [Fact]
     public void Below_a_menu_the_battle_is_silent()
     {
         Load.AddSceneList(new(Load.SceneName.Stage));

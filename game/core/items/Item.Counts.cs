@@ -63,11 +63,7 @@ public partial class Item
     /// <summary>Spends when there is enough, else says so. The action runs before the items are gone.</summary>
     public static bool PayItem(Name item, double count, Action? preAction = null)
     {
-        if (!IsOrMore(item, count))
-        {
-            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoItem), 3);
-            return false;
-        }
+        if (!IsOrMore(item, count)) return Popup.Refuse(Word.Sentence.Popup_NoItem);
         preAction?.Invoke();
         UseItem(item, count);
         return true;

@@ -32,7 +32,7 @@ public partial class Battle
         int target = GetStep(contents, step, true, auto);
         bool ended = target > GetMaxStep(contents);
         if (!ended && (IsPassTicket(contents) || GetTicketCount(contents) >= GetNeedTicket(contents, target))) return true;
-        if (isPopup) Single.Popup.SystemPopUp(Single.Word.GetSentence(ended ? Single.Word.Sentence.Popup_EndStep : Single.Word.Sentence.Popup_NoTicket), 3);
+        if (isPopup) Single.Popup.Refuse(ended ? Single.Word.Sentence.Popup_EndStep : Single.Word.Sentence.Popup_NoTicket);
         return false;
     }
 

@@ -16,8 +16,8 @@ public partial class Charm
     /// <summary>Why not is told.</summary>
     public static bool PayCharm(Type charm, int index, int count)
     {
-        if (count > 0 && IsLock(charm, index)) return Equipment.Refuse(Word.Sentence.Popup_LockEquip);
-        if (GetCount(charm, index) < count) return Equipment.Refuse(Word.Sentence.Popup_NoEquip);
+        if (count > 0 && IsLock(charm, index)) return Popup.Refuse(Word.Sentence.Popup_LockEquip);
+        if (GetCount(charm, index) < count) return Popup.Refuse(Word.Sentence.Popup_NoEquip);
         AddCharm(charm, index, -count);
         return true;
     }

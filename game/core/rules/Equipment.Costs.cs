@@ -25,16 +25,9 @@ public partial class Equipment
     /// <summary>All of it or nothing. Why not is told.</summary>
     public static bool PayEquip(params InfoData[] cost)
     {
-        if (RefusalOf(cost) is { } why) return Refuse(why);
+        if (RefusalOf(cost) is { } why) return Popup.Refuse(why);
         foreach (var (type, index, count) in cost) UseEquip(type, index, count);
         return true;
-    }
-
-    internal static bool Refuse(Words why)
-    {
-        Sound.PlayUI(Sound.UI.UI_Caution);
-        Popup.SystemPopUp($"{why}", 3);
-        return false;
     }
 
     // ---- the forge

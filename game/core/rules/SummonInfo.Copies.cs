@@ -12,7 +12,7 @@ public partial class SummonInfo
     /// <summary>Who can't pay is told so.</summary>
     public static bool PaySummon(Summon.Name summon, int count)
     {
-        if (GetCount(summon) < count) { Single.Popup.SystemPopUp(Single.Word.GetSentence(Single.Word.Sentence.Popup_NoSummon), 3); return false; }
+        if (GetCount(summon) < count) return Single.Popup.Refuse(Single.Word.Sentence.Popup_NoSummon);
         AddSummon(summon, -count);
         return true;
     }

@@ -35,6 +35,14 @@ public partial class Popup
         foreach (string line in dis.Split('\n')) _instance?.ActiveSystemPanel(line, time);
     }
 
+    /// <summary>It can't be done, and why: heard, too.</summary>
+    public static bool Refuse(Words why)
+    {
+        Sound.PlayUI(Sound.UI.UI_Caution);
+        SystemPopUp($"{why}", 3);
+        return false;
+    }
+
     /// <summary>Every minute, as long as nothing that is won is kept.</summary>
     public static void UnsavedSystemPopUp()
     {

@@ -12,7 +12,7 @@ static class Offs
         void Refuse()
         {
             button.Above<CanvasUI>()?.UpdateScene();
-            if (button is { Enabled: true, Destroyed: false }) button.Invoke(); else Popup.SystemPopUp(why.ToString(), 3);
+            if (button is { Enabled: true, Destroyed: false }) button.Invoke(); else Popup.Refuse(why);
         }
     }
 }

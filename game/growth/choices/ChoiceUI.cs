@@ -36,6 +36,7 @@ public abstract class ChoiceUI : SceneUI
 
     protected void Choose(int index)
     {
+        Click();
         if (index == selectIndex) return;
         selectIndex = index;
         Fill(shown!, () => LayShown(shown!, shown!.Inside));

@@ -14,7 +14,7 @@ public partial class Collection : SceneUI
 
     void Button_Collect(Name collection)
     {
-        if (!IsCollectionOpen(collection)) { Equipment.Refuse(Word.GetNeedStage(OpenStage)); return; }
+        if (!IsCollectionOpen(collection)) { Popup.Refuse(Word.GetNeedStage(OpenStage)); return; }
         if (NextStep(collection) is not { } next) return;
         if (!Deal(new(() => Equipment.PayEquip(next.equip)), () => Data.collectionDictionary[collection]++, Sound.UI.UI_Decide, saveWithin: 30)) return;
         Celebrate(collection, next.statName);

@@ -17,12 +17,7 @@ public partial class SummonInfo
     /// <summary>How many; from there one comes back to here.</summary>
     void Button_RemoveSummon()
     {
-        if (GetCount(selectIndex) < 1)
-        {
-            Sound.PlayUI(Sound.UI.UI_Caution);
-            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoSummon), 3);
-            return;
-        }
+        if (GetCount(selectIndex) < 1) { Popup.Refuse(Word.Sentence.Popup_NoSummon); return; }
         Click();
         ClosePopup();
         AppearPopup(new RemoveWindow(Button_StartRemoveSummon));

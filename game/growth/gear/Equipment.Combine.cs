@@ -25,7 +25,7 @@ public partial class Equipment
 
     void Button_Combine()
     {
-        if (!IsCombineOpen) { Refuse(Word.Sentence.NeedTutorialClear); return; }
+        if (!IsCombineOpen) { Popup.Refuse(Word.Sentence.NeedTutorialClear); return; }
         int many = Math.Min(fuse?.Times ?? 0, MostCombines);
         if (many < 1 || !PayEquip(new InfoData(equipMenu, selectIndex, many * CombineStep))) return;
         Click();
@@ -51,7 +51,7 @@ public partial class Equipment
     void Button_AllCombine()
     {
         if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, CombineAll);
-        else Refuse(Word.Sentence.NeedTutorialClear);
+        else Popup.Refuse(Word.Sentence.NeedTutorialClear);
     }
 
     void CombineAll()
@@ -81,7 +81,7 @@ public partial class Equipment
             else if (times(i) is > 0 and var many) last = combine(i, many);
         }
         if (last != null) made.Add(last);
-        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
+        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.Refuse(Word.Sentence.Popup_NoEquip);
         return [.. made];
     }
 

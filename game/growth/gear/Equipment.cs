@@ -77,7 +77,7 @@ public partial class Equipment : SceneUI
     void Button_SelectMenu(Menu menu)
     {
         if (menu == infoMenu) return;
-        if (WhyClosed(menu) is { } why) { Refuse(why); LayPanel(); return; }
+        if (WhyClosed(menu) is { } why) { Popup.Refuse(why); LayPanel(); return; }
         var slot = menu == Menu.Craft && IsOwned(equipMenu, PieceW) ? Slots.First(one => !IsOwned(one, PieceW)) : equipMenu;
         Choose(menu, slot, menu == Menu.Craft ? PieceW : selectIndex);
     }

@@ -23,6 +23,6 @@ public partial class Inventory
     static void GoOpen(GameManager.Contents tab, SceneName screen, Action? then)
     {
         if (GameManager.OpenCheck(tab)) Go(screen, then);
-        else Popup.SystemPopUp(Word.GetOpenNeed(tab), 3);
+        else Popup.Refuse(Word.GetOpenNeed(tab));
     }
 }

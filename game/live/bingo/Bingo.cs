@@ -52,7 +52,7 @@ public partial class Bingo : SceneUI
     {
         var got = PayLines();
         if (got.Length == 0) return;
-        Sound.PlaySfx(Sound.SFX.Cast_Light);
+        Sound.PlaySfxUI(Sound.SFX.Cast_Light);
         Cloud.SetSaveTime(60);
         Popup.GetItemPopUp(null, got);
         UpdateScene();

@@ -57,7 +57,7 @@ partial class StagePanel
             var card = stageView.Inner.Add(new ChapterCard(new(x, (ChosenTall - tall) / 2, wide, tall), chapter, on, chapter > frontier));
             int to = chapter;
             card.Tap = () => Button_SelectChapter(to);
-            card.Refuse = () => SystemPopUp(Word.GetNeedStage(GameManager.GetChapterInfo(to).minStage), 3);
+            card.Refuse = () => Refuse(Word.GetNeedStage(GameManager.GetChapterInfo(to).minStage));
             if (chapter == stageMenuIndex - Seen) from = x;
             x += wide + Gap;
         }

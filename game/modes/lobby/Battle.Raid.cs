@@ -35,7 +35,7 @@ public partial class Battle
     void Sweep(int times)
     {
         int tickets = GetTicketCount(Mode.Assault);
-        if (times > tickets) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoTicket), 3); return; }
+        if (times > tickets) { Popup.Refuse(Word.Sentence.Popup_NoTicket); return; }
         SetTicket(Mode.Assault, tickets - times);
         Cloud.SetSaveTime(.5f);
         Popup.GetItemPopUp(UpdateScene, Gift.Of(Item.Name.LightCrystal, RaidSweep * times).Give());

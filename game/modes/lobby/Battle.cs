@@ -51,7 +51,7 @@ public partial class Battle : SceneUI
     void Button_StartBattle(Mode mode)
     {
         if (GetTicketCount(mode) > 0 || IsPassTicket(mode)) Doors.Go(Load.SceneName.Party, then: () => Party.nextGame = mode);
-        else if (GetChargeTicketCount(mode) < 1) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoTicket), 3);
+        else if (GetChargeTicketCount(mode) < 1) Popup.Refuse(Word.Sentence.Popup_NoTicket);
         else Popup.AdCheckPopup(Word.GetAdTicketDis(GetChargeTicketCount(mode)), () =>
         {
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_ChargeTicket), 3);

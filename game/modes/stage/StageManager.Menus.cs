@@ -50,11 +50,7 @@ public partial class StageManager
     public static bool OpenCheckPopup(EtcMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
     public static bool OpenCheckPopup(SceneName scene) => OpenCheck(scene) || Refuse(scene);
 
-    static bool Refuse(SceneName scene)
-    {
-        Popup.SystemPopUp(GetNeedText(scene)!, 3);
-        return false;
-    }
+    static bool Refuse(SceneName scene) => Popup.Refuse(GetNeedText(scene)!);
 
     /// <summary>What is still missing; null for a screen that waits for nothing.</summary>
     public static string? GetNeedText(SceneName scene) => GateOf(scene) switch

@@ -52,6 +52,8 @@ public class MissionStrip : Engine.Button
     void Light(bool now)
     {
         (going.Active, ready.Active, Looks) = (!now, now, now ? done : open);
-        if (now && World != null) Punch(.08f, .2);
+        if (!now || World == null) return;
+        Sound.PlaySfx(Sfx.Buff_Sound6);
+        Punch(.08f, .2);
     }
 }

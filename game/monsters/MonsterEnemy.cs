@@ -71,6 +71,7 @@ public partial class MonsterEnemy : MonsterEntity
         Single.Effect.SetSparks(Foot);
         if (IsElite && IsBig)
         {
+            Single.Sound.PlaySfx(Sfx.Boom_Wind3, Position, .2f);
             Single.Effect.SetEffect(BattleEffect.Name.Light_NovaSoftExplosion, hitTrans.Position, .8f);
             this.Shake(.2f, .3f);
         }

@@ -10,7 +10,7 @@ public static class Roster
         // ---- the many
         ["Cannon"] = new() { Throws = Shot.Fire_LiquidLava, From = new(1, 1), Flies = TimeArc, Pace = .5f, Height = 1 },
         ["Dino"] = new() { Throws = Shot.Water_GrenadeMissile_Small, From = new(1, 1), Flies = TimeArc, Pace = .5f, Height = 2 },
-        ["Drake"] = new() { Build = Build.Elites, Throws = Shot.Water_LaserMissile, From = new(1, 1.5f), Flies = TimeArc, Pace = .5f, Height = 3 },
+        ["Drake"] = new() { Build = Build.Elites, Throws = Shot.Water_LaserMissile, From = new(1, 1.5f), Flies = TimeArc, Pace = .5f, Height = 3, ArrivalSound = Sfx.Impact_Sound13 },
         ["Fish"] = new() { Throws = Shot.Water_Magic, From = new(2, 1.5f), Flies = Line, Pace = 15, Arrival = Fx.Water_MagicHit },
         ["FruitTree"] = new() { Arrival = Fx.Nature_ExplosionNormal },
         ["HatRabbit"] = new() { HopSeconds = .5f },
@@ -52,12 +52,12 @@ public static class Roster
         // ---- the strong
         ["Devil1"] = new() { Build = Build.EliteSmall, LaunchSound = Sfx.Sword_Sound3 },
         ["Devil2"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_Magic, From = new(.7f, 2.5f), Flies = Arc, Pace = 15, Height = 5, LaunchSound = Sfx.Skill_Sound4 },
-        ["Devil3"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_LaserMissile, From = new(1.4f, 1.2f), Flies = TimeLine, Pace = .1f },
-        ["Mirror"] = new() { Build = Build.Elites, Throws = Shot.Light_Small, From = new(.7f, 3), Flies = TimeLine, Pace = .2f, HopSeconds = .2f },
-        ["Fire_Rhino"] = new() { Build = Build.Elites, Range = 3, Launch = Fx.None_BodySlam },
-        ["SpikeDog"] = new() { Build = Build.Elites, Throws = Shot.Nature_Acid, From = new(-2, 6), Flies = TimeArc, Pace = .5f, Height = 5, Pierces = true, Arrival = Fx.Nature_AcidExplosion },
-        ["Wolf"] = new() { Build = Build.Elites },
-        ["Treasure"] = new() { Build = Build.Elites, From = new(2, 2), Flies = Line, Pace = 10, ByElement = Magic },
+        ["Devil3"] = new() { Build = Build.EliteSmall, Throws = Shot.Light_LaserMissile, From = new(1.4f, 1.2f), Flies = TimeLine, Pace = .1f, LaunchSound = Sfx.Skill_Sound2 },
+        ["Mirror"] = new() { Build = Build.Elites, Throws = Shot.Light_Small, From = new(.7f, 3), Flies = TimeLine, Pace = .2f, HopSeconds = .2f, ArrivalSound = Sfx.Impact_Sound8 },
+        ["Fire_Rhino"] = new() { Build = Build.Elites, Range = 3, Launch = Fx.None_BodySlam, LaunchSound = Sfx.Impact_Sound11 },
+        ["SpikeDog"] = new() { Build = Build.Elites, Throws = Shot.Nature_Acid, From = new(-2, 6), Flies = TimeArc, Pace = .5f, Height = 5, Pierces = true, Arrival = Fx.Nature_AcidExplosion, ArrivalSound = Sfx.Skill_Sound6 },
+        ["Wolf"] = new() { Build = Build.Elites, LaunchSound = Sfx.Impact_Sound12 },
+        ["Treasure"] = new() { Build = Build.Elites, From = new(2, 2), Flies = Line, Pace = 10, LaunchSound = Sfx.Impact_Sound6, ByElement = Magic },
         ["TreasureDevil"] = new() { Build = Build.Elites, On = "Attack", LaunchSound = Sfx.Sword_Sound5 },
         ["TreasureMummy"] = new() { Build = Build.Elites, LaunchSound = Sfx.Sword_Sound },
     };

@@ -2,6 +2,8 @@
 public abstract partial class GameManager
 {
     const double ClearWait = .15;
+    /// <summary>Each of the last seconds is heard.</summary>
+    const double Last = 5;
     int skillIndex;
 
     /// <summary>The step being played.</summary>
@@ -77,7 +79,9 @@ public abstract partial class GameManager
     protected virtual void TimeCountDown()
     {
         if (GameTime <= 0) return;
+        double before = GameTime;
         GameTime = Math.Max(0, GameTime - GameSpeed * World.StepSeconds);
+        if (GameTime is > 0 and < Last && Math.Ceiling(GameTime) < Math.Ceiling(before)) Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Dangerous);
         gameUI?.SetTime((float)GameTime);
         BossHUD.SetTime((float)GameTime);
         if (GameTime <= World.Slack)

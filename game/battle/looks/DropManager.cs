@@ -88,7 +88,11 @@ public sealed class DropManager(GameManager fight)
     }
 
     /// <summary>In the middle, by its name; there each keeps its place.</summary>
-    public void Praise(string picture, string name, double count) => Tell(finds, 3, new(picture, name), count);
+    public void Praise(string picture, string name, double count)
+    {
+        Sound.PlaySfx(Sfx.Buff_Sound3);
+        Tell(finds, 3, new(picture, name), count);
+    }
 
     public void Frame(double seconds)
     {

@@ -42,7 +42,13 @@ public sealed class Reverse(float time, bool abs) : State(time, abs)
 {
     public override Name StateName => Name.Reverse;
     public override bool IsBadState => true;
-    public override void StartState() => Show(BuffEffect.Name.Reverse, 0, stateTime);
+
+    public override void StartState()
+    {
+        Sound(Single.Sound.SFX.Skill_Sound5);
+        Show(BuffEffect.Name.Reverse, 0, stateTime);
+    }
+
     public override void EndState() => Hide(BuffEffect.Name.Reverse);
 }
 
@@ -73,7 +79,9 @@ public sealed class Shield(int count, bool abs) : State(-1, abs)
     public override double HitState(BattleBullet.Info bulletInfo)
     {
         if (shieldCount < 1) return 1;
-        if (--shieldCount == 0) entity!.RemoveState(Name.Shield, true); else ShowCount();
+        if (--shieldCount > 0) { ShowCount(); return 0; }
+        Sound(Single.Sound.SFX.Cast_Ice3); // it breaks
+        entity!.RemoveState(Name.Shield, true);
         return 0;
     }
 }

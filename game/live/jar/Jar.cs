@@ -60,6 +60,7 @@ public partial class Jar : SceneUI
         var got = GetEndReward();
         figure!.SetIdleAnimation("Idle", 1);
         figure!.SetAnimation("Idle3", 1);
+        Sound.PlaySfxUI(Sfx.Etc_Sound5);
         SetTouchBlock(true);
         App.Globals.After(.5, () =>
         {

@@ -52,6 +52,7 @@ public sealed partial class CoinManager : SideManager
         var here = player!.Position;
         hydraBoss = Put(Hydra, here);
         hydraBoss.SetFlip(true);
+        Sound.PlaySfx(Cast_Water4);
         Blows.Show(Fx.Water_BlastOnGround, here);
         BattleCamera.SetTargetPosition(here - 5 * Vector3.UnitX);
         player.CancelMove();

@@ -19,8 +19,8 @@ public sealed partial class GradeManager : SideManager
         SetPlayer(new(-20, 0, 0), false);
         BattleCamera.SetTargetPosition(new(5, 0, 0));
         BattleCamera.SetPosition(new(5, 0, 0));
-        Blows.Show(Fx.None_Portal, player!.Position);
-        player.SetMove(new(-5, 0, 0), () => StartStep(null));
+        OpenPortal();
+        player!.SetMove(new(-5, 0, 0), () => StartStep(null));
         base.SetGame();
     }
 

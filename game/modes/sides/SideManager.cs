@@ -41,8 +41,15 @@ public abstract class SideManager : GameManager
     protected void ArriveMage(float x, bool isFlip, Action then)
     {
         PlaceMage(x, isFlip);
+        OpenPortal();
+        player!.SetShowPose(then);
+    }
+
+    /// <summary>Where he stands.</summary>
+    protected void OpenPortal()
+    {
+        Sound.PlaySfx(Sfx.Cast_Light7);
         Blows.Show(Fx.None_Portal, player!.Position);
-        player.SetShowPose(then);
     }
 
     /// <summary>Puts somebody on the field, who looks at the mage.</summary>

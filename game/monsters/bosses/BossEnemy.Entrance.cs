@@ -5,7 +5,7 @@ namespace Monster;
 /// <summary>He comes up in the middle of the field, where nobody would see it: so he waits, and makes his entrance before whoever comes.</summary>
 public abstract partial class BossEnemy
 {
-    const float SeenFrom = 18, Arrival = .4f;
+    const float SeenFrom = 18, Arrival = .4f, Calls = .8f;
     bool unseen;
     public bool IsSeen => !unseen;
 
@@ -41,5 +41,6 @@ public abstract partial class BossEnemy
             Show(Fx.None_EarthExplosion_Simple, Foot + Vector3.UnitZ, .6f); // behind him
             Shake(.35f, .4f);
         });
+        SetDelayAction(Calls, () => { if (isAlive) Sound(Voice.Call, Position); });
     }
 }

@@ -11,6 +11,10 @@ public abstract partial class BossEnemy
         if (rigController.Actor is not { Now.Clip.Events: [var blow, ..] } actor) return;
         var heart = rigController.Point("heart");
         double wait = blow.At / Math.Max(actor.Speed, .1) - Ahead;
-        SetDelayAction((float)wait, () => Single.Effect.SetGatherEffect(elementType, heart, -wait));
+        SetDelayAction((float)wait, () =>
+        {
+            Single.Effect.SetGatherEffect(elementType, heart, -wait);
+            Blows.Sound(Voice.Breath, Position);
+        });
     }
 }

@@ -85,6 +85,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 
     void Thud()
     {
+        Sound(Voice.Fall, Position);
         Show(Fx.None_BodySlam, Foot, 1.4f);
         Shake(.25f, .5f);
     }

@@ -6,7 +6,7 @@ public sealed class MageWoman(string figure) : BossEnemy(figure)
 {
     protected override void NormalAttack(string eventName)
     {
-        Throw(Shot.Fire_Magic_Big, Blow(Normal) with { hitRange = 1, arriveAction = Lands(null, Fx.Fire_MagicHit, 2.5f) }, Muzzle(3, 5), new MoveLine(20));
+        Throw(Shot.Fire_Magic_Big, Blow(Normal) with { hitRange = 1, arriveAction = Lands(Sfx.Boom_Fire, Fx.Fire_MagicHit, 2.5f) }, Muzzle(3, 5), new MoveLine(20));
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
@@ -109,6 +109,7 @@ public sealed class MegaScorpion(string figure) : BossEnemy(figure)
 {
     protected override void NormalAttack(string eventName)
     {
+        Sound(Sfx.Impact_Sound, AtTarget);
         Strike(Blow(Normal * .5f) with { hitRange = 1 });
     }
 

@@ -55,7 +55,7 @@ public sealed class Slime(string figure) : BossEnemy(figure)
     protected override void NormalAttack(string eventName)
     {
         if (eventName != "Attack") return;
-        Throw(Shot.Water_Magic_Big, Blow(Normal) with { arriveAction = Lands(null, Fx.Water_MagicHit_Big) }, Muzzle(5, 5), new MoveLine(20));
+        Throw(Shot.Water_Magic_Big, Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound14, Fx.Water_MagicHit_Big) }, Muzzle(5, 5), new MoveLine(20));
     }
 
     protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack", 1, SkillAttack, null); }

@@ -62,6 +62,7 @@ public abstract partial class BossContentsEnemy
     protected static void Break(BattleSlider thing, List<BattleSlider> things)
     {
         things.Remove(thing);
+        Blows.Sound(Sfx.Boom_Stone2, thing.Trans.Position);
         thing.rig.SetAnimation("Dead", 1, null, () => thing.Active = false);
     }
 }

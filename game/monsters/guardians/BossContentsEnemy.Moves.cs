@@ -76,6 +76,7 @@ public abstract partial class BossContentsEnemy
     protected void Burst(Vector3 at)
     {
         Mark(false);
+        Blows.Sound(Sfx.Boom_Dark8, at);
         Single.Effect.SetSign(Fx.Dark_BloodExplosion_End, at);
         GameManager.ShakeCamera(.3f, .5f);
         MageLoses();
@@ -84,6 +85,7 @@ public abstract partial class BossContentsEnemy
     /// <summary>The whole field does.</summary>
     protected IEnumerable<Wait> BurstAll()
     {
+        Single.Sound.PlaySfx(Sfx.Boom_Dark7);
         for (int x = -25; x <= 25; x += 10)
             foreach (int z in (int[])[-5, 5]) Single.Effect.SetSign(Fx.Dark_BloodExplosion_End, new(x, 0, z));
         GameManager.ShakeCamera(.3f, 1);

@@ -73,6 +73,7 @@ public sealed class JellyFish(string figure) : BossContentsEnemy(figure)
             hands?.SetMaxCount(his);
             bool wins = (mine + 1) % Hands == his; // each beats the next
             Mark(wins);
+            Sound(Sfx.Boom_Thunder5, Position);
             Show(Fx.Light_BigLightning, wins ? Position : AtTarget);
             if (wins && ++won == Needed) { MageWins(); yield break; }
             if (!wins && ++lost == Needed) { MageLoses(); yield break; }

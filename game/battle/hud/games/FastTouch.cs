@@ -17,7 +17,12 @@ public sealed class FastTouch : BattleUI
 
     protected override bool TouchActive => true;
     public override void SetFloatTouch(Action<float>? action) => touchAction = action;
-    protected override void GetTouch() { ice.Punch(.12f, .12); touchAction?.Invoke(1); }
+    protected override void GetTouch()
+    {
+        Single.Sound.PlaySfx(Sfx.Hit_Monster2);
+        ice.Punch(.12f, .12);
+        touchAction?.Invoke(1);
+    }
 
     /// <summary>At its goal it is done.</summary>
     public override void SetSlider(float value, float maxValue)

@@ -16,20 +16,25 @@ sealed class Fight
     /// <summary>Blows that one of the crowd takes, and a boss.</summary>
     const int Blows = 3, BossBlows = 40;
 
-    readonly Dictionary<string, int> played = [];
+    readonly List<(string Name, int Step)> played = [];
 
     public float[] Sound { get; } = new float[Seconds * 50 * Samples];
-    /// <summary>What was started, and how often.</summary>
-    public IReadOnlyDictionary<string, int> Played => played;
+    /// <summary>What was started, how often, and how loud it usually was with all that played beside it.</summary>
+    public IEnumerable<(string Name, int Times, float Loud)> Played =>
+        from one in played
+        group Loudness.Peak(Sound.AsSpan(one.Step * Samples)[..Math.Min(20 * Samples, Sound.Length - one.Step * Samples)]) by one.Name into same
+        orderby same.Count() descending
+        select (same.Key, same.Count(), same.Order().ElementAt(same.Count() / 2));
 
     /// <param name="stage">from 0, fifty a chapter</param>
     /// <param name="silent">the groups that are left out</param>
     public Fight(int stage, params string[] silent)
     {
         var world = new World();
-        world.Mixer.Started += source => played[source.Clip!.Name] = played.GetValueOrDefault(source.Clip.Name) + 1;
+        int step = 0;
+        world.Mixer.Started += source => played.Add((source.Clip!.Name, step));
         world.Root.Add(new Shows.Visit(() => Equip(stage)));
-        for (int step = 0; step < Seconds * 50; step++)
+        for (; step < Seconds * 50; step++)
         {
             world.Advance(World.StepSeconds);
             if (step % 50 == 0) Train(step > Seconds * 25);

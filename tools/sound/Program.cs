@@ -29,10 +29,10 @@ if (wanted == "fights")
     foreach (var name in studio.Names) studio.Make(studio[name]);
     foreach (int stage in (int[])[0, 49, 210, 449])
     {
-        var all = new Fight(stage);
-        foreach (var (what, fight) in new[] { ("", all), (" music", new(stage, "SFX", "Battle")), (" effects", new(stage, "BGM")) })
+        var effects = new Fight(stage, "BGM");
+        foreach (var (what, fight) in new[] { ("", new Fight(stage)), (" music", new(stage, "SFX", "Battle")), (" effects", effects) })
             Tell($"Stage {stage + 1}{what}", fight.Sound, Loudness.Whole(fight.Sound), 0, 0);
-        Console.WriteLine(string.Join(", ", all.Played.OrderByDescending(p => p.Value).Select(p => $"{p.Key} {p.Value}")));
+        Console.WriteLine(string.Join(", ", effects.Played.Select(one => $"{one.Times} {one.Name} at {one.Loud:0}")));
     }
     return 0;
 }

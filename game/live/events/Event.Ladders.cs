@@ -60,6 +60,7 @@ public partial class Event
         var got = ladder.Climb();
         Cloud.SetSaveTime(ladder.SaveWithin);
         SetTouchBlock(true);
+        Sound.PlaySfxUI(Sfx.Skill_Sound9);
         mage?.SetAnimation("Skill2", 1);
         mage?.SetIdleAnimation("Idle", 1);
         target?.SetAnimation("Hit", 1);

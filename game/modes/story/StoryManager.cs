@@ -110,6 +110,7 @@ public sealed partial class StoryManager : GameManager
 
         var talkRig = Put("Story_Bubble", newMage.Position + new Vector3(2, 5, 0));
         talkRig.rig.SetAnimation("Idle1", 1);
+        Sound.PlaySfx(Skill_Sound17);
         yield return 1.5;
         talkRig.Active = false;
         Effect.SetEffect(BattleEffect.Name.None_Teleport_In, newMage.Position);
@@ -155,6 +156,7 @@ public sealed partial class StoryManager : GameManager
         Sound.SetBGM(Sound.BGM.BGM_Stage4);
         BattleCamera.SetTargetPosition(new(-10, 0, 0));
         yield return 1;
+        Sound.PlaySfx(Etc_Sound6, hiding, .2f);
         yield return Rustle("Idle3", "Idle");
         newMage.Active = true;
         yield return Walk(newMage, new(-10, 0, 0));

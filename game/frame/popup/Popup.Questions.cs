@@ -17,17 +17,11 @@ public partial class Popup
     };
 
     /// <summary>Asks before something is done. Where that loses something, Enter says no.</summary>
-    public static void CheckPopup(Word.Info info, Action? yes, bool loses = false)
-    {
-        PlayClick();
+    public static void CheckPopup(Word.Info info, Action? yes, bool loses = false) =>
         Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, loses || Loses(info)));
-    }
 
-    public static void CheckPopup(string title, string dis, Action? yes, bool loses = false, Word.Name deed = Word.Name.Confirm)
-    {
-        PlayClick();
+    public static void CheckPopup(string title, string dis, Action? yes, bool loses = false, Word.Name deed = Word.Name.Confirm) =>
         Ask(new Question(title, dis, deed, yes, loses));
-    }
 
     public static void CheckItemPopup(Word.Info info, Action? yes, params ItemInfo[] items) =>
         Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, items: items));
@@ -37,14 +31,12 @@ public partial class Popup
         Ask(new Question(title, dis, Word.Name.Confirm, yes, items: items));
 
     /// <summary>With its price.</summary>
-    public static void CheckCostPopup(Word.Info info, Action? yes, ItemInfo cost)
-    {
-        PlayClick();
+    public static void CheckCostPopup(Word.Info info, Action? yes, ItemInfo cost) =>
         Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, cost: cost));
-    }
 
     static void Ask(Question question)
     {
+        PlayClick();
         AppearPopup(question);
         SetCloseEnable(false);
         SetCloseListener(null);

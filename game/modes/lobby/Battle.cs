@@ -54,6 +54,7 @@ public partial class Battle : SceneUI
         else if (GetChargeTicketCount(mode) < 1) Popup.Refuse(Word.Sentence.Popup_NoTicket);
         else Popup.AdCheckPopup(Word.GetAdTicketDis(GetChargeTicketCount(mode)), () =>
         {
+            Sound.PlayUI(Sound.UI.UI_Decide);
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_ChargeTicket), 3);
             ChargeTicket(mode);
             UpdateScene();

@@ -21,7 +21,11 @@ public partial class Party
         var room = on.Room;
         var head = room.CutTop(88, 22);
         var best = on.Add(new Button(head.CutRight(400).Moved(0, -10), Deed.No, Party_Best, em: 38) { Name = "Best", Tap = Button_AutoSet });
-        Live(() => best.IsDot = IsThin(Team));
+        Live(() =>
+        {
+            best.IsDot = IsThin(Team);
+            best.Deed = best.IsDot ? Deed.Yes : Deed.No;
+        });
         on.Add(new Text(head, Menu_Dragons, 50, loud: true));
         foreach (var (cell, i) in room.Columns(Places, 24).Select((cell, i) => (cell, i)))
         {

@@ -63,7 +63,7 @@ public partial class Item
     /// <summary>Spends when there is enough, else says so. The action runs before the items are gone.</summary>
     public static bool PayItem(Name item, double count, Action? preAction = null)
     {
-        if (!IsOrMore(item, count)) return Popup.Refuse(Word.Sentence.Popup_NoItem);
+        if (!IsOrMore(item, count)) return Popup.Refuse(Word.GetLack(item));
         preAction?.Invoke();
         UseItem(item, count);
         return true;

@@ -24,7 +24,7 @@ public class NextLevel : Dialog
         var price = Add(new CostPanel(Price, 46, Side.Centre));
         price.SetItemIcon(item);
         price.CheckItemCostText(item, cost);
-        Yes.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(item, cost));
+        Yes.Off(Word.GetLack(item), !Item.IsOrMore(item, cost));
         return this;
     }
 }

@@ -68,7 +68,7 @@ public partial class SummonInfo
             cards[0].Show(last, false);
             cards[1].Show(last, true);
             screen.Live(this, () => yes.Off(Own.level < last ? Word.Sentence.Popup_NeedSummonMaxLevel
-                : Spare < LimitBreakSummonCost ? Word.Sentence.Popup_NoSummon : Word.Sentence.Popup_NoItem, !IsLimitBreakEnable(selectIndex)));
+                : Spare < LimitBreakSummonCost ? Word.Sentence.Popup_NoSummon : Word.GetLack(Goods.BreakStone), !IsLimitBreakEnable(selectIndex)));
         }
     }
 
@@ -86,11 +86,11 @@ public partial class SummonInfo
             var rows = Room.Rows(2, 34);
             LayTrade(rows[0], Copy, () => Spare, 1, Splinter, GetRemoveStone(selectIndex), Word.Sentence.Popup_NoSummon,
                 place => new(place, Deed.Warn, Break, em: 46) { Name = "Break", Tap = screen.Button_RemoveSummon });
-            LayTrade(rows[1], Splinter, () => Splinters, ExchangeTicketCost, Popup.GetItemUI(Goods.SummonChoiceTicket, -1, Popup.Frame.Item), 1, Word.Sentence.Popup_NoItem,
+            LayTrade(rows[1], Splinter, () => Splinters, ExchangeTicketCost, Popup.GetItemUI(Goods.SummonChoiceTicket, -1, Popup.Frame.Item), 1, Word.GetLack(Goods.BreakStone),
                 place => new(place, Deed.Yes, Exchange, em: 46) { Name = "Trade", Tap = screen.Button_ExchangeSummon });
         }
 
-        void LayTrade(Area area, Popup.ItemInfo gives, Func<double> have, int needed, Popup.ItemInfo gets, int count, Word.Sentence lacks, Func<Area, Button> make)
+        void LayTrade(Area area, Popup.ItemInfo gives, Func<double> have, int needed, Popup.ItemInfo gets, int count, Words lacks, Func<Area, Button> make)
         {
             var card = Add(new Card(area, pad: 30));
             var room = card.Room;

@@ -70,7 +70,7 @@ public partial class Equipment
             if (gained > 0 && gain.Text != $"+{gained}") gain.Punch(.3f, .2);
             gain.Text = gained > 0 ? $"+{gained}" : "";
             for (int i = 0; i < Steps; i++) points[i].Share = IsForged || i < menuAddData!.exp ? 1 : 0;
-            forge!.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !Owned || Affordable < 1);
+            forge!.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.GetLack(Item.Name.Stone), !Owned || Affordable < 1);
             forge.IsDot = Owned && Affordable > 0 && equipMenu == NextForged;
             int steps = Math.Max(1, Affordable);
             forge.Above = IsForged ? "" : $"×{steps}";

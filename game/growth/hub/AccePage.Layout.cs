@@ -62,7 +62,7 @@ public partial class Growth
                 if (end) return;
                 bool can = full ? Item.IsOrMore(Item.Name.Gold, Info.levelUpCost) : Affordable > 0;
                 var deed = full ? gradeUp : upgrade;
-                deed.Off(Word.Sentence.Popup_NoItem, !can);
+                deed.Off(Word.GetLack(Item.Name.Gold), !can);
                 deed.IsDot = can;
                 cost.CheckItemCostText(Item.Name.Gold, full ? Info.levelUpCost : (isMax ? Math.Max(1, Affordable) : 1) * Info.upgradeCost);
             });

@@ -51,7 +51,7 @@ public class CostumePetUI : Card
         upgrade.Text = full ? Word.GetLabel(Word.Label.Max) : $"<icon=Item/BreakStone>{(grows ? Logic.costumeStatList[level].cost : 0)}";
         upgrade.Off(Word.Sentence.Popup_NoFurther, full);
         buy.Active = !owned && info.BuyAble;
-        buy.Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(Item.Name.Coin, info.BuyCost));
+        buy.Off(Word.GetLack(Item.Name.Coin), !Item.IsOrMore(Item.Name.Coin, info.BuyCost));
         route.Active = !owned && !info.BuyAble;
     }
 }

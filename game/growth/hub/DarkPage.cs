@@ -49,7 +49,7 @@ public partial class Growth
                 damage.Set(Damage(Data.DarkLevel), last ? null : Damage(Data.DarkLevel + 1));
                 cost.Active = !last;
                 cost.CheckItemCostText(Item.Name.SoulStone, Info.upgradeCost);
-                upgrade.Off(last ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !CanGrowDark);
+                upgrade.Off(last ? Word.Sentence.Popup_NoFurther : Word.GetLack(Item.Name.SoulStone), !CanGrowDark);
                 upgrade.IsDot = CanGrowDark;
             });
         }

@@ -37,7 +37,7 @@ public partial class Growth
                 bool full = Data.DestinyLevel >= Logic.MaxDestinyCount;
                 cost.Active = !full;
                 cost.CheckItemCostText(Item.Name.EngraveStone, 1);
-                engrave.Off(full ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, !IsDestinyReady);
+                engrave.Off(full ? Word.Sentence.Popup_NoFurther : Word.GetLack(Item.Name.EngraveStone), !IsDestinyReady);
                 engrave.IsDot = IsDestinyReady;
             });
         }

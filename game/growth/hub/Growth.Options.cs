@@ -23,7 +23,7 @@ public partial class Growth
                 panel.IsLock = !open;
                 panel.IsHigh = open && holder.IsHigh(option);
                 panel.SetStat(holder.Stat(set(), slot, option));
-                panel.Off(need(opens[slot]), !open);
+                panel.Off($"<icon=Sign/lock> {need(opens[slot])}", !open);
                 dot.Active = open && set() == 0 && holder.Calls(slot);
             });
         }

@@ -30,7 +30,7 @@ public partial class Growth
             {
                 cost.CheckItemCostText(Item.Name.CreationStone, LabItemDrawCost);
                 draw.IsDot = Item.IsOrMore(Item.Name.CreationStone, LabItemDrawCost);
-                draw.Off(Word.Sentence.Popup_NoItem, !draw.IsDot);
+                draw.Off(Word.GetLack(Item.Name.CreationStone), !draw.IsDot);
             });
         }
 

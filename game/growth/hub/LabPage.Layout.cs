@@ -43,7 +43,7 @@ public partial class Growth
                 total.Text = Word.GetSplitDis(Word.Sentence.TotalLabToolLevel, $"{Logic.TotalLabToolLevel}");
                 cost.CheckItemCostText(Item.Name.LightCrystal, LabToolDrawCost);
                 draw.IsDot = Item.IsOrMore(Item.Name.LightCrystal, LabToolDrawCost);
-                draw.Off(Word.Sentence.Popup_NoItem, !draw.IsDot);
+                draw.Off(Word.GetLack(Item.Name.LightCrystal), !draw.IsDot);
                 foreach (var (slot, i) in tools.Select((slot, i) => (slot, i)))
                 {
                     slot.SetLabToolInfo(i, Data.LabToolList[i]);

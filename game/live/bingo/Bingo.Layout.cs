@@ -80,8 +80,8 @@ public partial class Bingo
         {
             bool full = IsBingoFull;
             (many.Active, one.Active, all.Active, reset.Active) = (!full, !full, !full, full && !Data.bingoInfoList.Contains(false));
-            one.Off(Word.Sentence.Popup_NoItem, Affordable < 1);
-            all.Off(Word.Sentence.Popup_NoItem, Affordable < 2);
+            one.Off(Word.GetLack(Item.Name.BingoToken), Affordable < 1);
+            all.Off(Word.GetLack(Item.Name.BingoToken), Affordable < 2);
             all.IsDot = HasPlenty;
             all.Text = $"<icon=Item/BingoToken>{Math.Max(1, Affordable)}";
         });

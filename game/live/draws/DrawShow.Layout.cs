@@ -111,7 +111,7 @@ partial class DrawShow
         {
             string price = $"<icon={Resource.GetItemIcon(again.Item).Name}> {Tool.NumberToString(again.Price)}";
             foot.Add(new Button(deeds, Deed.Yes, price, above: Word.Label.DrawAgain) { Name = "DrawAgain", Tap = again.Buy })
-                .Off(Word.Sentence.Popup_NoItem, !Item.IsOrMore(again.Item, again.Price));
+                .Off(Word.GetLack(again.Item), !Item.IsOrMore(again.Item, again.Price));
         }
         Item.Name[] purse = kind == Menu.Charm ? [Item.Name.CharmToken, Item.Name.Dia] : [Item.Name.SummonToken, Item.Name.Dia];
         foreach (var (i, item) in purse.Index())

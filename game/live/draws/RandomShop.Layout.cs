@@ -98,7 +98,7 @@ public partial class RandomShop
         {
             var (item, cost) = Now.Price(1) ?? Now.Prices[^1];
             draw.Text = $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost)}";
-            draw.Off(Word.Sentence.Popup_NoItem, Now.Price(1) == null);
+            draw.Off(Word.GetLack(item), Now.Price(1) == null);
             draw.IsDot = HasPlenty(randomMenu);
         });
     }

@@ -95,10 +95,12 @@ public partial class StageManager
         safeArea.FadeTo(1, .3);
         startGuideCover?.Destroy();
         startGuideCover = null;
-        // the strip says which button it means: whoever clicked there has understood
-        if (gameUI?.NextWay(Data.AutoStageIndex) is { } way && new Area(0, 0, way.Width, way.Height).Has(way.From(World!.Input.Pointer))) gameUI.Button_AutoButton();
-        else SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
+        // the finger points at the strip, and that says which button it means: whoever clicked one of them has understood
+        if (IsClicked(gameUI?.NextWay(Data.AutoStageIndex))) gameUI!.Button_AutoButton();
+        else if (!IsClicked(Tutorial.Strip)) SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
         UpdateUI();
         CheckTutorial();
+
+        bool IsClicked(Control? thing) => thing != null && new Area(0, 0, thing.Width, thing.Height).Has(thing.From(World!.Input.Pointer));
     }
 }

@@ -58,9 +58,10 @@ public partial class Party
     {
         var auto = on.Add(new Knob(foot.X + 60, foot.Y + 66, 112, Deed.Plain, "Sign/up", Battle_Advance) { Name = "Auto", Tap = Button_Auto });
         var fast = on.Add(new Knob(foot.Right - 60, foot.Y + 66, 112, Deed.Plain, "Sign/fast", Battle_Fast) { Name = "Fast", Tap = Button_FastAuto });
-        on.Add(new Button(foot.Inner(MathF.Min(620, foot.W - 280), 148), Deed.Yes, Word.Name.Entrance, em: 70) { Name = "Enter", IsDot = nextGame == Mode.Treasure || Battle.IsStepReady(nextGame), Tap = Button_GoBattleScene });
+        var enter = on.Add(new Button(foot.Inner(MathF.Min(620, foot.W - 280), 148), Deed.Yes, Word.Name.Entrance, em: 70) { Name = "Enter", Tap = Button_GoBattleScene });
         Live(() =>
         {
+            enter.IsDot = !IsThin(Team) && (nextGame == Mode.Treasure || Battle.IsStepReady(nextGame));
             int now = Battle.GetAuto(nextGame);
             bool open = Battle.IsAutoOpen(nextGame);
             (auto.Active, auto.Deed) = (open && now < 2, now == 1 ? Deed.Yes : Deed.Plain);

@@ -17,6 +17,7 @@ sealed class Follower(Play game)
     readonly Dictionary<string, int> seen = [], pressed = [];
     int clock, asked;
     bool took;
+    Control? chosen;
 
     public List<string> Did { get; } = [];
     public void Forget() { Did.Clear(); seen.Clear(); }
@@ -43,6 +44,7 @@ sealed class Follower(Play game)
     void Click(Control thing)
     {
         seen[thing.Name] = clock;
+        if (thing is not Button) (chosen, pressed["Grow"]) = (thing, 0); // another skill to learn
         pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1;
         Did.Add(thing.Name);
         game.Click(thing);
@@ -67,7 +69,7 @@ sealed class Follower(Play game)
         : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
 
     /// <summary>What lies before him comes first, then what another tab promises.</summary>
-    Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button)).OrderBy(button => button.Parent is not Tabs).LastOrDefault();
-    bool IsDull(Control thing) => Load.Count == 1 ? Lately(thing) : pressed.GetValueOrDefault(thing.Name) >= Often;
+    Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button)).OrderBy(button => button.Parent is not (Tabs or Segments)).LastOrDefault();
+    bool IsDull(Control thing) => Load.Count == 1 ? Lately(thing) : thing == chosen || pressed.GetValueOrDefault(thing.Name) >= Often;
     static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
 }

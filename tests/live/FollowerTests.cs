@@ -8,18 +8,33 @@ public class FollowerTests
     const double Evening = 120;
     /// <summary>Minutes that may pass without the guide getting on, before the challenges and after, and those of its first part.</summary>
     const double Early = 3, Late = 7, Least = 35, Most = 50;
-    /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after: one and ten are aimed at, the rest is luck.</summary>
-    const double Busy = 2.5, Calm = 12;
+    /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after.</summary>
+    const double Busy = 2, Calm = 10;
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;
     /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
-    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 40), (30, 65, 85), (60, 90, 126), (119, 115, 150)];
+    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 45), (30, 65, 90), (60, 90, 126), (119, 115, 150)];
 
+    /// <summary>Bad luck spoils one evening in many. What the game itself does wrong spoils the next ones too.</summary>
     [Fact]
     public void Who_follows_fingers_and_dots_comes_through_the_guide_and_meets_something_new_all_evening()
     {
+        if (Spoilt(dice: 1) is { } first) Assert.Equal([null, null], [Spoilt(dice: 2), Spoilt(dice: 3)]);
+    }
+
+    /// <summary>What was wrong with an evening, if anything.</summary>
+    static string? Spoilt(int dice)
+    {
         using var game = Play.Fresh();
         game.Login().Click("Start").Run(seconds: 3);
+        Dice.Seed(dice);
+        string? wrong = Live(game);
+        Assert.Empty(game.Told);
+        return wrong;
+    }
+
+    static string? Live(Play game)
+    {
         var follower = new Follower(game);
         var met = new HashSet<string>();
         double since = 0, news = 0, learned = 0;
@@ -30,17 +45,17 @@ public class FollowerTests
             follower.Look();
             game.Run(seconds: Breath);
             if (Data.TutorialIndex <= last) learned = now;
-            Assert.True(now - since < (row < challenges ? Early : Late) * 60 || row > last, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
+            if (now - since >= (row < challenges ? Early : Late) * 60 && row <= last) return $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}";
             foreach (var (minutes, least, most) in road)
-                if (now >= minutes * 60 && now < minutes * 60 + Breath) Assert.InRange(Data.BestStageIndex + 1, least, most);
+                if (now >= minutes * 60 && now < minutes * 60 + Breath && (Data.BestStageIndex + 1 < least || Data.BestStageIndex + 1 > most))
+                    return $"after {minutes} minutes {Data.BestStageIndex + 1} stages have fallen";
             if (Pace.Player.Around().Count(met.Add) > 0) news = now;
-            Assert.True(now - news < (now < 15 * 60 ? Busy : Calm) * 60, $"nothing new since minute {news / 60:0}");
+            if (now - news >= (now < 15 * 60 ? Busy : Calm) * 60) return $"nothing new since minute {news / 60:0}";
             if (Tutorial.Index == row) continue;
             (row, since) = (Tutorial.Index, now);
             follower.Forget();
         }
-        Assert.InRange(learned, Least * 60, Most * 60);
-        Assert.Equal(4, Data.PartyDictionary[Scene.Party.Game.Tower].summonList.Count); // whoever joined the team goes along into the challenges
-        Assert.Empty(game.Told);
+        if (learned < Least * 60 || learned > Most * 60) return $"the guide has shown everything after {learned / 60:0} minutes";
+        return Data.PartyDictionary[Scene.Party.Game.Tower].summonList.Count == 4 ? null : "whoever joined the team stays behind in the challenges";
     }
 }

@@ -9,8 +9,8 @@ static unsafe class Gl
 {
     public const uint
         Texture2D = 0x0DE1, Texture0 = 0x84C0, MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803,
-        MaxLevel = 0x813D, Linear = 0x2601, LinearMipmapLinear = 0x2703, ClampToEdge = 0x812F, Repeat = 0x2901,
-        Rgba = 0x1908, Rgba8 = 0x8058, UnsignedByte = 0x1401, UnsignedShort = 0x1403, Float = 0x1406, MaxTextureSize = 0x0D33,
+        MaxLevel = 0x813D, SwizzleR = 0x8E42, SwizzleG = 0x8E43, SwizzleB = 0x8E44, SwizzleA = 0x8E45, Linear = 0x2601, LinearMipmapLinear = 0x2703, ClampToEdge = 0x812F, Repeat = 0x2901,
+        Rgba = 0x1908, Rgba8 = 0x8058, Rg = 0x8227, Rg8 = 0x822B, Red = 0x1903, Green = 0x1904, UnpackAlignment = 0x0CF5, UnsignedByte = 0x1401, UnsignedShort = 0x1403, Float = 0x1406, MaxTextureSize = 0x0D33,
         ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StreamDraw = 0x88E0,
         VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82,
         Triangles = 4, Blend = 0x0BE2, ScissorTest = 0x0C11, One = 1, OneMinusSourceAlpha = 0x0303, ColourBuffer = 0x4000,
@@ -37,6 +37,7 @@ static unsafe class Gl
     public static delegate* unmanaged<int, float, float, void> Uniform2f;
     public static delegate* unmanaged<int, int, int*, void> Uniform1iv;
     public static delegate* unmanaged<uint, uint, int, void> TexParameteri;
+    public static delegate* unmanaged<uint, int, void> PixelStorei;
     public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexImage2D;
     public static delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexSubImage2D;
     public static delegate* unmanaged<uint, int, uint, nint, int, void> DrawElementsBaseVertex;

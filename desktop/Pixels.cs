@@ -27,7 +27,10 @@ sealed unsafe class Pixels : IDisposable
     }
 
     public (int Width, int Height) Size(int level) => (Width >> level, Height >> level);
-    public uint* Level(int level) => start + Offset(level);
+    /// <summary>It has shades but no colours, and two bytes for each pixel: shade and opacity.</summary>
+    public bool Grey { get; private set; }
+    public long Bytes => Offset(Levels) * (Grey ? 2L : 4);
+    public void* Level(int level) => Grey ? (ushort*)start + Offset(level) : start + Offset(level);
 
     int Offset(int level)
     {
@@ -46,6 +49,7 @@ sealed unsafe class Pixels : IDisposable
         var info = new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         if (codec.GetPixels(info, (nint)pixels.start) != SKCodecResult.Success) { pixels.Dispose(); throw new IOException("is damaged"); }
         for (int level = 1; level < pixels.Levels; level++) pixels.Halve(level);
+        if (!pixels.Coloured()) pixels.Narrow();
         return pixels;
     }
 
@@ -53,9 +57,28 @@ sealed unsafe class Pixels : IDisposable
     {
         var (width, height) = Size(level);
         int row = Width >> (level - 1);
-        uint* from = Level(level - 1), to = Level(level);
+        uint* from = start + Offset(level - 1), to = start + Offset(level);
         for (int y = 0; y < height; y++, from += row * 2)
             for (int x = 0; x < width; x++) *to++ = Mean(from[2 * x], from[2 * x + 1], from[2 * x + row], from[2 * x + row + 1]);
+    }
+
+    /// <summary>The file's format leaves a trace of colour in what is grey.</summary>
+    bool Coloured()
+    {
+        const int trace = 3;
+        for (uint* pixel = start, end = start + Width * Height; pixel < end; pixel++)
+        {
+            int red = (byte)*pixel, green = (byte)(*pixel >> 8), blue = (byte)(*pixel >> 16);
+            if (Math.Abs(red - green) > trace || Math.Abs(blue - green) > trace) return true;
+        }
+        return false;
+    }
+
+    void Narrow()
+    {
+        var to = (ushort*)start;
+        for (int i = 0; i < Offset(Levels); i++) to[i] = (ushort)(start[i] >> 8 & 0xFF | start[i] >> 24 << 8);
+        Grey = true;
     }
 
     /// <summary>Two of the four bytes at a time, each with room above for the sum.</summary>

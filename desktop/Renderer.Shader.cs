@@ -89,7 +89,7 @@ unsafe partial class Renderer
             vec4 t = read(at);
             if (formula == 0u) seen = picture(t);
             else if (formula == 1u) seen = vec4(ink.rgb * t.a + (more.rgb - ink.rgb) * t.rgb, t.a * (1.0 - more.a)) * ink.a;
-            else seen = vec4(ink.rgb, 1.0) * ink.a * t.r + vec4(more.rgb, 1.0) * more.a * t.g * (1.0 - (ink.a > 0.0 ? t.r : 0.0));
+            else seen = vec4(ink.rgb, 1.0) * ink.a * t.r + vec4(more.rgb, 1.0) * more.a * t.a * (1.0 - (ink.a > 0.0 ? t.r : 0.0));
         }
         """;
 

@@ -45,7 +45,7 @@ unsafe partial class Renderer : IDisposable
 
     uint CreateBlank()
     {
-        uint nothing = 0, name = Create(Beyond.Edge, levels: 1);
+        uint nothing = 0, name = Create(Beyond.Edge, levels: 1, grey: false);
         Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, 1, 1, 0, Gl.Rgba, Gl.UnsignedByte, &nothing);
         return name;
     }
@@ -112,16 +112,17 @@ unsafe partial class Renderer : IDisposable
 
     void Carry(Paper paper, Pixels pixels)
     {
-        uint name = Create(paper.Texture.Beyond, pixels.Levels);
+        uint name = Create(paper.Texture.Beyond, pixels.Levels, pixels.Grey);
+        var (kept, given) = Form(pixels.Grey);
         // room for all sizes at once: some drivers copy everything when it comes piece by piece
-        if (Gl.TexStorage2D != null) Gl.TexStorage2D(Gl.Texture2D, pixels.Levels, Gl.Rgba8, pixels.Width, pixels.Height);
+        if (Gl.TexStorage2D != null) Gl.TexStorage2D(Gl.Texture2D, pixels.Levels, kept, pixels.Width, pixels.Height);
         for (int level = 0; level < pixels.Levels; level++)
         {
             var (width, height) = pixels.Size(level);
-            if (Gl.TexStorage2D == null) Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, pixels.Level(level));
-            else Gl.TexSubImage2D(Gl.Texture2D, level, 0, 0, width, height, Gl.Rgba, Gl.UnsignedByte, pixels.Level(level));
-            paper.Bytes += width * height * 4L;
+            if (Gl.TexStorage2D == null) Gl.TexImage2D(Gl.Texture2D, level, (int)kept, width, height, 0, given, Gl.UnsignedByte, pixels.Level(level));
+            else Gl.TexSubImage2D(Gl.Texture2D, level, 0, 0, width, height, given, Gl.UnsignedByte, pixels.Level(level));
         }
+        paper.Bytes = pixels.Bytes;
         pixels.Dispose();
         Gl.Finish(); // only then other contexts may use it
         paper.Name = name;
@@ -135,10 +136,13 @@ unsafe partial class Renderer : IDisposable
         var (from, to) = resized ? (0, texture.Height) : texture.Dirty;
         if (to <= from) return false;
         FreeUnit();
-        if (paper.Name == 0) paper.Name = Create(texture.Beyond, levels: 1); else Gl.BindTexture(Gl.Texture2D, paper.Name);
+        int row = texture.Pixels!.Length / texture.Height;
+        bool grey = row == texture.Width * 2;
+        var (kept, given) = Form(grey);
+        if (paper.Name == 0) paper.Name = Create(texture.Beyond, levels: 1, grey); else Gl.BindTexture(Gl.Texture2D, paper.Name);
         fixed (byte* first = texture.Pixels)
-            if (resized) Gl.TexImage2D(Gl.Texture2D, 0, (int)Gl.Rgba8, texture.Width, texture.Height, 0, Gl.Rgba, Gl.UnsignedByte, first);
-            else Gl.TexSubImage2D(Gl.Texture2D, 0, 0, from, texture.Width, to - from, Gl.Rgba, Gl.UnsignedByte, first + from * texture.Width * 4);
+            if (resized) Gl.TexImage2D(Gl.Texture2D, 0, (int)kept, texture.Width, texture.Height, 0, given, Gl.UnsignedByte, first);
+            else Gl.TexSubImage2D(Gl.Texture2D, 0, 0, from, texture.Width, to - from, given, Gl.UnsignedByte, first + from * row);
         (paper.Width, paper.Height, paper.Here) = (texture.Width, texture.Height, true);
         Bytes += texture.Pixels!.Length - paper.Bytes;
         paper.Bytes = texture.Pixels.Length;
@@ -146,8 +150,11 @@ unsafe partial class Renderer : IDisposable
         return true;
     }
 
-    /// <summary>On the unit in use.</summary>
-    static uint Create(Beyond beyond, int levels)
+    /// <summary>As what the card keeps it, and as what it is given: without colours two bytes a pixel are enough.</summary>
+    static (uint Kept, uint Given) Form(bool grey) => grey ? (Gl.Rg8, Gl.Rg) : (Gl.Rgba8, Gl.Rgba);
+
+    /// <summary>On the unit in use. The shader sees all pictures alike: a grey one has its shade in all three colours.</summary>
+    static uint Create(Beyond beyond, int levels, bool grey)
     {
         uint name;
         Gl.GenTextures(1, &name);
@@ -157,6 +164,10 @@ unsafe partial class Renderer : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)(levels > 1 ? Gl.LinearMipmapLinear : Gl.Linear));
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels - 1);
+        if (!grey) return name;
+        Gl.PixelStorei(Gl.UnpackAlignment, 2); // rows of an odd width end in the middle of four bytes
+        foreach (uint colour in (ReadOnlySpan<uint>)[Gl.SwizzleR, Gl.SwizzleG, Gl.SwizzleB]) Gl.TexParameteri(Gl.Texture2D, colour, (int)Gl.Red);
+        Gl.TexParameteri(Gl.Texture2D, Gl.SwizzleA, (int)Gl.Green);
         return name;
     }
 

@@ -10,7 +10,7 @@ public enum Formula : byte
     Picture,
     /// <summary>A particle of two colours: dark parts take Colour, bright ones Second; Second.A adds light.</summary>
     Spark,
-    /// <summary>The red channel is the letter in Colour, the green one letter and rim in Second.</summary>
+    /// <summary>The shade is the letter in Colour, the opacity letter and rim in Second.</summary>
     Letter,
     /// <summary>No picture: Colour alone.</summary>
     Plain,

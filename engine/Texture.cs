@@ -14,7 +14,7 @@ public sealed class Texture(string file, int width, int height)
     public int Width { get; internal set; } = width;
     public int Height { get; internal set; } = height;
     public Beyond Beyond { get; init; }
-    /// <summary>Pixels of a painted one: 4 bytes each, multiplied by their opacity. Null: they are in the file.</summary>
+    /// <summary>Pixels of a painted one: 4 bytes each, multiplied by their opacity, or 2: a shade and its opacity. Null: they are in the file.</summary>
     public byte[]? Pixels { get; set; }
     /// <summary>Rows that changed since they were last given to the graphics card.</summary>
     public (int From, int To) Dirty { get; set; }

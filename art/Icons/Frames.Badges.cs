@@ -7,28 +7,13 @@ namespace Art.Icons;
 
 static partial class Frames
 {
-    /// <summary>A plate in an element's colour; the other one glows, for those who profit from it now.</summary>
-    static void Element(SKCanvas c, float k, string e, bool buff)
+    /// <summary>The plate of an element glows for those who profit from it now.</summary>
+    static void Buff(SKCanvas c, float k, string element)
     {
-        var paint = Theme.Element(e);
-        if (buff)
-        {
-            using (var p = new SKPaint
-            {
-                IsAntialias = true,
-                Color = Theme.Hex(paint.Split('>')[0], .95f),
-                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
-            })
-                c.DrawRoundRect(Round(R.In(2), 22), p);
-            c.Save();
-            c.Scale(.90f);
-        }
-        if (e == "None")
-            Base(c, paint, "#fbf9ff>#ddd6ea");
-        else
-            Piece(c, "board-" + e);
-        if (!buff)
-            return;
+        Fill(c, R.In(2), 22, Theme.Element(element).Split('>')[0], .95f, 4);
+        c.Save();
+        c.Scale(.90f);
+        Board(c, element);
         Rays(c, R.In(9), .5f, radius: 13);
         Line(c, R.In(1), 20, 3, "#ffffff", 1, .8f);
         c.Restore();

@@ -27,27 +27,6 @@ static partial class Frames
     /// <summary>What a screen lays below its things, by name.</summary>
     static readonly Dictionary<string, Action<SKCanvas, float>> Plates = new()
     {
-        ["Item"] = (c, _) => Base(c, "#f6dcc0>#d0a284", Pale, "#f0b860"),
-        ["Package"] = (c, k) =>
-            Inside(c, Base(c, "#ffb0a0>#d84068", Pale), () => Toy(c, k, p =>
-                p.Fill(Rose, "14,-52! 30,-52! 52,-30! 52,-14!", Skin.Soft, 2).Fill(Rose, "-52,14! -52,30! -30,52! -14,52!", Skin.Soft, 2))),
-        ["Shop"] = (c, k) =>
-        {
-            Base(c, "#ff9f8e>#dc4470", "#fffdf6>#ffe0d4");
-            Toy(c, k, p =>
-            {
-                for (int i = 0; i < 6; i++)
-                    p.Fill(i % 2 == 0 ? Rose : "#ffffff>#ffe6dc",
-                        Blob($"{-45 + i * 15},-45! {-30 + i * 15},-45! {-30 + i * 15},-33 {-37.5f + i * 15:0.#},-26 {-45 + i * 15},-33"), Skin.Soft, 2);
-            });
-        },
-        ["Stat"] = (c, _) => Base(c, "#b8d8ff>#5f80d8", "#f4faff>#cfe2fb", "#8fb4f0"),
-        ["Inven"] = (c, _) =>
-        {
-            Fill(c, R, 20, "#e2c4ae>#f6e4d2");
-            Sunk(c, R, 20, "#9a6474", .55f, 5);
-            Line(c, R.In(-.5f), 20, 1.6f, "#ffffff", 0, .95f);
-        },
         ["DestinyRed"] = (c, k) => Clover(c, k, "#ff9f98>#c8284f", "#fff0ec>#ff9fa4", nails: true),
         ["DestinyOrange"] = (c, k) => Clover(c, k, "#ffd27a>#e8802a", "#fffbe4>#ffcf86", nails: true),
         ["DestinyNormal"] = (c, k) => Clover(c, k, "#d8d0ea>#8f84b4", "#fbf8ff>#d8d0ea", nails: false),
@@ -73,34 +52,6 @@ static partial class Frames
                     p.Fill(StarGold, Star(x, y, 9.5f, 5, .55f, -90, true), Skin.Gloss, 2.2f);
             });
         },
-        ["Bingo"] = (c, _) =>
-        {
-            Base(c, "#b8acff>#5f50cf", "#e6dcff>#bfb0f4");
-            Fill(c, Hole, 35, "#9f90e4>#c8bcf8");
-            Sunk(c, Hole, 35, "#3f2f90", .6f, 5);
-        },
-        ["BingoActive"] = (c, _) =>
-        {
-            Rays(c, Base(c, Bright, "#fff6c0>#ffc24a"), .6f);
-            Fill(c, Hole, 35, "#fffdf0>#ffe9a0");
-            Line(c, Hole.In(-1), 36, 3, "#f0902a", 1, 1);
-        },
-        ["LoginOff"] = (c, k) => Day(c, k, Base(c, "#d8cfe8>#a698c4", "#f8f4fa>#e4dcec"), "#c2b6d6>#a99bc2"),
-        ["LoginOn"] = (c, k) =>
-        {
-            var f = Base(c, Bright, "#ffffff>#fff0b8");
-            Rays(c, f, .3f, "#ffd25e");
-            Day(c, k, f, Theme.Scarf);
-        },
-        ["PayBackActive"] = (c, k) =>
-        {
-            Rays(c, Base(c, "#a8f0c8>#2f9f78", "#f6fff4>#c4f4cc"), .7f);
-            Toy(c, k, p =>
-            {
-                foreach (var (x, y) in new[] { (-36f, 37f), (36f, 37f) })
-                    p.Fill(Bright, Oval(x, y, 10, 10), Skin.Gloss, 2.4f).Fill(StarGold, Star(x, y, 5.6f, 5, .55f, -90, true), Skin.Flat, 1.2f);
-            });
-        },
         ["Costume1"] = (c, k) => Curtain(c, k, 1, Base(c, "#b8dcff>#5580d8", "#f4faff>#c8e0fb"), "#7fb0f8>#3f5cc0", "#d8ecff"),
         ["Costume2"] = (c, k) =>
         {
@@ -116,9 +67,6 @@ static partial class Frames
         },
     };
 
-    /// <summary>The round hole of a bingo card.</summary>
-    static readonly SKRect Hole = new(-35, -36, 35, 34);
-
     /// <summary>Four round leaves of glass; the rare ones are nailed on.</summary>
     static void Clover(SKCanvas c, float k, string rim, string glass, bool nails)
     {
@@ -133,13 +81,6 @@ static partial class Frames
                 foreach (var t in new[] { 0, 90, 180, 270 })
                     p.Fill(Bright, Oval(0, -42, 5, 5).Turn(t, 0, 0), Skin.Gloss, 2);
             });
-    }
-
-    /// <summary>A leaf of a calendar.</summary>
-    static void Day(SKCanvas c, float k, SKRect f, string head)
-    {
-        Inside(c, f, () => Fill(c, new SKRect(f.Left, f.Top, f.Right, f.Top + 15), 0, head));
-        Toy(c, k, p => p.Fill(Silver, Taper("-20,-51 -20,-36", 6.4f), Skin.Steel, 2.2f).Fill(Silver, Taper("20,-51 20,-36", 6.4f), Skin.Steel, 2.2f));
     }
 
     /// <summary>Drawn wider with each grade.</summary>

@@ -13,12 +13,17 @@ static partial class Frames
 
     static readonly SKRect R = new(-49, -49, 49, 48);
 
-    /// <summary>One of the stretchable pieces in its natural size, made to fit.</summary>
-    static void Piece(SKCanvas c, string name, float size = 98)
+    /// <summary>A plate in an element's colour: the piece that stretches in its natural size, made to fit.</summary>
+    static void Board(SKCanvas c, string element)
     {
-        var p = Pieces.All[name];
+        if (element == "None")
+        {
+            Base(c, Theme.Element("None"), "#fbf9ff>#ddd6ea");
+            return;
+        }
+        var p = Pieces.All["board-" + element];
         c.Save();
-        c.Scale(size / (p.Wide + 9));
+        c.Scale(98 / (p.Wide + 9));
         c.Translate(-p.Wide / 2, -p.Tall / 2);
         p.Draw(c, new SKRect(0, 0, p.Wide, p.Tall));
         c.Restore();
@@ -61,15 +66,13 @@ static partial class Frames
             yield return Of("Frame/" + name, draw);
         foreach (var n in Ranks)
             yield return Of("Frame/Rank/" + n, (c, k) => Rank(c, k, n));
-        foreach (var g in Theme.Grades.Prepend("None"))
-            yield return Of("Equipment/Grade/Frame/" + g, (c, _) => Piece(c, "slot-" + (g == "None" ? "none" : g)));
         foreach (var l in Letters)
             yield return Of("Equipment/Grade/Text/" + l, (c, _) => Letter(c, l));
+        yield return Of("Frame/Element/None_Board", (c, _) => Board(c, "None"));
         foreach (var e in Theme.Elements.Prepend("None"))
         {
             yield return Of("Element/" + e, (c, k) => Marks.Element(e).Show(c, k));
-            yield return Of($"Frame/Element/{e}_Board", (c, k) => Element(c, k, e, false));
-            yield return Of($"Frame/Element/{e}_Buff", (c, k) => Element(c, k, e, true));
+            yield return Of($"Frame/Element/{e}_Buff", (c, k) => Buff(c, k, e));
         }
     }
 }

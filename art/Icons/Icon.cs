@@ -11,7 +11,14 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
 
     /// <summary>Where it is packed, and with whom it is loaded: "Item" of "Item/Dia", "Charm" of "Icon/Charm/Ring/Ring_1".</summary>
     public string Family => FamilyOf(Name);
-    public static string FamilyOf(string name) => name.Split('/') is ["Icon", var family, _, ..] ? family : name[..name.IndexOf('/')];
+    public static string FamilyOf(string name) => fight.Any(name.StartsWith) ? "HUD" : name.Split('/') is ["Icon", var family, _, ..] ? family : name[..name.IndexOf('/')];
+
+    /// <summary>What a fight shows lies on one sheet, by the beginning of its name: it does without all the others.</summary>
+    static readonly string[] fight =
+    [
+        "Element/", "Frame/Tutorial", "Icon/Cos", "Icon/Exp", "Item/Gold", "Item/Dia", "Item/Stone", "Item/StageEquipTicket", "Item/HighEquipTicket",
+        "Item/BingoToken", "Item/CharmToken", "Item/TreasureMap",
+    ];
 
     public static Icon Of(string name, Func<Figure> make) => new(name, Side, Side, (c, k) => Fit(make()).Show(c, k));
 

@@ -16,13 +16,10 @@ static class Wanted
         Icon/Charm/Necklace: Necklace_1..13
         Icon/Lab/Tool: 1..5
         Icon/Lab/Item: 1..29
-        Frame: Item Package Shop Stat Inven DestinyRed DestinyOrange DestinyNormal Tutorial TutorialBonus Bingo BingoActive LoginOff
-        Frame: LoginOn PayBackActive Costume1..3
+        Frame: DestinyRed DestinyOrange DestinyNormal Tutorial TutorialBonus Costume1..3
         Frame/Rank: Admin Rank1 Rank2 UnRank
-        Frame/Element: None_Board Light_Board Fire_Board Water_Board Nature_Board Dark_Board None_Buff Light_Buff Fire_Buff Water_Buff
-        Frame/Element: Nature_Buff Dark_Buff
+        Frame/Element: None_Board None_Buff Light_Buff Fire_Buff Water_Buff Nature_Buff Dark_Buff
         Element: None Light Fire Water Nature Dark
-        Equipment/Grade/Frame: None C B A S U W
         Equipment/Grade/Text: None J I H G F E D C B A S L U W
         Equipment/Icon/Weapon: Weapon_1..15
         Equipment/Icon/Armor: Armor_1..15

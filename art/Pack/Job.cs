@@ -44,7 +44,7 @@ sealed record Job(string Name, float Effort, Func<string> Print, Func<string, st
 
     static string[] Shown(string family) => family switch
     {
-        "Icon" or "Store" => ["Mage", "Summon/"],
+        "HUD" or "Store" => ["Mage", "Summon/"],
         "Summon" or "BossPet" or "Entity" => [family + "/"],
         _ => [],
     };

@@ -1,6 +1,6 @@
 namespace Art.Particles;
 
-/// <summary>Collects the particles' pictures and lays them on one sheet. 100 units of a drawing are size 1; it hangs on its origin.</summary>
+/// <summary>Collects the particles' pictures and lays them on two sheets: those of light, which are grey, and those with colours of their own. 100 units of a drawing are size 1; it hangs on its origin.</summary>
 sealed class Album
 {
     sealed record Entry(string Name, SKRect Box, float Scale, Action<Pen>[] Draw, bool Film, bool Painted, bool Quarter)
@@ -98,30 +98,35 @@ sealed class Album
         return this;
     }
 
-    /// <summary>Writes NAME.webp and NAME.txt.</summary>
+    /// <summary>Writes NAME.webp, NAME-painted.webp and NAME.txt.</summary>
     public string[] Write(string file)
     {
         var prints = entries.SelectMany(e => e.Draw.Select((_, i) => (e, i)))
             .AsParallel()
             .AsOrdered()
             .Select(p => Draw(p.e, p.i))
-            .AsSequential()
-            .OrderByDescending(p => p.Image.Height)
-            .ThenByDescending(p => p.Image.Width)
-            .ToList();
+            .ToLookup(p => p.Entry.Painted);
+        string light = file + ".webp", colours = file + "-painted.webp";
+        var cells = Lay(light, prints[false]).Concat(Lay(colours, prints[true])).ToLookup(c => c.Entry, c => c.Cell);
+        var lines = entries.Select(e => new Picture(e.Name, e.Words, cells[e]));
+        return [light, colours, Files.Write(file + ".txt", string.Join('\n', lines))];
+    }
+
+    static IEnumerable<(Entry Entry, Cell Cell)> Lay(string file, IEnumerable<Print> those)
+    {
+        var prints = those.OrderByDescending(p => p.Image.Height).ThenByDescending(p => p.Image.Width).ToList();
         var (places, size) = Skyline.Pack([.. prints.Select(p => new SKSizeI(p.Image.Width + Gap, p.Image.Height + Gap))]);
-        foreach (var (i, p) in prints.Index())
-            p.At = new(places[i].X + Gap, places[i].Y + Gap);
         int wide = size.Width + Gap, tall = size.Height + Gap;
         using var surface = SKSurface.Create(new SKImageInfo(wide, tall, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Clear();
-        foreach (var p in prints)
+        foreach (var (i, p) in prints.Index())
+        {
+            p.At = new(places[i].X + Gap, places[i].Y + Gap);
             surface.Canvas.DrawImage(p.Image, p.At.X, p.At.Y, SKSamplingOptions.Default);
+        }
         using var sheet = surface.Snapshot();
-
-        var cells = prints.ToLookup(p => p.Entry);
-        var lines = entries.Select(e => new Picture(e.Name, e.Words, cells[e].OrderBy(p => p.Index).Select(p => Cut(p, wide, tall))));
-        return [Files.Write(file + ".webp", sheet, 95), Files.Write(file + ".txt", string.Join('\n', lines))];
+        Files.Write(file, sheet, 95);
+        return prints.OrderBy(p => p.Index).Select(p => (p.Entry, Cut(p, wide, tall)));
     }
 
     static Cell Cut(Print p, int wide, int tall)

@@ -1,6 +1,6 @@
 namespace Art.Particles;
 
-/// <summary>A place in the atlas from 0 to 1, its width and height when the size is 1, and its middle as seen from the point it hangs on.</summary>
+/// <summary>A place on its sheet from 0 to 1, its width and height when the size is 1, and its middle as seen from the point it hangs on.</summary>
 sealed record Cell(SKRect On, SKSize Size, SKPoint Middle);
 
 /// <summary>A particle's picture: one cell or several, to choose from or to play as a film. `Words`: "film", "painted", "quarter".</summary>

@@ -74,7 +74,7 @@ public sealed class Air
         ref readonly var cell = ref mote.Grain.Cells[(int)(luck.Next() * mote.Grain.Cells.Length)];
         var (upward, away) = mote.Deep == null ? (1, 0) : (0, 1);
         Vector3 across = new Vector3(c, s * upward, s * away) * (size * cell.Size.X), up = new Vector3(-s, c * upward, c * away) * (size * cell.Size.Y);
-        lens.Draw(at, across, up, cell.On, mote.Wide.Fade(fade), mote.Narrow.Fade(mote.Glow));
+        lens.Draw(mote.Grain.Sheet, cell.On, at, across, up, mote.Wide.Fade(fade), mote.Narrow.Fade(mote.Glow));
     }
 
     static float Wave(double rounds, float phase) => Circle.At(Share(rounds) * MathF.Tau + phase).Sin;

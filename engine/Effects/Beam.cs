@@ -33,7 +33,7 @@ public sealed class Beam
             var side = new Vector3(along.Y, -along.X, 0) / 2;
             Vector3 near = side * (Width(a / length) * lens.Scale(from.Z)), far = side * (Width(b / length) * lens.Scale(to.Z));
             from.Z = to.Z = 1;
-            lens.Quad(from + near, to + far, to - far, from - near, new(left, on.Y, right, on.W), wide, narrow.Fade(Glow));
+            lens.Quad(thread.Sheet, new(left, on.Y, right, on.W), from + near, to + far, to - far, from - near, wide, narrow.Fade(Glow));
         }
     }
 

@@ -19,6 +19,7 @@ sealed record Grain(string Name, Cell[] Cells)
     public bool Film { get; init; }
     /// <summary>It has colours of its own.</summary>
     public bool Painted { get; init; }
+    public Texture Sheet => Painted ? Library.Painted : Library.Light;
     /// <summary>Only the upper right quarter is stored; the rest is the same, turned.</summary>
     public bool Quarter { get; init; }
 

@@ -24,14 +24,17 @@ public static class Library
         shelf.Value.Book.Colours("Dust").Dye(Part("#c07a50", "#3f6fd6", .35f), Part("#ffeec8", Ink.White, .75f), Part("#6a4258", "#3a4fa0", .6f));
     }
 
-    /// <summary>They will be needed soon: a worker reads them, with their picture.</summary>
+    /// <summary>They will be needed soon: a worker reads them, with their pictures.</summary>
     public static void Ahead()
     {
-        Assets.Keep(Sheet);
+        Assets.Keep(Light);
+        Assets.Keep(Painted);
         ThreadPool.UnsafeQueueUserWorkItem(static s => _ = s.Value, shelf, preferLocal: false);
     }
 
-    internal static Texture Sheet { get; } = Assets.Texture("particles.webp");
+    /// <summary>Particles that take any colours are grey, and need half the room. The others are apart.</summary>
+    internal static Texture Light { get; } = Assets.Texture("particles.webp");
+    internal static Texture Painted { get; } = Assets.Texture("particles-painted.webp");
 
     sealed class Shelf
     {

@@ -47,7 +47,7 @@ public sealed class Numbers
         ref readonly var cell = ref grain.Cells[0];
         var (dark, bright) = colours[0];
         at += new Vector3(left + cell.Middle.X, cell.Middle.Y + up, 0) * em;
-        lens.Draw(at, Vector3.UnitX * (cell.Size.X * em / 2), Vector3.UnitY * (cell.Size.Y * em / 2), cell.On, dark.Fade(fade[t]), bright.Fade(0));
+        lens.Draw(grain.Sheet, cell.On, at, Vector3.UnitX * (cell.Size.X * em / 2), Vector3.UnitY * (cell.Size.Y * em / 2), dark.Fade(fade[t]), bright.Fade(0));
     }
 }
 

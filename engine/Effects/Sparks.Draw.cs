@@ -75,7 +75,7 @@ public sealed partial class Sparks
         for (int i = layer.Grain.Quarter ? 4 : 1; i > 0; i--)
         {
             var middle = at + across * cell.Middle.X + upward * cell.Middle.Y;
-            lens.Draw(middle, across * (cell.Size.X / 2), upward * (cell.Size.Y / 2), cell.On, wide.Fade(fade), narrow.Fade(layer.Glow));
+            lens.Draw(layer.Grain.Sheet, cell.On, middle, across * (cell.Size.X / 2), upward * (cell.Size.Y / 2), wide.Fade(fade), narrow.Fade(layer.Glow));
             (across, upward) = (upward, -across); // the next quarter
         }
     }

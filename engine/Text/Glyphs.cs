@@ -5,8 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// The sheet of drawn letters. A new letter costs 0.05 to 0.09 ms: it is drawn at once, as long as the frame has time for it. A page of
-/// chat can bring hundreds: workers draw the rest, and it comes onto the sheet between two frames. Red holds the letter, green the
-/// letter with its rim.
+/// chat can bring hundreds: workers draw the rest, and it comes onto the sheet between two frames. The first byte of a pixel holds the
+/// letter, the second one the letter with its rim.
 /// </summary>
 static class Glyphs
 {
@@ -23,7 +23,7 @@ static class Glyphs
     static TimeSpan left = share;
 
     /// <summary>As large as it ever gets: growing would cost a long frame, and rows that nobody has written on take no memory.</summary>
-    public static Texture Sheet { get; } = new("(letters)", Wide, Tall) { Pixels = new byte[Wide * Tall * 4] };
+    public static Texture Sheet { get; } = new("(letters)", Wide, Tall) { Pixels = new byte[Wide * Tall * 2] };
     /// <summary>Counts how often the sheet was full and began anew; what was asked for before is void.</summary>
     public static int Edition => edition;
 
@@ -71,8 +71,8 @@ static class Glyphs
         int margin = (int)MathF.Ceiling(rim + drop) + 1;
         var (cover, w, h, left, top) = key.Face.Paint(key.Number, key.Pixels, key.Shift / 4f, margin);
         (glyph.X, glyph.Y, glyph.Width, glyph.Height) = ((short)left, (short)top, (short)w, (short)h);
-        var pixels = new byte[w * h * 4];
-        for (int i = 0; i < cover.Length; i++) pixels[i * 4] = pixels[i * 4 + 1] = cover[i];
+        var pixels = new byte[w * h * 2];
+        for (int i = 0; i < cover.Length; i++) pixels[i * 2] = pixels[i * 2 + 1] = cover[i];
         if (key.Rim > 0) Rim(pixels, Distance.From(cover, w, h), w, h, rim, drop);
         return pixels;
     }
@@ -90,7 +90,7 @@ static class Glyphs
                     float upper = distance[(y - whole) * w + x], above = distance[(y - whole - 1) * w + x];
                     near = MathF.Min(near, upper + (above - upper) * part);
                 }
-                pixels[(y * w + x) * 4 + 1] = (byte)(Math.Clamp(rim + .5f - near, 0, 1) * 255 + .5f);
+                pixels[(y * w + x) * 2 + 1] = (byte)(Math.Clamp(rim + .5f - near, 0, 1) * 255 + .5f);
             }
     }
 
@@ -99,7 +99,7 @@ static class Glyphs
         int w = glyph.Width, h = glyph.Height;
         if (x + w + 1 > Wide) { x = 0; y += row + 1; row = 0; }
         if (y + h + 1 > Tall) return false;
-        for (int i = 0; i < h; i++) pixels.AsSpan(i * w * 4, w * 4).CopyTo(Sheet.Pixels.AsSpan(((y + i) * Wide + x) * 4));
+        for (int i = 0; i < h; i++) pixels.AsSpan(i * w * 2, w * 2).CopyTo(Sheet.Pixels.AsSpan(((y + i) * Wide + x) * 2));
         var dirty = Sheet.Dirty;
         Sheet.Dirty = dirty.To <= dirty.From ? (y, y + h) : (Math.Min(dirty.From, y), Math.Max(dirty.To, y + h));
         (glyph.Left, glyph.Top, glyph.Ready) = ((short)x, (short)y, true);

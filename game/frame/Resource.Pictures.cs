@@ -6,18 +6,9 @@ namespace Single;
 public static partial class Resource
 {
     /// <summary>The same name always gives the same object.</summary>
-    public static Sprite GetSprite(string key) => Assets.Sprite(Plate(key));
+    public static Sprite GetSprite(string key) => Assets.Sprite(key);
     /// <summary>Where it fills a card. Some are drawn for that, too.</summary>
     public static Sprite GetLarge(string key) => Assets.Sprite(Assets.HasSprite("Large/" + key) ? "Large/" + key : key);
-
-    /// <summary>The plates of slots lie among the pieces of the interface: larger, and with their shadow.</summary>
-    static string Plate(string key) => key switch
-    {
-        "Frame/Item" or "Equipment/Grade/Frame/None" => "slot-none",
-        _ when key.StartsWith("Equipment/Grade/Frame/") => "slot-" + key[22..],
-        _ when key.StartsWith("Frame/Element/") && key.EndsWith("_Board") && !key.Contains("None") => "board-" + key[14..^6],
-        _ => key,
-    };
 
     public static Sprite GetItemIcon(Item.Name item) => GetSprite("Item/" + item switch
     {
@@ -27,12 +18,12 @@ public static partial class Resource
     });
 
     public static Sprite GetIcon(Item.Icon icon) => GetSprite($"Icon/{icon}");
-    public static Sprite GetFrame(Popup.Frame frame) => GetSprite($"Frame/{frame}");
+    public static Sprite GetFrame(Popup.Frame frame) => GetSprite(frame == Popup.Frame.Item ? "slot-none" : $"Frame/{frame}");
 
     /// <summary>Three letters share a frame, which has the name of another letter.</summary>
-    public static Sprite GetGradeFrame(Item.Grade grade) => GetSprite("Equipment/Grade/Frame/" + grade switch
+    public static Sprite GetGradeFrame(Item.Grade grade) => GetSprite("slot-" + grade switch
     {
-        < Item.Grade.J => "None",
+        < Item.Grade.J => "none",
         <= Item.Grade.H => "C",
         <= Item.Grade.E => "B",
         <= Item.Grade.B => "A",
@@ -51,7 +42,7 @@ public static partial class Resource
 
     public static Sprite GetElementIcon(Element element) => GetSprite($"Element/{element}");
     public static Sprite GetElementFrame(Element element, bool buff) =>
-        GetSprite($"Frame/Element/{element}_{(buff ? "Buff" : "Board")}");
+        GetSprite(buff ? $"Frame/Element/{element}_Buff" : element == Element.None ? "Frame/Element/None_Board" : $"board-{element}");
     public static Sprite? GetSummonIcon(Summon.Name summon, bool isLimitBreak) =>
         summon == Summon.Name.None ? null : GetSprite($"Summon/{summon}{(isLimitBreak ? "1" : "")}");
     public static Sprite GetBossPetIcon(BossPet.Name pet) => GetSprite($"BossPet/{pet}");

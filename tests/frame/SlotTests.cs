@@ -15,13 +15,13 @@ public sealed class SlotTests : IDisposable
     {
         (ItemInfo Info, Sprite? Frame, Sprite? Badge, Sprite? Icon, int Level)[] all =
         [
-            (GetEquipUI(Equip.Weapon, -1, 1), Resource.GetSprite("Equipment/Grade/Frame/U"), Resource.GetSprite("Equipment/Grade/Text/U"), Resource.GetSprite("Icon/None"), 0),
-            (GetEquipUI(Equip.Hat, 4, 1), Resource.GetSprite("Equipment/Grade/Frame/B"), Resource.GetSprite("Equipment/Grade/Text/F"), Resource.GetSprite("Equipment/Icon/Hat/Hat_5"), 0),
-            (GetCharmUI(Scene.Charm.Type.Ring, -1, 1), Resource.GetSprite("Equipment/Grade/Frame/None"), Resource.GetSprite("Equipment/Grade/Text/None"), null, 0),
-            (GetSummonUI(Summon.Name.Fire_Fox, 3, -1, true, false), Resource.GetSprite("Frame/Element/Fire_Board"), Resource.GetSprite("Element/Fire"), Resource.GetSprite("Summon/Fire_Fox1"), 9),
+            (GetEquipUI(Equip.Weapon, -1, 1), Resource.GetSprite("slot-U"), Resource.GetSprite("Equipment/Grade/Text/U"), Resource.GetSprite("Icon/None"), 0),
+            (GetEquipUI(Equip.Hat, 4, 1), Resource.GetSprite("slot-B"), Resource.GetSprite("Equipment/Grade/Text/F"), Resource.GetSprite("Equipment/Icon/Hat/Hat_5"), 0),
+            (GetCharmUI(Scene.Charm.Type.Ring, -1, 1), Resource.GetSprite("slot-none"), Resource.GetSprite("Equipment/Grade/Text/None"), null, 0),
+            (GetSummonUI(Summon.Name.Fire_Fox, 3, -1, true, false), Resource.GetSprite("board-Fire"), Resource.GetSprite("Element/Fire"), Resource.GetSprite("Summon/Fire_Fox1"), 9),
             (GetActiveSkillUI(Skill.ActiveSkill.Name.Fire, 5), Resource.GetSprite("Skill/Active/Fire_3"), Resource.GetSprite("Element/Fire"), null, 5),
             (GetActiveSkillUI(Skill.ActiveSkill.Name.None, 5), Resource.GetSprite("Skill/Active/None"), null, null, -1),
-            (GetMonsterUI("Nature_Golem", false)!, Resource.GetSprite("Frame/Element/Nature_Board"), Resource.GetSprite("Element/Nature"), Resource.GetSprite("Entity/Nature_Golem"), 0),
+            (GetMonsterUI("Nature_Golem", false)!, Resource.GetSprite("board-Nature"), Resource.GetSprite("Element/Nature"), Resource.GetSprite("Entity/Nature_Golem"), 0),
         ];
         foreach (var (info, frame, badge, icon, level) in all) Assert.Equal((frame, badge, icon, level), (info.frame, info.infoIcon, info.icon, info.level));
         Assert.Null(GetMonsterUI("Nobody", false));

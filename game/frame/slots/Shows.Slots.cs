@@ -41,7 +41,7 @@ static partial class Shows
         marks[7].SetActiveTitle(Word.Name.Appear);
 
         sheet = Box(board, "Prices", 1550, 430, 810, 360, out a);
-        var prices = Row(sheet, a, 200, [Thing(Name.Dia, 0), Piece(Equip.Weapon, 8, 0), Thing(Name.Gold, 27_500_000_000, Frame.Shop)]);
+        var prices = Row(sheet, a, 200, [Thing(Name.Dia, 0), Piece(Equip.Weapon, 8, 0), Thing(Name.Gold, 27_500_000_000)]);
         prices[0].SetCountCostText(96, 12);
         prices[1].SetCountCostText(2, 120);
 

@@ -81,13 +81,13 @@ public partial class StageManager : GameManager
 
     internal static string Background(ChapterInfo chapter) => $"Stage_{chapter.elementType}_{chapter.bgIndex}";
 
-    /// <summary>What a fight shows whatever its chapter: effects, banners, and of each sheet of icons one. Whoever closes a menu finds them there.</summary>
+    /// <summary>What a fight shows whatever its chapter: effects, banners, and a picture of each sheet. Whoever closes a menu finds them there.</summary>
     public static void ExpectHome()
     {
         Engine.Effects.Library.Ahead();
-        string[] pictures = ["Icon/Exp", "Item/Gold", "Element/Fire", "HUD/State/Stun", "Skill/Active/None", "Frame/Item", "Menu/Mage", "window"];
-        foreach (string picture in pictures) Assets.Keep(Assets.Sprite(picture).Texture);
-        Assets.Soon.Enqueue(Assets.Sprite("Equipment/Icon/Weapon/Weapon_1").Texture); // the first present has some
+        foreach (string picture in (string[])["Item/Gold", "Skill/Active/None", "Menu/Mage", "window"]) Assets.Keep(Assets.Sprite(picture).Texture);
+        // menus and presents begin with these
+        foreach (string picture in (string[])["Item/SoulStone", "Icon/None", "Frame/Costume1", "Equipment/Icon/Weapon/Weapon_1"]) Assets.Soon.Enqueue(Assets.Sprite(picture).Texture);
         Figure.Keep("Mage");
         foreach (string banner in (string[])["Clear", "Defeat", "RewardWindow", "RewardSlot"]) Figure.Ahead(banner);
         if (!Data.IsStart) Figure.Ahead("StartChest");

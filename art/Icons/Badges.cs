@@ -6,7 +6,7 @@ namespace Art.Icons;
 /// <summary>Things shown like items but never counted.</summary>
 static class Badges
 {
-    static Part Pin(string name) => One(name).Fill(Gold, Round(Oval(0, -22, 25, 25), 4, 0, 0).Turn(45, 0, 0), Skin.Steel);
+    static Part Pin(string name) => One(name).Fill(Gold, Round(Oval(0, -22, 25, 25), 4, 0).Turn(45, 0, 0), Skin.Steel);
 
     public static readonly Dictionary<string, Func<Figure>> All = new()
     {
@@ -50,7 +50,7 @@ static class Badges
                 .Done(),
         ["DestinyFlower"] = () =>
             Pin("DestinyFlower")
-                .Fill("#ffc0dc>#ee5592", Round(Oval(0, -19, 13, 14), 5, 0, 0), Skin.Gloss, 2.6f)
+                .Fill("#ffc0dc>#ee5592", Round(Oval(0, -19, 13, 14), 5, 0), Skin.Gloss, 2.6f)
                 .Fill(StarGold, Oval(0, 0, 10, 10), Skin.Gloss, 2.4f)
                 .Done(),
         ["DestinyStar"] = () =>

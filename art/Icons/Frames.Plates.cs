@@ -8,17 +8,17 @@ namespace Art.Icons;
 static partial class Frames
 {
     /// <summary>A rim and a face, as every slot has them.</summary>
-    static SKRect Base(SKCanvas c, string rim, string face, string? line = null, float wide = 5.4f)
+    static SKRect Base(SKCanvas c, string rim, string face)
     {
         Fill(c, R.Cut(right: -.8f, bottom: -1.6f), 21, InkOf(rim));
         var r = R.In(2.4f);
         Fill(c, r, 19, rim);
         Line(c, r, 19, 1.5f, "#ffffff", .9f, .2f);
-        var f = r.In(wide);
+        var f = r.In(5.4f);
         Fill(c, f.In(-1), 15, Tone.Shade(Tone.Core(rim)).ToString(), .8f);
         Fill(c, f, 14, face);
         Shine(c, f);
-        Line(c, f, 14, 1.6f, line ?? "#ffffff", .95f, .3f);
+        Line(c, f, 14, 1.6f, "#ffffff", .95f, .3f);
         return f;
     }
 
@@ -71,8 +71,8 @@ static partial class Frames
     static void Clover(SKCanvas c, float k, string rim, string glass, bool nails)
     {
         Toy(c, k, p =>
-            p.Fill(rim, Shapes.Round(Oval(0, -21, 26.5f, 26.5f), 4, 0, 0).Turn(45, 0, 0), Skin.Gloss)
-                .Fill(glass, Shapes.Round(Oval(0, -19, 19.5f, 19.5f), 4, 0, 0).Turn(45, 0, 0), Skin.Soft, 2)
+            p.Fill(rim, Shapes.Round(Oval(0, -21, 26.5f, 26.5f), 4, 0).Turn(45, 0, 0), Skin.Gloss)
+                .Fill(glass, Shapes.Round(Oval(0, -19, 19.5f, 19.5f), 4, 0).Turn(45, 0, 0), Skin.Soft, 2)
                 .On("#ffffff", Oval(0, -4, 24, 22), 8, 0, .8f)
         );
         if (nails)

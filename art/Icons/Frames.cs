@@ -45,9 +45,9 @@ static partial class Frames
         c.Restore();
     }
 
-    static void Rays(SKCanvas c, SKRect face, float alpha, string colour = "#ffffff", float radius = 14) => Inside(c, face, () =>
+    static void Rays(SKCanvas c, SKRect face, float alpha, float radius = 14) => Inside(c, face, () =>
     {
-        using var p = new SKPaint { IsAntialias = true, Color = Theme.Hex(colour, alpha) };
+        using var p = new SKPaint { IsAntialias = true, Color = Theme.Hex("#ffffff", alpha) };
         for (int i = 0; i < 9; i++)
             c.DrawPath(Blob("-9,-90! 9,-90! 0,0!").Turn(i * 40, 0, 0), p);
     }, radius);

@@ -94,7 +94,7 @@ static class HatRack
                     .On("#ffe6c8",
                         Oval(-34, 24, 2.2f, 2.2f).Plus(Oval(-14, 31, 2.2f, 2.2f)).Plus(Oval(10, 31, 2.2f, 2.2f)).Plus(Oval(32, 23, 2.2f, 2.2f)))
                     .Fill(LeatherDark, Taper("-25,8 0,15 27,6", 10), Skin.Soft, 2.4f)
-                    .Fill("#fff0c8>#e88a4a", Round(Box(-3.4f, -17, 6.8f, 9, 1.5f), 8, 0, 0).Plus(Oval(0, 0, 12.5f, 12.5f)).Move(2, 4),
+                    .Fill("#fff0c8>#e88a4a", Round(Box(-3.4f, -17, 6.8f, 9, 1.5f), 8, 0).Plus(Oval(0, 0, 12.5f, 12.5f)).Move(2, 4),
                         Skin.Steel, 2.6f)
                     .Fill(Blue, Oval(2, 4, 7, 7), Skin.Gloss, 2.2f)
                     .Glint(0, 1, 1.8f, 2.6f),

@@ -49,7 +49,7 @@ static partial class Items
 
     /// <summary>Four hearts whose points meet: gaps between them, a notch in each.</summary>
     public static SKPath Clover(float x, float y, float size) =>
-        Shapes.Round(Blob("0,1! -13,-8 -17.5,-20 -12,-29 -5,-29 0,-20! 5,-29 12,-29 17.5,-20 13,-8"), 4, 0, 0)
+        Shapes.Round(Blob("0,1! -13,-8 -17.5,-20 -12,-29 -5,-29 0,-20! 5,-29 12,-29 17.5,-20 13,-8"), 4, 0)
             .Turn(45, 0, 0)
             .Plus(Oval(0, 0, 5, 5))
             .Size(size, size, 0, 0)

@@ -21,15 +21,15 @@ static partial class Items
             .Fill(star, On(Star(x + 12, y - 5, 14, 5, .52f, -80, true)), Skin.Gloss, 2.4f);
 
     /// <summary>A white glove that points: the player chooses.</summary>
-    static Part Hand(this Part p, float x = 22, float y = 24, float size = 1)
+    static Part Hand(this Part p)
     {
-        SKPath At(SKPath q) => q.Size(size, size, 0, 0).Move(x, y);
+        static SKPath At(SKPath q) => q.Move(22, 24);
         return p.Fill("#8f86f8>#4f42c0", At(Box(-6, 16, 24, 10, 4).Turn(-12, 0, 0)), Skin.Soft, 2.4f)
             .Fill("#ffffff>#e4dcf8",
                 At(Taper("-2,8 -14,-16", 10, 9).Plus(Taper("-16,2 -4,12", 8)).Plus(Blob("-8,0 2,-8 18,-4 22,8 16,20 -2,20 -10,12"))), Skin.Soft,
                 2.8f)
-            .Seam($"{Num(x + 4 * size)},{Num(y - 6 * size)} {Num(x + 6 * size)},{Num(y + 3 * size)}", 1.8f)
-            .Seam($"{Num(x + 12 * size)},{Num(y - 5 * size)} {Num(x + 13 * size)},{Num(y + 3 * size)}", 1.8f);
+            .Seam("26,18 28,27", 1.8f)
+            .Seam("34,19 35,27", 1.8f);
     }
 
     public static Figure StageEquipTicket() => Ticket("StageEquipTicket", "#4fae5f>#23745a", "#f0ffd8>#a8e48a", "#3f9f5a").Wand().Done();

@@ -6,7 +6,7 @@ namespace Art.Icons;
 static partial class Jewels
 {
     /// <summary>Things on a string, round the neck.</summary>
-    static Part Beads(this Part p, int count, Func<int, (string Paint, SKPath Shape)> bead, Skin skin, bool turn = false, float ink = 2.2f)
+    static Part Beads(this Part p, int count, Func<int, (string Paint, SKPath Shape)> bead, Skin skin, bool turn = false)
     {
         using var m = new SKPathMeasure(Blob(Around));
         var at = Enumerable.Range(0, count)
@@ -18,7 +18,7 @@ static partial class Jewels
         foreach (var (i, q, d) in at.OrderBy(b => b.q.Y))
         {
             var (paint, shape) = bead(i);
-            p.Fill(paint, (turn ? shape.Turn(MathF.Atan2(d.Y, d.X) * 180 / MathF.PI, 0, 0) : shape).Move(q.X, q.Y), skin, ink);
+            p.Fill(paint, (turn ? shape.Turn(MathF.Atan2(d.Y, d.X) * 180 / MathF.PI, 0, 0) : shape).Move(q.X, q.Y), skin, 2.2f);
         }
         return p;
     }

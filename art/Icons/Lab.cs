@@ -69,8 +69,8 @@ static partial class Lab
             .Fill(glass, shape, Skin.Gloss)
             .On(fill, $"-60,{Num(level)}! -20,{Num(level - 3)} 14,{Num(level + 4)} 60,{Num(level - 2)}! 60,70! -60,70!");
 
-    static Part Cork(this Part p, float x, float y, float w) =>
-        p.Fill(Wood, Box(x - w * .38f, y - 12, w * .76f, 14, 4), Skin.Soft, 2.6f).Fill(Gold, Box(x - w / 2, y, w, 8, 3), Skin.Steel, 2.4f);
+    static Part Cork(this Part p, float y, float w) =>
+        p.Fill(Wood, Box(-w * .38f, y - 12, w * .76f, 14, 4), Skin.Soft, 2.6f).Fill(Gold, Box(-w / 2, y, w, 8, 3), Skin.Steel, 2.4f);
 
     const string ClearGlass = "#f4ffff>#bcdcf4";
 
@@ -78,7 +78,7 @@ static partial class Lab
         n switch
         {
             1 => Bottle("Item1", ClearGlass, "#ffc07a>#e8503f", 2, "-10,-28! 10,-28! 12,-16 32,-2 38,20 24,42 -24,42 -38,20 -32,-2 -12,-16")
-                .Cork(0, -34, 26)
+                .Cork(-34, 26)
                 .Fill(Silver, Oval(0, 14, 19, 19), Skin.Steel, 2.6f)
                 .Fill("#ffffff>#eee4f8", Oval(0, 14, 13.5f, 13.5f), Skin.Flat, 1.8f)
                 .On("#4a2b66", Curve("0,5 0,14 7,18"), 0, 3.4f)
@@ -102,12 +102,12 @@ static partial class Lab
                 .Fill("#ffe9a0>#e0983a", "-1,17! 5,25! -4,31 -16,30 -12,21", Skin.Cloth, 1.8f)
                 .Done(),
             4 => Bottle("Item4", "#ffe8f4>#f0b0d0", "#ff9fd0>#c83a98", -4, "-11,-32! 11,-32! 10,-20 26,-10 30,38 20,44 -20,44 -30,38 -26,-10 -10,-20")
-                .Cork(0, -38, 28)
+                .Cork(-38, 28)
                 .Fill("#ffc0e0>#e05aa8", "-30,-8! 30,-8! 30,4 24,14 18,4 10,20 2,6 -6,12 -14,4 -20,24 -28,8", Skin.Gloss, 2.2f)
                 .Fill(StarGold, Star(3, 28, 13, 5, .54f, -84, true), Skin.Gloss, 2.4f)
                 .Done(),
             5 => Bottle("Item5", ClearGlass, "#c8fbff>#58c0f0", -8, "-9,-34! 9,-34! 9,-22 20,-8 20,30 10,44 -10,44 -20,30 -20,-8 -9,-22")
-                .Cork(0, -40, 24)
+                .Cork(-40, 24)
                 .Fill("#ffffff>#a8f0ff", Drop(0, 14, 13), Skin.Gloss, 2.4f)
                 .Fill("#ffffff>#8fe8ff", Spark(28, -24, 11).Plus(Spark(-27, 10, 8)), Skin.Flat, 2)
                 .Done(),

@@ -54,7 +54,7 @@ static partial class Robes
                     .Fill("#d8ff9a>#62c25a", Form.Leaf(0, -28, 36, -20, 20, 5), Skin.Cloth, 2.6f)
                     .Fill("#d8ff9a>#62c25a", Form.Leaf(0, -30, 0, 4, 18), Skin.Cloth, 2.6f)
                     .On("#2f7f5a", Dashes("0,-24 0,-2", 3, 3), 0, 1.8f)
-                    .Fill("#ffb4d0>#e8588f", Round(Oval(0, -6, 4.5f, 5), 5, 0, 0).Move(0, -29), Skin.Cloth, 2.2f)
+                    .Fill("#ffb4d0>#e8588f", Round(Oval(0, -6, 4.5f, 5), 5, 0).Move(0, -29), Skin.Cloth, 2.2f)
                     .Fill("#fff09a>#f5a83a", Oval(0, -29, 4, 4), Skin.Soft, 1.8f),
                 6 => Buttons(New(6)),
                 7 => New(7)
@@ -138,7 +138,7 @@ static partial class Robes
                 _ => New(15)
                     .Halo("#ffe9a0", 0, -6, 54, .8f)
                     .Fill(Gold, Ring(0, -8, 48, 5), Skin.Steel, 2.8f)
-                    .Fill(StarGold, Round(Spark(0, -55, 10), 9, 0, -8), Skin.Gloss, 2.4f)
+                    .Fill(StarGold, Round(Spark(0, -55, 10), 9, -8), Skin.Gloss, 2.4f)
                     .Fill(Night, Cut, Skin.Cloth)
                     .On("#c86af0", Oval(-16, 32, 22, 12, -20), 8, 0, .8f)
                     .On("#4fb8ff", Oval(20, 20, 16, 12, -20), 8, 0, .6f)

@@ -59,11 +59,11 @@ static class Shapes
     }
 
     /// <summary>The same shape several times round a point.</summary>
-    public static SKPath Round(SKPath p, int times, float x, float y)
+    public static SKPath Round(SKPath p, int times, float y)
     {
         var all = p;
         for (int i = 1; i < times; i++)
-            all = all.Plus(p.Turn(i * 360f / times, x, y));
+            all = all.Plus(p.Turn(i * 360f / times, 0, y));
         return all;
     }
 
@@ -80,10 +80,10 @@ static class Shapes
             .On("#ffffff", Blob($"{Num(x)},{Num(y - r)}! {Num(x - r * .78f)},{Num(y)}! {Num(x)},{Num(y)}!"), .3f, 0, .6f);
 
     /// <summary>Three feathers from a root, the longest on top; `side` 1 points to the right.</summary>
-    public static Part Wing(this Part p, string paint, float x, float y, float size, int side = 1, float turn = 0, float ink = 2.4f)
+    public static Part Wing(this Part p, string paint, float x, float y, float size, int side = 1, float turn = 0)
     {
         foreach (var (dx, dy, w) in new[] { (.52f, .34f, .30f), (.80f, .02f, .34f), (.92f, -.42f, .40f) })
-            p.Fill(paint, Form.Leaf(x, y, x + side * dx * size, y + dy * size, w * size, side * -.06f * size).Turn(turn, x, y), Skin.Soft, ink);
+            p.Fill(paint, Form.Leaf(x, y, x + side * dx * size, y + dy * size, w * size, side * -.06f * size).Turn(turn, x, y), Skin.Soft, 2.4f);
         return p;
     }
 }

@@ -54,7 +54,7 @@ static class Shoes
                     .Fill(Wood, "-26,2! -14,10 6,10 14,-4! 30,0 44,-6! 42,16 32,32! 6,28! -4,32! -24,32!", Skin.Soft)
                     .Seam("-20,16 8,17 34,8", 2.4f)
                     .Seam("-18,24 4,23 32,18", 2.2f)
-                    .Fill("#ffb4d0>#e8588f", Round(Oval(0, -5, 4, 4.6f), 5, 0, 0).Move(16, 10), Skin.Soft, 2.2f)
+                    .Fill("#ffb4d0>#e8588f", Round(Oval(0, -5, 4, 4.6f), 5, 0).Move(16, 10), Skin.Soft, 2.2f)
                     .Fill("#fff09a>#f5a83a", Oval(16, 10, 3.4f, 3.4f), Skin.Soft, 1.6f), dy: 11),
             5 => Pair(5, p =>
                 p.Fill(Felt, "-20,-14! 10,-14! 14,2 30,8 44,2 46,-12! 54,4 44,24 30,32! -20,32! -22,8", Skin.Cloth)

@@ -26,12 +26,12 @@ static partial class Skills
         return all!;
     }
 
-    static SKPath Whirl(float x, float y, float r, float turns, float wide, float turn = 0) =>
+    static SKPath Whirl(float y, float turns, float wide, float turn = 0) =>
         Taper(string.Join(' ', Enumerable.Range(0, 24)
             .Select(i =>
             {
-                float t = i / 23f, a = (turn + 360 * turns * t) * MathF.PI / 180, q = r * (1 - .86f * t);
-                return $"{Num(x + q * MathF.Cos(a))},{Num(y + q * .92f * MathF.Sin(a))}";
+                float t = i / 23f, a = (turn + 360 * turns * t) * MathF.PI / 180, q = 36 * (1 - .86f * t);
+                return $"{Num(q * MathF.Cos(a))},{Num(y + q * .92f * MathF.Sin(a))}";
             })), 2, wide, wide, wide * .8f, 3);
 
     static SKPath Icicle(float x, float y, float l, float w) =>
@@ -44,7 +44,7 @@ static partial class Skills
     static SKPath Flake(float x, float y, float r) =>
         Round(Taper($"0,0 0,{Num(-r)}", 7, 6)
             .Plus(Taper($"0,{Num(-r * .58f)} {Num(-r * .30f)},{Num(-r * .86f)}", 5))
-            .Plus(Taper($"0,{Num(-r * .58f)} {Num(r * .30f)},{Num(-r * .86f)}", 5)), 6, 0, 0)
+            .Plus(Taper($"0,{Num(-r * .58f)} {Num(r * .30f)},{Num(-r * .86f)}", 5)), 6, 0)
             .Move(x, y);
 
     static SKPath Gust(float y, float w, float s) =>
@@ -93,7 +93,7 @@ static partial class Skills
                     ),
                 (Oval(0, 2, 27, 27), "#ffc42a"),
             ],
-            "Water_1" => [(Whirl(0, 0, 36, 1.7f, 13, 20), null), (Drop(34, -28, 9), null)],
+            "Water_1" => [(Whirl(0, 1.7f, 13, 20), null), (Drop(34, -28, 9), null)],
             "Water_2" => [(Funnel(0, 0, 1.15f), null), (Drop(-33, 22, 9), null), (Drop(33, 26, 8), null)],
             "Water_3" =>
             [
@@ -112,7 +112,7 @@ static partial class Skills
             ],
             "Nature_1" =>
             [
-                (Whirl(0, 4, 36, 1.15f, 7, 200), "#8fe0b0"),
+                (Whirl(4, 1.15f, 7, 200), "#8fe0b0"),
                 (Shapes.Leaf(-16, -18, 18), null),
                 (Shapes.Leaf(21, -4, 17).Turn(70, 21, -4), null),
                 (Shapes.Leaf(-8, 25, 16).Turn(190, -8, 25), null),

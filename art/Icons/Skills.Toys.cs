@@ -66,8 +66,8 @@ static partial class Skills
     {
         var p = One(name);
         const string white = "#ffffff>#dcd4f8";
-        Part Shot(float x, float y, float r, string tail = "#ffe9a0") =>
-            p.Fill(tail, Taper($"{Num(x - r * 2.3f)},{Num(y + r * .5f)} {Num(x)},{Num(y)}", 1, r * 1.0f), Skin.Flat, 2)
+        Part Shot(float x, float y, float r) =>
+            p.Fill("#ffe9a0", Taper($"{Num(x - r * 2.3f)},{Num(y + r * .5f)} {Num(x)},{Num(y)}", 1, r * 1.0f), Skin.Flat, 2)
                 .Fill(StarGold, Star(x, y, r, 5, .54f, -80, true), Skin.Gloss, 2.6f);
         return (
             name switch

@@ -24,8 +24,9 @@ static partial class Skills
 
     // ---- light
     /// <summary>White in the middle, its colour at the rim; "#rim|#core" for what is not light itself.</summary>
-    static void Glow(SKCanvas c, SKPath p, string edge, string deep, float wide = 2.6f)
+    static void Glow(SKCanvas c, SKPath p, string edge, string deep)
     {
+        const float wide = 2.6f;
         var two = edge.Split('|');
         edge = two[0];
         using (var soft = new SKPaint

@@ -125,13 +125,13 @@ static class Staffs
         ).Done();
 
     /// <summary>A splinter of star glass from its root to its tip: one side in light.</summary>
-    public static Part Shard(this Part p, float x, float y, float toX, float toY, float wide, string paint = Glass, float ink = 2.6f)
+    public static Part Shard(this Part p, float x, float y, float toX, float toY, float wide, string paint = Glass)
     {
         float dx = toX - x, dy = toY - y, l = MathF.Sqrt(dx * dx + dy * dy), nx = -dy / l * wide / 2, ny = dx / l * wide / 2;
         string At(float t, float s) => $"{Num(x + dx * t + nx * s)},{Num(y + dy * t + ny * s)}!";
         bool flip = nx + ny > 0;
         float a = flip ? -1 : 1;
-        return p.Fill(paint, Blob($"{At(0, .4f)} {At(.62f, 1)} {At(1, 0)} {At(.62f, -1)} {At(0, -.4f)}"), Skin.Gloss, ink)
+        return p.Fill(paint, Blob($"{At(0, .4f)} {At(.62f, 1)} {At(1, 0)} {At(.62f, -1)} {At(0, -.4f)}"), Skin.Gloss, 2.6f)
             .On("#ffffff", Blob($"{At(0, .4f * a)} {At(.62f, a)} {At(1, 0)} {At(.5f, 0)} {At(0, 0)}"), .3f, 0, .62f);
     }
 

@@ -27,10 +27,10 @@ static class States
                     .Seam("12,0 14,14", 3)
                     .Seam("24,2 25,15", 3),
                 "Invincible" => p.Halo("#ffe27a", 0, 0, 50, .8f)
-                    .Fill("#fff6b0>#ffae2e", Round(Form.Leaf(0, -30, 0, -50, 13), 8, 0, 0), Skin.Soft)
+                    .Fill("#fff6b0>#ffae2e", Round(Form.Leaf(0, -30, 0, -50, 13), 8, 0), Skin.Soft)
                     .Fill("#fffbd0>#ffb52e", Ring(0, 0, 31, 13), Skin.Gloss),
                 "Freeze" => p.Fill("#f0ffff>#5fb8ff",
-                    Round(Taper("0,0 0,-44", 12, 10).Plus(Taper("0,-24 -15,-38", 9)).Plus(Taper("0,-24 15,-38", 9)), 6, 0, 0), Skin.Soft),
+                    Round(Taper("0,0 0,-44", 12, 10).Plus(Taper("0,-24 -15,-38", 9)).Plus(Taper("0,-24 15,-38", 9)), 6, 0), Skin.Soft),
                 "Shield" => p.Fill("#ffffff>#c0d0ff", "-36,-34! 0,-46! 36,-34! 36,4 20,32 0,47! -20,32 -36,4", Skin.Soft)
                     .Fill("#8fd0ff>#3f6ae8", "-23,-24! 0,-32! 23,-24! 23,2 13,21 0,31! -13,21 -23,2", Skin.Gloss, 1.4f),
                 "Reverse" => p.Fill("#ffb0f0>#c83fc0", "-46,-18! -20,-44! -20,-28! 38,-28! 38,-8! -20,-8! -20,6!", Skin.Soft)

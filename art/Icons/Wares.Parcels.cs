@@ -36,11 +36,11 @@ static partial class Wares
     }
 
     /// <summary>The seal that names the parcel.</summary>
-    static Part Seal(this Part p, string wax, Action<Part> sign, float x = 0, float y = 14, float size = 1)
+    static Part Seal(this Part p, string wax, Action<Part> sign)
     {
         var q = new Part("seal", null, 0, 0).Fill(wax, Form.Star(0, 0, 25, 12, .9f, 0, true), Skin.Gloss);
         sign(q);
-        p.Stamp(q.Zoom(size, size, 0, 0, x, y));
+        p.Stamp(q.Zoom(1, 1, 0, 0, 0, 14));
         return p;
     }
 

@@ -9,8 +9,8 @@ static class Plate
 
     public static SKRect In(this SKRect r, float by) => new(r.Left + by, r.Top + by, r.Right - by, r.Bottom - by);
 
-    public static SKRect Cut(this SKRect r, float left = 0, float top = 0, float right = 0, float bottom = 0) =>
-        new(r.Left + left, r.Top + top, r.Right - right, r.Bottom - bottom);
+    public static SKRect Cut(this SKRect r, float top = 0, float right = 0, float bottom = 0) =>
+        new(r.Left, r.Top + top, r.Right - right, r.Bottom - bottom);
 
     public static void Fill(SKCanvas c, SKRect r, float radius, string paint, float alpha = 1, float blur = 0)
     {

@@ -27,7 +27,7 @@ sealed class Album
 
     const int Gap = 4;
 
-    /// <summary>A quarter keeps some pixels beyond its cut, so that no seam shows, not even in smaller copies of the atlas.</summary>
+    /// <summary>A quarter keeps some pixels beyond its cut, so that no seam shows, not even in smaller copies of the sheet.</summary>
     const int Beyond = 6;
 
     readonly List<Entry> entries = [];

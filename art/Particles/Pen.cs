@@ -12,10 +12,10 @@ sealed class Pen(SKCanvas canvas)
     }
 
     /// <summary>A glowing body: halo, body in the wide colour, a bright heart that keeps away from the edge by `rim`.</summary>
-    public Pen Shape(SKPath path, float rim = 7, float halo = 8, float heart = 1, float edge = .05f, float soft = .5f)
+    public Pen Shape(SKPath path, float rim = 7, float halo = 8, float heart = 1, float edge = .05f)
     {
         if (halo > 0)
-            Halo(path, halo, soft);
+            Halo(path, halo, .5f);
         Flat(path, edge);
         canvas.Save();
         canvas.ClipPath(path, SKClipOperation.Intersect, true);
@@ -38,12 +38,12 @@ sealed class Pen(SKCanvas canvas)
     public Pen Flash(SKPath path, float middle = .74f, float heart = .48f, float halo = 7) =>
         Halo(path, halo, .55f).Flat(path, .06f).Flat(path.Size(middle, middle, 0, 0), .5f, .95f, 1.2f).Flat(path.Size(heart, heart, 0, 0), 1, 1, .8f);
 
-    public Pen Halo(SKPath path, float width, float alpha = .5f, float heat = 0)
+    public Pen Halo(SKPath path, float width, float alpha = .5f)
     {
         using var p = new SKPaint
         {
             IsAntialias = true,
-            Color = Grey(heat, alpha),
+            Color = Grey(0, alpha),
             MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * .55f),
         };
         canvas.DrawPath(path, p);
@@ -59,7 +59,7 @@ sealed class Pen(SKCanvas canvas)
         return this;
     }
 
-    public Pen Line(SKPath path, float width, float heat = 1, float alpha = 1, float halo = 0, float blur = 0)
+    public Pen Line(SKPath path, float width, float heat = 1, float alpha = 1, float halo = 0)
     {
         using var p = new SKPaint
         {
@@ -75,7 +75,7 @@ sealed class Pen(SKCanvas canvas)
             p.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, halo * .5f);
             canvas.DrawPath(path, p);
         }
-        p.MaskFilter = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
+        p.MaskFilter = null;
         p.StrokeWidth = width;
         p.Color = Grey(heat, alpha);
         canvas.DrawPath(path, p);
@@ -83,16 +83,16 @@ sealed class Pen(SKCanvas canvas)
     }
 
     /// <summary>A ball of light without an edge.</summary>
-    public Pen Soft(float x, float y, float r, float heart = 1, float alpha = 1, float core = .3f)
+    public Pen Soft(float r, float heart = 1, float alpha = 1, float core = .3f)
     {
         using var p = new SKPaint
         {
             IsAntialias = true,
-            Shader = SKShader.CreateRadialGradient(new(x, y), r,
+            Shader = SKShader.CreateRadialGradient(new(0, 0), r,
                 [Grey(heart, alpha), Grey(heart * .4f, alpha * .62f), Grey(0, alpha * .2f), Grey(0, 0)], [0, core, .62f, 1],
                 SKShaderTileMode.Clamp),
         };
-        canvas.DrawCircle(x, y, r, p);
+        canvas.DrawCircle(0, 0, r, p);
         return this;
     }
 

@@ -10,7 +10,7 @@ static class Shots
         a.Light()
             .On(2, 8)
             .Add("orb", p =>
-                p.Soft(0, 0, 56, .3f, .5f)
+                p.Soft(56, .3f, .5f)
                     .Flat(Oval(0, 0, 40, 40), .02f)
                     .Flat(Oval(-3, -3, 33, 33), .45f, 1, 3)
                     .Flat(Oval(-7, -7, 21, 21), 1, .95f, 5)

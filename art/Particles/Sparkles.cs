@@ -10,7 +10,7 @@ static class Sparkles
         a.Light()
             .On(2, 8)
             // light: four long rays, four short ones
-            .Add("star", p => p.Soft(0, 0, 50, .4f, .55f).Flash(Star(0, 0, 50, 4, .19f).Plus(Star(0, 0, 33, 4, .36f, -45)), .8f, .58f))
+            .Add("star", p => p.Soft(50, .4f, .55f).Flash(Star(0, 0, 50, 4, .19f).Plus(Star(0, 0, 33, 4, .36f, -45)), .8f, .58f))
             // fire: tongues with a twist
             .Add("flare", p => p.Flash(All(11, i => Spoke(i * 360f / 11, 4, i % 2 == 0 ? 50 : 37, 17, 5)).Plus(Oval(0, 0, 24, 24))))
             // water: arms with round ends, and drops that got away
@@ -59,8 +59,8 @@ static class Sparkles
             .Add("dash", p => p.Shape(Taper("-50,0 50,0", .4f, 6, 8, 5), 3, 4));
 
         a.On(1.28f, 8)
-            .Add("twinkle", p => p.Soft(0, 0, 30, .5f, .6f).Shape(Star(0, 0, 50, 4, .15f), 4, 4))
-            .Add("ember", p => p.Soft(0, 0, 50, .7f, .8f, .25f).Flat(Oval(0, 0, 17, 17), 1, 1, 2))
+            .Add("twinkle", p => p.Soft(30, .5f, .6f).Shape(Star(0, 0, 50, 4, .15f), 4, 4))
+            .Add("ember", p => p.Soft(50, .7f, .8f, .25f).Flat(Oval(0, 0, 17, 17), 1, 1, 2))
             .Add("bubble", p =>
                 p.Flat(Oval(0, 0, 40, 40), .2f, .22f)
                     .Line(Oval(0, 0, 40, 40), 7, .55f, 1, 6)
@@ -80,7 +80,7 @@ static class Sparkles
                 }
             })
             .Add("flake", p =>
-                p.Soft(0, 0, 40, .3f, .4f)
+                p.Soft(40, .3f, .4f)
                     .Round(6, _ => p.Line(Curve("0,0 0,-44"), 7, .9f, 1, 5).Line(Curve("-13,-38 0,-25 13,-38"), 5, .9f))
                     .Flat(Oval(0, 0, 9, 9), 1)
             )
@@ -96,7 +96,7 @@ static class Sparkles
             .Add("curl", p =>
                 p.Line(Curve("-44,20 -14,24 22,14 32,-12 12,-28 -10,-18 -6,0 8,0"), 9, .5f, 1, 8).Line(Curve("-30,22 -6,22 22,10 29,-12 12,-25"), 4)
             )
-            .Add("shine", p => p.Soft(0, 0, 50, .8f, .9f, .35f))
+            .Add("shine", p => p.Soft(50, .8f, .9f, .35f))
             .Add("heart", p =>
                 p.Shape(Blob("0,44! -30,16 -46,-10 -40,-34 -18,-40 0,-22! 18,-40 40,-34 46,-10 30,16"), 10, 6).Flat(Oval(-22, -18, 7, 10, 30), 1)
             );

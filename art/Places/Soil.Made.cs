@@ -45,9 +45,9 @@ public static partial class Soil
     }
 
     /// <summary>Long boards side by side, running along the field.</summary>
-    public static Strip Deck(this Strip s, string colors, string joint, string light, float deep, int seed)
+    public static Strip Deck(this Strip s, string colors, string joint, string light, float deep)
     {
-        var r = new Random(seed);
+        var r = new Random(5);
         var paint = colors.Split(' ');
         s.Fill(joint, s.Band(_ => s.Box.Top, _ => s.Box.Bottom));
         for (float y = s.Box.Top; y < s.Box.Bottom; y += deep)

@@ -3,11 +3,11 @@ namespace Art.Places;
 public sealed partial class Strip
 {
     /// <summary>A figure with its foot at x, y. Fog lets it sink into the haze; a negative size turns it round.</summary>
-    public Strip Put(Figure f, float x, float y = 0, float size = 1, float fog = 0, float turn = 0)
+    public Strip Put(Figure f, float x, float y = 0, float size = 1, float fog = 0)
     {
         if (!cuts.TryGetValue(f, out var k))
             cuts[f] = k = f.Cuts(1.3f);
-        if (y > -16 && turn == 0)
+        if (y > -16)
             standing.Add((f, x, size));
         var b = Art.Sheet.Bounds(k);
         float s = Math.Abs(size), far = Math.Max(b.Width, b.Height) * s * 1.5f;
@@ -19,7 +19,6 @@ public sealed partial class Strip
         {
             c.SaveLayer(paint);
             c.Translate(x, y);
-            c.RotateDegrees(turn);
             c.Scale(size, s);
             Stage.Draw(c, f, k);
             c.Restore();
@@ -111,8 +110,9 @@ public sealed partial class Strip
     }
 
     /// <summary>Lets the foot of the strip go over into the ground that lies before it.</summary>
-    public Strip Sink(SKImage ground, float row, float reach = 13)
+    public Strip Sink(SKImage ground, float row)
     {
+        const float reach = 13;
         using var onto = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         var foot = new SKRect(0, -reach, Wide, 0);
         using var fade = new SKPaint

@@ -7,7 +7,7 @@ public static partial class Imps
     {
         const string blue = "#7fb0f0", rope = "#ffb870>#e8803a";
         var f = new Figure("Light_Devil2") { RimColor = "#fff0d0" };
-        f.Limbs(line, 62, 0);
+        f.Limbs(62);
         f.Part("tail", "body", -50, -80).Sways(-104, -56, 1).Fill(line, Taper("-44,-80 -74,-86 -92,-66 -84,-48 -70,-56", 8), Skin.Cloth, 2.6f);
         f.Part("armFar", "body", 48, -116)
             .Fill(line, Taper("40,-114 74,-126 86,-150", 9), Skin.Cloth, 2.6f)

@@ -7,7 +7,7 @@ public static partial class Imps
     {
         const string peach = "#ffb87a", sky = "#8fd8ff>#3f9af0";
         var f = new Figure("Light_Devil3") { RimColor = "#fff0d0" };
-        f.Limbs(line, 34, 0, 10);
+        f.Limbs(34, 10);
         f.Part("tail", "body", -48, -44)
             .Sways(-108, -44, 1)
             .Fill(line, Taper("-40,-44 -66,-34 -72,-50 -88,-40 -100,-50", 8), Skin.Cloth, 2.6f)

@@ -7,7 +7,7 @@ public static partial class Imps
     {
         const string lilac = "#b89cf0", rose = "#ff9ab0>#e8507a";
         var f = new Figure("Light_Devil1") { RimColor = "#fff0d0" };
-        f.Limbs(line, 40, 0);
+        f.Limbs(40);
         f.Part("tail", "body", -44, -50)
             .Sways(-104, -84, 1)
             .Fill(line, Taper("-36,-50 -70,-40 -92,-60 -98,-82", 8), Skin.Cloth, 2.6f)

@@ -8,7 +8,7 @@ public static partial class Banners
     public static Figure Clear()
     {
         var f = new Figure("Clear") { RimColor = "#ffe9c0" };
-        f.Rays("rays", null, 0, -150, 400, "#ffc63d #ff9fc8 #ffc63d #8fdcff", 18, .5f, .8f);
+        f.Rays("rays", 0, -150, 400, "#ffc63d #ff9fc8 #ffc63d #8fdcff", 18, .5f, .8f);
         f.Glow("halo", null, 0, -150, 260, "#ffb52e", .1f, .8f);
         Ribbon(f, "#ffa898>#e04a74", "#d03a68>#8f2456", "#ffe98c>#f3a83a");
         Laurel(f);
@@ -35,7 +35,7 @@ public static partial class Banners
         f.Part("joy", "star", 0, -178).For("eyes").Eye(-22, -176, 27, 30, "#000000", Mood.Happy).Eye(24, -176, 26, 30, "#000000", Mood.Happy);
         f.Flare("flare", null, 0, -160, 260, "#ffc63d");
         f.Ring("ring", null, 0, -140, 130, "#ffc63d", 8);
-        f.Sparks("spark", null, 0, -150, 18, "#ffc63d #ff8fb8 #7fd8ff #a0f06a", 17);
+        f.Sparks("spark", 0, -150, 18, "#ffc63d #ff8fb8 #7fd8ff #a0f06a", 17);
         string[] hues = ["#ffb0a0>#e04a74", "#ffe98c>#ffb42e", "#a2e8ff>#4a9ff5", "#c8f47a>#4fb45a", "#c4baff>#8f82ee"];
         for (int i = 0; i < 20; i++)
         {

@@ -8,7 +8,7 @@ public static partial class Growth
     public static Figure Appear()
     {
         var f = new Figure("Appear");
-        f.Rays("rays", null, 0, 0, 330, "#ffc63d #ff9fc8 #8fdcff", 18, .5f, .8f);
+        f.Rays("rays", 0, 0, 330, "#ffc63d #ff9fc8 #8fdcff", 18, .5f, .8f);
         f.Glow("halo", null, 0, 0, 230, "#ffb52e", .1f, .8f);
         f.Ring("ring", null, 0, 0, 130, "#ffc63d", 8);
         f.Ring("ring2", null, 0, 0, 130, "#ff8fb8", 5);

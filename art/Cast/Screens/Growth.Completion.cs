@@ -34,8 +34,8 @@ public static partial class Growth
             f.Flare("flare" + n, null, 0, 0, 300, hue);
             f.Ring("ring" + n, null, 0, 0, 150, hue, 8);
         }
-        f.Sparks("far", null, 0, 0, 9, "#ffc63d #ff8fb8 #7fd8ff", 16);
-        f.Sparks("spark", null, 0, 0, 18, "#ffc63d #ff8fb8 #7fd8ff #ffffff", 15);
+        f.Sparks("far", 0, 0, 9, "#ffc63d #ff8fb8 #7fd8ff", 16);
+        f.Sparks("spark", 0, 0, 18, "#ffc63d #ff8fb8 #7fd8ff #ffffff", 15);
         f.Flood(0, 0, "#ffcb4a");
         string Play(string n) =>
             $"""
@@ -53,7 +53,7 @@ public static partial class Growth
                         ray{n}{i}.tall {N(t)}:.3 {N(t + .04f)}:1.2! {N(t + .1f)}:1 .74:1 .86:.4!
                         """;
                 }))}
-                {Gather("far", 9, .5f, .86f, 280, 6, 1.3f)}
+                {Gather(9, .5f, .86f, 280, 1.3f)}
                 {Swell("flare" + n, .86f, 1, 1.3f, .5f, .2f, 1.4f, 30)}
                 {Swell("ring" + n, .87f, 1, 2, .8f, .2f, 2)}
                 {Fly("spark", 18, .87f, 1, 300, 0, size: 1.4f)}

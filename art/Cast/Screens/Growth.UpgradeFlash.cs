@@ -9,7 +9,7 @@ public static partial class Growth
     {
         var f = new Figure("UpgradeFlash");
         f.Glow("halo", null, 0, 0, 130, "#ffc63d", .1f);
-        f.Rays("rays", null, 0, 0, 180, "#ffc63d #ff9fc8", 12, .5f, .9f, .3f);
+        f.Rays("rays", 0, 0, 180, "#ffc63d #ff9fc8", 12, .5f, .9f, .3f);
         f.Ring("ring", null, 0, 0, 80, "#ffc63d", 7);
         f.Ring("thin", null, 0, 0, 80, "#ff8fb8", 4);
         f.Flare("flare", null, 0, 0, 130, "#ffc63d");

@@ -38,15 +38,15 @@ public static partial class Light
     }
 
     /// <summary>Sparks come together at their place from all sides: the held breath before a burst.</summary>
-    public static string Gather(string name, int count, float from, float to, float far, int seed = 2, float size = .8f)
+    public static string Gather(int count, float from, float to, float far, float size = .8f)
     {
-        var r = new Random(seed);
+        var r = new Random(6);
         var s = "";
         for (int i = 0; i < count; i++)
         {
             float a = (i + r.NextSingle() * .6f) * MathF.Tau / count, d = far * (.7f + .3f * r.NextSingle()),
                 b = from + (to - from) * .45f * i / count, e = Math.Min(to, b + (to - from) * .62f);
-            var p = name + i;
+            var p = "far" + i;
             s +=
                 $"""
                     {p}.show 0:0 {N(b)}:1 {N(e)}:0

@@ -15,7 +15,7 @@ public static partial class Marks
                 Skin.Gloss, 3)
             .On("#b02454", Oval(0, -1, 45, 45), 0, 4, .55f)
             .Fill("#fff3b0>#ffa52e", Star(0, -2, 33, 5, .58f, -96, true), Skin.Gloss, 2.6f);
-        f.Sparks("spark", null, 0, 0, 8, "#ffc63d #ff8fb8", 13);
+        f.Sparks("spark", 0, 0, 8, "#ffc63d #ff8fb8", 13);
         return f.Once("Idle", .45f, $"""
             seal.wide 0:2.1 .34:1.12! .48:.94 .66:1.03 .85:1; seal.tall 0:2.1 .34:.8! .48:1.07 .66:.98 .85:1
             seal.turn 0:-26 .34:-8! 1:-8; seal.y 0:-46 .34:0!; seal.fade 0:0 .16:1

@@ -46,7 +46,7 @@ public static partial class Marks
         (f["hand"].Hidden, f["hand"].Casts) = (true, false);
         f.Flare("flare", null, 0, 0, 120, "#ffd25e");
         f.Ring("ring", null, 0, 0, 84, "#ffc63d", 6);
-        f.Sparks("spark", null, 0, 0, 8, "#ffc63d #7fd8ff", 13);
+        f.Sparks("spark", 0, 0, 8, "#ffc63d #7fd8ff", 13);
         string Back(float size) =>
             $"""
                 dial.show 0:1 .72:0; dial.wide 0:{N(size * .8f)} .12:{N(size * 1.05f)} .25:{N(size)}

@@ -8,7 +8,7 @@ public static partial class Marks
     public static Figure RewardWindow()
     {
         var f = new Figure("RewardWindow") { RimColor = "#ffe9c0" };
-        f.Rays("rays", null, 0, 0, 330, "#ffc63d #ff9fc8 #ffc63d", 16, .5f, .7f);
+        f.Rays("rays", 0, 0, 330, "#ffc63d #ff9fc8 #ffc63d", 16, .5f, .7f);
         f.Glow("halo", null, 0, 0, 220, "#ffb52e", .1f, .8f);
         foreach (int s in new[] { -1, 1 })
         {
@@ -24,7 +24,7 @@ public static partial class Marks
             .Fill("#b8fff4>#2f8af0", Oval(0, 0, 17, 17), Skin.Gloss, 2.8f)
             .On("#ffffff", Oval(-5, -6, 5, 4, -20));
         f.Flare("flare", null, 0, 0, 200, "#ffc63d");
-        f.Sparks("spark", null, 0, 0, 14, "#ffc63d #ff8fb8 #7fd8ff");
+        f.Sparks("spark", 0, 0, 14, "#ffc63d #ff8fb8 #7fd8ff");
         return f.Once("pop_up_in", .3f, $"""
             crest.wide 0:2 .45:.9! .7:1.08 1:1; crest.tall 0:2 .45:.86! .7:1.1 1:1; crest.y 0:-90 .45:4! .7:-6 1:0
             crest.turn 0:-30 .45:0!; crest.fade 0:0 .2:1; leafNear.fade 0:0 .3:0 .5:1; leafFar.fade 0:0 .3:0 .5:1

@@ -9,7 +9,7 @@ public static partial class Treasures
     {
         var f = new Figure("DarkStone") { RimColor = "#c0a8ff" };
         f.Glow("halo", null, 0, -130, 180, "#a060ff", .08f, .8f).Always();
-        f.Sparks("far", null, 0, -130, 7, "#c8a8ff #7fe8ff", 14);
+        f.Sparks("far", 0, -130, 7, "#c8a8ff #7fe8ff", 14);
         foreach (var (i, x, y, t) in new[] { (0, -104, -176, -14), (1, 108, -150, 18), (2, -92, -78, 22), (3, 90, -62, -20) })
             f.Part("chip" + i, null, x, y)
                 .Fill("#9a78e8>#4a2f94", Chip("-15,4 -6,-22 12,-16 16,8 2,22", 3).Turn(t, 0, 0).Move(x, y), Skin.Hewn, 2.8f)

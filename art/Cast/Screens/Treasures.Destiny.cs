@@ -15,10 +15,10 @@ public static partial class Treasures
         string[] names = ["Flower", "Star", "Clover", "Heart"];
         string[] glass = ["#ffc0dc>#f0609a", "#ffe98c>#f59a2e", "#c8f47a>#3fa864", "#a8e0ff>#4a7af0"],
             hue = ["#ff8fc0", "#ffc63d", "#a0f06a", "#7fc8ff"];
-        f.Rays("raysNormal", null, x, y, 330, "#8fdcff #b8c8ff", 16);
-        f.Rays("raysRare", null, x, y, 360, "#ffc63d #ff8fb8 #8fdcff #a0f06a", 16, .6f, 1);
+        f.Rays("raysNormal", x, y, 330, "#8fdcff #b8c8ff", 16);
+        f.Rays("raysRare", x, y, 360, "#ffc63d #ff8fb8 #8fdcff #a0f06a", 16, .6f, 1);
         f.Glow("halo", null, x, y, 230, "#ffc63d", .1f, .7f);
-        f.Sparks("far", null, x, y, 8, "#ffc63d #ff8fb8 #7fd8ff", 16);
+        f.Sparks("far", x, y, 8, "#ffc63d #ff8fb8 #7fd8ff", 16);
         var leaf = Blob("0,-20! -58,-60 -72,-106 -42,-138 0,-118! 42,-138 72,-106 58,-60");
         var frame = Oval(0, 0, 60, 60);
         for (int i = 0; i < 4; i++)
@@ -59,7 +59,7 @@ public static partial class Treasures
         f.Flare("flare", null, x, y, 280, "#ffd25e");
         f.Ring("ring", null, x, y, 150, "#ffc63d", 8);
         f.Ring("ring2", null, x, y, 150, "#ff8fb8", 5);
-        f.Sparks("spark", null, x, y, 16, "#ffc63d #ff8fb8 #7fd8ff #ffffff", 15);
+        f.Sparks("spark", x, y, 16, "#ffc63d #ff8fb8 #7fd8ff #ffffff", 15);
         string Run(float big, string rays) // round and round, ever faster; then one breath, then all of it at once
         {
             var s = string.Concat(Enumerable.Range(0, 4)
@@ -84,7 +84,7 @@ public static partial class Treasures
                     rays{rays}.turn .58:0 1:30; rays{rays}.fade .58:1 .8:.9 1:0
                     {Swell("flare", .585f, .82f, big, .3f, .2f, .6f, 40)}
                     {Swell("ring", .6f, .86f, 1.4f * big, .6f, .4f, 1.7f * big)}
-                    {(big > 1 ? Swell("ring2", .66f, .95f, 1.4f * big, .6f, .4f, 1.7f * big) + Gather("far", 8, .1f, .58f, 260, 6, 1.2f) : "")}
+                    {(big > 1 ? Swell("ring2", .66f, .95f, 1.4f * big, .6f, .4f, 1.7f * big) + Gather(8, .1f, .58f, 260, 1.2f) : "")}
                     {Fly("spark", big > 1 ? 16 : 9, .6f, 1, 260 * big, 20, 1, 4, 1.2f)}
                     """;
         }

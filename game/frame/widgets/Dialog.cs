@@ -17,6 +17,13 @@ public class Dialog : Plate
         if (closes) Add(new Round(new(wide - 76, -28, 100, 100), Deed.Warn, "Sign/close") { Name = "Close", Tap = () => Leave?.Invoke() });
     }
 
+    /// <summary>The keyboard comes to its body first, and to the cross last.</summary>
+    protected override void Start()
+    {
+        base.Start();
+        if (Find("Close") is { } cross) cross.Index = int.MaxValue;
+    }
+
     static Area Centred(float wide, float tall) => new((Canvas.Design.X - wide) / 2, (Canvas.Design.Y - tall) / 2 + 20, wide, tall);
 
     /// <summary>What is left for its body; cut from it what stands above or below.</summary>

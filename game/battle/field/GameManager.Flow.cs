@@ -128,7 +128,12 @@ public abstract partial class GameManager
         Lose();
         if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1);
         Single.Cloud.SetSaveTime(180);
-        Real.After(this, 1, () => MoveScene(Load.SceneName.Stage));
+        string fell = Word.GetFellAt(Scene.Party.GetGameTitle(BattleType, Stage));
+        Real.After(this, 1, () =>
+        {
+            MoveScene(Load.SceneName.Stage);
+            App.Globals.After(.5, () => Popup.SystemPopUp(fell, 5)); // by then it is dark
+        });
     }
 
     /// <summary>Whoever still stands has won: no late blow takes that from him.</summary>

@@ -24,7 +24,8 @@ public partial class Popup
     sealed class SystemUI : ToastPlate
     {
         public float endPos, time;
-        public SystemUI(string text, float most) : base(text, 0, 0, most) => (Pin, Scale) = (Pin.Middle, new(1, 0));
+        public readonly float Wide;
+        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale, Wide) = (Pin.Middle, new(1, 0), Width);
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -62,10 +63,8 @@ public partial class Popup
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
         over = Screen;
-        var bar = Bar();
-        var toast = new SystemUI(line, bar?.W ?? float.MaxValue) { time = time };
-        toast.At = bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width);
-        toast.endPos = toast.Y;
+        var toast = new SystemUI(line) { time = time };
+        Place(toast, 0);
         systemTrans.Add(toast);
         toast.ScaleTo(1, Unfold);
         SystemActivePanelList.Add(toast);
@@ -93,19 +92,25 @@ public partial class Popup
         return (money with { X = from, W = money.X - 24 - from }).Moved(-Grown.X, -Grown.Y);
     }
 
-    /// <summary>Those that were said in a menu come along when it closes, to where a fight has room for them.</summary>
+    void Place(SystemUI toast, float up)
+    {
+        var bar = Bar();
+        toast.Width = MathF.Min(toast.Wide, bar?.W ?? float.MaxValue);
+        toast.At = (bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width)) - new Vector2(0, up);
+        toast.endPos = toast.Y;
+    }
+
+    /// <summary>They come along to another screen, to where that has room for them.</summary>
     void Follow()
     {
         if (SystemActivePanelList.Count == 0 || Screen == over) return;
         over = Screen;
-        if (Bar() != null) return;
         float up = 0;
         foreach (var toast in Enumerable.Reverse(SystemActivePanelList))
         {
             toast.Stop();
-            (toast.Scale, toast.Alpha) = (Vector2.One, up == 0 ? 1 : .7f);
-            toast.At = Begin(toast.Width) - new Vector2(0, up);
-            toast.endPos = toast.Y;
+            Place(toast, up);
+            (toast.Scale, toast.Alpha) = (Vector2.One, up == 0 ? 1 : toast.endPos + Grown.Y < 0 ? 0 : .7f);
             up += Climb;
         }
     }

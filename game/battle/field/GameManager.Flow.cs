@@ -142,7 +142,7 @@ public abstract partial class GameManager
         EndBattle(Field);
         foreach (var monster in Field.monsterList) monster.isHitAble = false;
         HoldBreath();
-        Real.After(this, .4, FailEffect); // first the fall is seen
+        Real.After(this, player is { isAlive: true } ? 0 : .4, FailEffect); // first the fall is seen, if somebody falls
     }
 
     protected bool leaving { get; private set; }

@@ -4,16 +4,17 @@ namespace Scene;
 public partial class Growth
 {
     /// <summary>The whole tier, the step over to the next one, or a better option.</summary>
-    public static bool IsAcceReady => CanGrowAcce || CallsOption(OptionHolder.Acce, AcceOptionLevelList, Data.AcceLevel);
+    public static bool IsAcceReady => CanGrowAcce || CalledPlace(OptionHolder.Acce, AcceOptionLevelList, Data.AcceLevel) >= 0;
 
     static bool CanGrowAcce => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
         ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
         : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
 
-    static bool CallsOption(OptionHolder holder, int[] opens, int level)
+    /// <summary>The place whose option calls: one at a time, an empty one first.</summary>
+    static int CalledPlace(OptionHolder holder, int[] opens, int level)
     {
-        for (int slot = 0; slot < opens.Length && level >= opens[slot]; slot++) if (holder.Calls(slot)) return true;
-        return false;
+        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && holder.Calls(place))];
+        return called.FirstOrDefault(place => holder[0, place].IsNone, called.FirstOrDefault(-1));
     }
 
     /// <summary>The first star asks for nothing.</summary>
@@ -34,7 +35,7 @@ public partial class Growth
 
     static bool CanGrowDark => !IsDarkLast && Item.IsOrMore(Item.Name.SoulStone, Logic.GetDarkInfo(Data.DarkLevel).upgradeCost);
     static bool IsDarkLast => Data.DarkLevel >= Logic.MaxDarkLevel - 1;
-    public static bool IsDarkReady => CanGrowDark || CallsOption(OptionHolder.Dark, darkOptionLevelList, Data.DarkLevel);
+    public static bool IsDarkReady => CanGrowDark || CalledPlace(OptionHolder.Dark, darkOptionLevelList, Data.DarkLevel) >= 0;
     public static bool IsDestinyReady => Data.DestinyLevel < Logic.MaxDestinyCount && Item.IsOrMore(Item.Name.EngraveStone, 1);
 
     // ---- the laboratory

@@ -26,7 +26,10 @@ static class Marks
 
     public static readonly string[] Signs =
     ["close", "back", "next", "prev", "plus", "minus", "check", "help", "lock", "fast", "auto", "refresh", "map", "sound", "mute", "clip",
-        "clock", "zoom", "up", "arrow", "more", "pen", "eye", "sword", "shield", "heart", "star"];
+        "clock", "zoom", "up", "more", "pen", "eye", "shield", "heart", "star"];
+
+    /// <summary>Those that stand on paper, in ink.</summary>
+    public static readonly string[] Inked = ["next", "check", "lock", "refresh", "clock", "arrow"];
 
     /// <summary>Signs: white, with the ink of a button.</summary>
     public static Figure Sign(string name, string paint = "#ffffff>#f6efff")
@@ -60,7 +63,6 @@ static class Marks
                 "more" => F(Box(-34, -34, 28, 28, 8).Plus(Box(6, -34, 28, 28, 8)).Plus(Box(-34, 6, 28, 28, 8)).Plus(Box(6, 6, 28, 28, 8))),
                 "pen" => F(Blob("-34,34! -28,12! 14,-30! 30,-14! -12,28!")),
                 "eye" => F(Blob("-42,0! -20,-22 20,-22 42,0! 20,22 -20,22").Minus(Ring(0, 0, 15, 7))),
-                "sword" => F(Blob("-8,14! 26,-34! 38,-38! 34,-26! -2,22! 6,30! -2,32! -12,28! -30,42! -38,34! -24,16! -28,6! -26,-2! -16,4!")),
                 "shield" => F(Blob("-32,-32! 0,-42! 32,-32! 32,2 0,42! -32,2")),
                 "heart" => F(Heart(0, 0, 38)),
                 "star" => F(Form.Star(0, 0, 38, 5, .55f, -90, true)),

@@ -41,9 +41,8 @@ static class Kit
         foreach (var (name, make) in Games.All)
             yield return ("Game/" + name, (c, k) => make().Show(c, k));
         foreach (var name in Marks.Signs)
-        {
             yield return ("Sign/" + name, (c, k) => Marks.Sign(name).Show(c, k));
+        foreach (var name in Marks.Inked)
             yield return ("Sign/+" + name, (c, k) => Marks.Sign(name, Theme.Ink).Show(c, k));
-        }
     }
 }

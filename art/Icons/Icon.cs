@@ -22,7 +22,7 @@ sealed partial record Icon(string Name, float Wide, float Tall, Action<SKCanvas,
 
     public static Icon Of(string name, Func<Figure> make) => new(name, Side, Side, (c, k) => Fit(make()).Show(c, k));
 
-    public static Icon Plain(string name, Action<SKCanvas> draw, float wide = Side, float tall = Side) => new(name, wide, tall, (c, _) => draw(c));
+    public static Icon Plain(string name, Action<SKCanvas> draw) => new(name, Side, Side, (c, _) => draw(c));
 
     /// <summary>Brings an icon into the middle and to the common size, ink included.</summary>
     public static Figure Fit(Figure f, float room = 95, float tall = 0)

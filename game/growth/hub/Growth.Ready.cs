@@ -22,16 +22,8 @@ public partial class Growth
         || Logic.InteractInfoList.ElementAtOrDefault(Data.InteractLevel + 1) is { } next && Equipment.CanPayEquip(next.equip);
 
     /// <summary>The newest pet was never called, or one could have its first option.</summary>
-    public static bool IsPetReady
-    {
-        get
-        {
-            int open = Battle.GetStep(GameManager.Game.Boss);
-            if (Data.BossPetIndex < open - 1) return true;
-            for (int pet = 0; pet < open; pet++) if (OptionHolder.Pet.Calls(pet)) return true;
-            return false;
-        }
-    }
+    public static bool IsPetReady => Data.BossPetIndex < Battle.GetStep(GameManager.Game.Boss) - 1 || CalledPet >= 0;
+    static int CalledPet => CalledPlace(OptionHolder.Pet, new int[Battle.GetStep(GameManager.Game.Boss)], 0);
 
     static bool CanGrowDark => !IsDarkLast && Item.IsOrMore(Item.Name.SoulStone, Logic.GetDarkInfo(Data.DarkLevel).upgradeCost);
     static bool IsDarkLast => Data.DarkLevel >= Logic.MaxDarkLevel - 1;

@@ -35,7 +35,7 @@ public partial class Growth
                     slot.Off(Word.GetNeedBossStep(i), !open);
                     (slot.IsActive, slot.IsSelect, slot.IsLock, slot.IsFade, slot.IconTint) = (pet == tempPetIndex, pet == petIndex, !open, !open, open ? Ink.White : Theme.Dark);
                     // the band lies where the dot would: who follows has it on his button
-                    slot.IsDot = open && pet != tempPetIndex && (OptionHolder.Pet.Calls((int)pet) || Logic.IsLastPet(pet));
+                    slot.IsDot = open && pet != tempPetIndex && ((int)pet == CalledPet || Logic.IsLastPet(pet));
                 });
             }
         }
@@ -68,7 +68,7 @@ public partial class Growth
                 card.Piece = high ? "card-ready" : "card";
                 news.Active = RedDot.RedDotCheck(RedDot.Type.Growth_BossPetSkin);
                 option.Off(Word.GetNeedBossStep((int)petIndex), !open);
-                option.IsDot = open && OptionHolder.Pet.Calls((int)petIndex);
+                option.IsDot = open && (int)petIndex == CalledPet;
                 call.Text = Word.GetName(petIndex == tempPetIndex ? Word.Name.Appear : Word.Name.Call);
                 call.Off(open ? Word.Name.Appear : Word.GetNeedBossStep((int)petIndex), !open || petIndex == tempPetIndex);
                 call.IsDot = call.Enabled && Logic.IsLastPet(petIndex);

@@ -43,6 +43,7 @@ public partial class RedDot
         // the team that is chosen, or its dot would never go out
         [Summon_Party] = () => Scene.Party.GetPartyInfo(Mode.Stage).summonList.Count(dragon => dragon >= 0)
             < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
+        [Team] = () => Scene.Party.IsOutgrown(Scene.Party.GetPartyInfo(Mode.Stage), Mode.Stage),
         [Skill_Active] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active) || Scene.CharacterSkill.IsSpellStronger,
         [Skill_Passive] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Passive),
         [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),

@@ -49,6 +49,20 @@ public sealed class DotTests : IDisposable
     }
 
     [Fact]
+    public void Dragons_that_outgrow_the_team_at_home_call_until_they_go_along()
+    {
+        Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        Summon.Name[] team = [Summon.Name.Nature_Golem, Summon.Name.Nature_Tiger, Summon.Name.Nature_Fairy, Summon.Name.Nature_Cactus],
+            home = [Summon.Name.Fire_Fox, Summon.Name.Fire_Rat, Summon.Name.Fire_Gorilla]; // the first place is one of nature
+        foreach (var dragon in (Summon.Name[])[.. team, .. home]) Scene.SummonInfo.AddSummon(dragon, 1);
+        var party = Scene.Party.GetPartyInfo(GameManager.Game.Stage);
+        party.summonList = [.. team];
+        Assert.True(RedDot.RedDotCheck(Dots.Team));
+        Scene.Party.FillBest(party, Entity.ElementType.Nature);
+        Assert.False(RedDot.RedDotCheck(Dots.Team));
+    }
+
+    [Fact]
     public void The_team_that_is_chosen_lights_the_dot()
     {
         Scene.SummonInfo.AddSummon(Summon.Name.Fire_Fox, 1);

@@ -11,7 +11,7 @@ public partial class StageManager
     /// <summary>Leaps over five stages are not: the first two places are worth a look at each.</summary>
     const int LearnsLeaps = 30;
     /// <summary>Whoever was thrown back may try again when he is so much stronger: the way on doesn't switch itself on.</summary>
-    const double Grown = 1.04;
+    const double Grown = 1.02;
 
     /// <summary>How strong the mage was when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
     internal static double RestsSince { get; set; }

@@ -13,7 +13,7 @@ public partial class StageManager
         (EtcMenu.Jar, Word.Label.Menu_Jar, Dots.Jar), (EtcMenu.Login, Word.Label.Menu_Login, Dots.Login),
         (EtcMenu.Collection, Word.Name.Contents_Collection, Dots.Collection), (EtcMenu.PostBox, Word.Label.Menu_PostBox, Dots.PostBox),
         (EtcMenu.Charm, Word.Name.Contents_Charm, Dots.Charm), (EtcMenu.Rank, Word.Label.Menu_Rank, Dots.Rank),
-        (EtcMenu.SaveMode, Word.Label.Menu_SaveMode, null), (EtcMenu.Party, Word.Label.Menu_Party, null),
+        (EtcMenu.SaveMode, Word.Label.Menu_SaveMode, null), (EtcMenu.Party, Word.Label.Menu_Party, Dots.Team),
         (EtcMenu.Configure, Word.Label.Menu_Configure, null),
     ];
 

@@ -11,13 +11,11 @@ public partial class Party
     public static void FillBest(PartyInfo party, Element foes)
     {
         var wanted = GetRecommendElement(foes);
-        float Twice(Element element) => element == wanted ? 2 : 1;
-
         party.activeSkill = Data.SkillActiveDictionary.Keys.Where(spell => Worth(spell, wanted) > 0)
             .OrderByDescending(spell => Worth(spell, wanted)).FirstOrDefault(ActiveSkill.Name.None);
 
         party.summonList = [.. Data.SummonDictionary.Values.Where(dragon => dragon is { count: >= 0, level: >= 0 })
-            .OrderByDescending(dragon => Damage(dragon) * Twice(Logic.GetSummonElement(dragon.summonName))).Take(Places).Select(dragon => dragon.summonName)];
+            .OrderByDescending(dragon => Damage(dragon, wanted)).Take(Places).Select(dragon => dragon.summonName)];
         party.leaderIndex = party.summonList.FirstOrDefault(Dragon.None);
 
         var items = Data.LabItemList.Index().Where(one => one.Item.itemCount >= 0).Select(one => one.Index).ToList();
@@ -47,6 +45,19 @@ public partial class Party
         return worth > Worth(now, wanted) * Clearly && Data.SkillActiveDictionary.Keys.All(other => Worth(other, wanted) <= worth);
     }
 
-    static float Damage(Summon.Data dragon) =>
-        Logic.GetSummonSkillInfo(dragon.summonName, dragon.level)!.GetDamageRate(dragon.limitBreak) * (1 + Logic.GetSummonAddDamagePer(dragon.summonName));
+    /// <summary>The dragons who stay at home would do a quarter more where this team fights.</summary>
+    public static bool IsOutgrown(PartyInfo party, Mode mode)
+    {
+        if (Tutorial.IsGuide) return false; // one thing at a time
+        var foes = GameManager.GetGameElement(mode);
+        var best = new PartyInfo(party);
+        FillBest(best, foes);
+        return Power(best) > 1.25f * Power(party);
+
+        float Power(PartyInfo team) => team.summonList.Where(dragon => dragon >= 0).Sum(dragon => Damage(Data.SummonDictionary[dragon], GetRecommendElement(foes)));
+    }
+
+    static float Damage(Summon.Data dragon, Element wanted) =>
+        Logic.GetSummonSkillInfo(dragon.summonName, dragon.level)!.GetDamageRate(dragon.limitBreak) * (1 + Logic.GetSummonAddDamagePer(dragon.summonName))
+        * (Logic.GetSummonElement(dragon.summonName) == wanted ? 2 : 1);
 }

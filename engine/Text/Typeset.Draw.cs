@@ -23,6 +23,8 @@ partial class Typeset
     int spotCount, formerCount, edition;
     float zoom, formerZoom, lastZoom, rim;
     bool hasIcons, whole;
+    /// <summary>Rims that stand above the point of a number.</summary>
+    const int Filled = 2;
 
     /// <summary>
     /// Draws its letters for so many pixels a unit and stretches them for any other: for numbers that grow and shrink, which would
@@ -87,7 +89,9 @@ partial class Typeset
         else if (whole) (spots, former, formerCount, formerZoom) = (former, spots, spotCount, zoom);
         (zoom, rim, edition) = (to, rimSize, Glyphs.Edition);
         spotCount = 0; hasIcons = whole = false;
-        if (spots.Length < count) spots = new Spot[letters.Length];
+        int most = count;
+        for (int i = 0; i < count; i++) if (IsPoint(i)) most += Filled;
+        if (spots.Length < most) spots = new Spot[Math.Max(most, letters.Length)];
         for (int l = 0; l < lineCount; l++)
         {
             var at = Begin(l);
@@ -103,9 +107,24 @@ partial class Typeset
                     Place(ref spot, letter, at.X, foot);
                     spot.From = i == lines[l].From || letters[i - 1].Code <= ' ' ? float.MinValue : at.X * zoom;
                     spot.To = i == lines[l].To - 1 || letters[i + 1].Code <= ' ' ? float.MaxValue : (at.X + wide) * zoom;
+                    if (IsPoint(i)) Fill(spot);
                 }
                 at.X += wide;
             }
+        }
+    }
+
+    /// <summary>Of a number, in letters with a rim.</summary>
+    bool IsPoint(int i) => rim > 0 && letters[i].Code is ('.' or ',') && i > 0 && i < count - 1 && letters[i - 1].Code is >= '0' and <= '9' && letters[i + 1].Code is >= '0' and <= '9';
+
+    /// <summary>The rims of its neighbours leave a hole above a point, through which something bright would make a colon of it: its own rim fills that.</summary>
+    void Fill(Spot point)
+    {
+        point.Ink = default(Ink);
+        for (int k = 0; k < Filled; k++)
+        {
+            point.Y -= MathF.Round(point.Em * .18f);
+            spots[spotCount++] = point;
         }
     }
 

@@ -10,7 +10,7 @@ static class Items
         new("WaitBoxInfo", "아이템,다이아,옵션 변경권,정령 티켓,최상급 소환권,획득 상자", 5, row =>
         {
             int box = row + 1;
-            return [$"WaitBox{box}", 200 * box, 3 * box, box > 1 ? 1 : 0, 2 * box, box switch { 1 => "LevelBox1", 3 => "TreasureMap", _ => "None" }];
+            return [$"WaitBox{box}", 200 * box, 3 * box, box > 1 ? 1 : 0, 2 * box, box switch { 1 => "LevelBox1", 3 or 5 => "TreasureMap", _ => "None" }];
         }),
         // one box leads to all others: each holds the next, and some a second one
         new("LevelBoxInfo", "아이템,다이아,코인,빙고 티켓,획득 상자,추가 상자", Boxes, row =>

@@ -31,6 +31,19 @@ public sealed class DotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 3, true)]
+    [InlineData(0, 4, false)]
+    [InlineData(7, 4, true)]
+    public void Dice_are_wanted_until_a_perk_is_rare_and_at_its_best(int kind, int tier, bool wanted)
+    {
+        Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        Item.AddItem(Item.Name.OptionToken, 10);
+        var perks = Scene.Growth.OptionHolder.Acce;
+        perks[0, 0] = new(kind, tier);
+        Assert.Equal(wanted, perks.CallsDice(0, 0));
+    }
+
+    [Theory]
     [InlineData(Item.Name.Dia, 2000, Dots.RandomShop_Equip)]
     [InlineData(Item.Name.SummonToken, 5, Dots.RandomShop_Summon)]
     [InlineData(Item.Name.BingoToken, 10, Dots.Bingo_Play)]

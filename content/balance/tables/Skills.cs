@@ -30,8 +30,8 @@ static class Skills
     /// <summary>Few good pieces rather than many poor ones: they are about as dear, and whoever has combined all that he had can pay them too.</summary>
     static readonly string[] Price =
     [
-        "Weapon,0,4", "Weapon,3,5", "Weapon,4,10", "Weapon,5,15", "Weapon,8,2",
-        "Weapon,9,2", "Weapon,10,3", "Weapon,11,3", "Weapon,11,5", "Weapon,11,5",
+        "Weapon,0,4", "Weapon,3,5", "Weapon,4,10", "Weapon,5,15", "Weapon,9,2",
+        "Weapon,10,2", "Weapon,10,3", "Weapon,11,3", "Weapon,11,5", "Weapon,11,5",
     ];
 
     static Table Active() => new("SkillActiveInfo",
@@ -47,7 +47,7 @@ static class Skills
             spell.Twilight ? 2 : 1, price, spell.Twilight ? price.Replace("Weapon", "Armor") : "",
         ]);
 
-    static string Piece(int level) => level < 4 ? $"Weapon,10,{1 + level / 2}" : $"Weapon,11,{Math.Min(3, level / 2)}";
+    static string Piece(int level) => level < 4 ? $"Weapon,10,{2 + level / 2}" : $"Weapon,11,{Math.Min(3, level / 2)}";
 
     // ---- what works by itself: per cent, count and what is paid, by level
 
@@ -64,8 +64,9 @@ static class Skills
     static Table Passive() => new("SkillPassiveInfo", "이름,스킬 계수,스킬 시간,스킬 카운트,필요 장비 종류,장비1",
         from skill in Passives
         from level in Enumerable.Range(0, 10)
-        let index = Math.Min(11, level + 3)
-        select (object[])[skill.Name, skill.Percent(level), 0, skill.Count(level), 1, $"{skill.Paid},{index},2"]);
+        let index = Math.Min(11, level + 2)
+        let count = index switch { 11 => 2, 10 => 4, _ => 6 }
+        select (object[])[skill.Name, skill.Percent(level), 0, skill.Count(level), 1, $"{skill.Paid},{index},{count}"]);
 
     // ---- what progress elsewhere opens. Opens: how far that must have come for each level. Their damage is a share of the spell's, which
     // grows by itself: fought at their top, all of them together make a mage half as strong again.

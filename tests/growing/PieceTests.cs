@@ -84,9 +84,10 @@ public class PieceTests
     [Fact]
     public void A_locked_piece_calls_nobody()
     {
-        var price = Logic.collectionDictionary[Collection.Name.A][0].equip;
+        Equipment.InfoData[] price = [];
         using var game = Open(Load.SceneName.Collection, () =>
         {
+            price = Logic.collectionDictionary[Collection.Name.A][0].equip;
             foreach (var (type, index, count) in price) Data.equipDictionary[type].countList[index] = count;
         });
         Assert.True(Collection.CanCollect(Collection.Name.A));

@@ -54,9 +54,9 @@ public sealed class MailTests
         company.Wait(() => PostManager.postDataList.Count == 0); // the list comes after the gifts
 
         string why = "";
-        int shown = 0;
-        Cloud.UseCoupon(" thanks ", got => shown = got.Length, refused => why = refused);
-        company.Wait(() => shown == 1);
+        bool answered = false; // another answer may have brought the gems already
+        Cloud.UseCoupon(" thanks ", _ => answered = true, refused => why = refused);
+        company.Wait(() => answered);
         Cloud.UseCoupon("THANKS", _ => { }, refused => why = refused);
         company.Wait(() => why != "");
         Assert.Equal((before + 530, Word.GetSentence(Word.Sentence.Popup_UsedCoupon)), (Dia, why));

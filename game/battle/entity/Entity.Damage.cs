@@ -8,12 +8,12 @@ public abstract partial class Entity
     {
         if (!FirstHitBulletDamage(bullet) || !isAlive || bullet.info.hitCount <= 1) return;
         // the shot may serve somebody else before the last blow falls: the blows keep what it was
-        Repeat(bullet.info, bullet);
+        HitBulletDamage(bullet.info, bullet);
     }
 
     public bool FirstHitBulletDamage(BattleBullet bullet) => Struck(bullet.info, bullet, 0);
 
-    void Repeat(BattleBullet.Info info, Held<BattleBullet> bullet)
+    void HitBulletDamage(BattleBullet.Info info, Held<BattleBullet> bullet)
     {
         int use = Use, index = 0;
         GameManager.Later(this, info.hitDelay, Next);

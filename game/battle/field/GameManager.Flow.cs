@@ -90,7 +90,7 @@ public abstract partial class GameManager
             // the last foe has fallen and only the check is still to come: that is a clear
             if (!IsCleared(Field)) TimeOver();
         }
-        else if (skillIndex < Mode.Moments.Length && GameTime <= Mode.Moments[skillIndex]) StartGameSkill(skillIndex++);
+        else if (skillIndex < skillTimeList.Length && GameTime <= skillTimeList[skillIndex]) StartGameSkill(skillIndex++);
     }
 
     // ---- its ends

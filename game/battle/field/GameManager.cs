@@ -36,6 +36,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     public override Load.SceneName sceneName => Mode.Scene;
     public virtual Single.Sound.BGM GameBGM => Mode.Song;
     public virtual float GameMaxTime => Mode.Seconds;
+    float[] skillTimeList => Mode.Moments;
 
     protected override void Enter()
     {

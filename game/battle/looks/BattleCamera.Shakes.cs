@@ -6,10 +6,11 @@ public sealed partial class BattleCamera
     readonly List<(double Time, int Power)> shakeList = [];
     double tweenTime;
 
-    public static void ShakeCamera(float duration, float strength) => instance?.Shake(duration, (int)MathF.Round(strength * 100));
+    public static void ShakeCamera(float duration, float strength) => instance?._ShakeCamera(duration, strength);
 
-    void Shake(float duration, int power)
+    void _ShakeCamera(float duration, float strength)
     {
+        int power = (int)MathF.Round(strength * 100);
         for (int i = shakeList.Count - 1; i >= 0; i--)
         {
             var (time, strong) = shakeList[i];

@@ -10,7 +10,7 @@ public sealed partial class BuffEffect : Look
     public Name Kind { get; private set; }
     double effectTime;
 
-    public void Init(Name name, Entity owner, Transform on, Vector3 offset, float size, float time)
+    public void InitEntityBuff(Name name, Entity owner, Transform on, Vector3 offset, float size, float time)
     {
         var recipe = Library.Marks.GetValueOrDefault(Names.Of(name));
         (Kind, parentTrans) = (name, owner.Trans);
@@ -19,18 +19,18 @@ public sealed partial class BuffEffect : Look
         Trans.Hang(on);
         Trans.Local = offset;
         Trans.Settle();
-        Reset(time);
+        ResetEntityBuff(time);
     }
 
     /// <summary>0 or less: its own length, or until it is removed.</summary>
-    public void Reset(float time) =>
+    public void ResetEntityBuff(float time) =>
         effectTime = time > 0 ? time : sparks.Recipe is { } recipe && float.IsFinite(recipe.Length) ? recipe.Length : double.PositiveInfinity;
 
     /// <summary>On for so long. What plays once has to begin anew: that one is let go.</summary>
     public bool Goes(float time)
     {
         if (sparks.Recipe is { } recipe && float.IsFinite(recipe.Length)) { parentTrans = null; return false; }
-        Reset(time);
+        ResetEntityBuff(time);
         return true;
     }
 

@@ -63,10 +63,10 @@ public static partial class Drop
     {
         if (instance is not { } manager) return;
         string picture = $"Item/{Names.Of(item)}";
-        if (special) manager.Praise(picture, Word.GetItemName(item), count);
-        manager.Tell(picture, Item.ToStringCount(item, count), add && !special);
+        if (special) manager.SetSpecialDrop(picture, Word.GetItemName(item), count);
+        manager.SetDrop(picture, Item.ToStringCount(item, count), add && !special);
     }
 
     public static void SetIconDrop(Item.Icon icon, string count, bool add) =>
-        instance?.Tell($"Icon/{Names.Of(icon)}", count, add);
+        instance?.SetDrop($"Icon/{Names.Of(icon)}", count, add);
 }

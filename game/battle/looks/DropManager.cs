@@ -80,7 +80,7 @@ public sealed class DropManager(GameManager fight)
     }
 
     /// <summary>At the side; the newest stands below.</summary>
-    public void Tell(string picture, string words, bool add)
+    public void SetDrop(string picture, string words, bool add)
     {
         Tell(notes, 6, new(picture, words, add), 1);
         int row = 0;
@@ -88,7 +88,7 @@ public sealed class DropManager(GameManager fight)
     }
 
     /// <summary>In the middle, by its name; there each keeps its place.</summary>
-    public void Praise(string picture, string name, double count)
+    public void SetSpecialDrop(string picture, string name, double count)
     {
         Sound.PlaySfx(Sfx.Buff_Sound3);
         Tell(finds, 3, new(picture, name), count);

@@ -33,7 +33,7 @@ public sealed class FontManager(GameManager fight)
         };
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)
         {
-            Sum(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
+            SetTotalFont(Name.Total, amount, entity.Trans, up + Vector3.UnitY);
             return;
         }
 
@@ -120,7 +120,7 @@ public sealed class FontManager(GameManager fight)
     }
 
     /// <summary>One for each target: it looks like the blow that began it.</summary>
-    void Sum(Name kind, double amount, Transform target, Vector3 up)
+    void SetTotalFont(Name kind, double amount, Transform target, Vector3 up)
     {
         foreach (var total in fonts) if (total.isTotal && total.Over(target)) { total.Add(amount); return; }
         fonts.Take().Init(kind, amount, "", target, up, total: true);

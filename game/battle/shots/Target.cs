@@ -66,9 +66,12 @@ public sealed class TargetAutoEntity(Target.Identity identity, GameManager.Field
     {
         get
         {
-            if (Valid) return base.TargetPos;
-            target = targetMode && GameManager.GetIsBattle(fieldInfo) ? FindRandomEnemy(savePos, 10) : null;
-            targetMode &= target.Now != null;
+            if (!Valid && targetMode)
+            {
+                bool fights = GameManager.GetIsBattle(fieldInfo);
+                target = fights ? FindRandomEnemy(savePos, 10) : null;
+                targetMode = !fights || target.Now != null;
+            }
             return base.TargetPos;
         }
     }

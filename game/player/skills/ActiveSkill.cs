@@ -30,7 +30,8 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     public static Entity.ElementType GetSkillElement(Name skill) => kinds.TryGetValue(skill, out var kind) ? kind.Element : Entity.ElementType.None;
 
     public static ActiveSkill GetSkill(Name skill, int level, CharacterEntity character) =>
-        kinds[skill].Make(character, level, Single.Logic.GetActiveSkillData(skill, level) ?? throw new ArgumentException($"there is no spell {skill} of level {level}"));
+        kinds.TryGetValue(skill, out var kind) && Single.Logic.GetActiveSkillData(skill, level) is { } row
+            ? kind.Make(character, level, row) : throw new ArgumentException($"there is no spell {skill} of level {level}");
 
     /// <summary>Every second level a spell becomes another one, with a name and picture of its own.</summary>
     public static int GetSkillStep(int level) => level / 2;
@@ -54,7 +55,7 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
         int strike = 0;
         mage.SetAnimation(GetSkillString(skillName, skillLevel), speed, moment =>
         {
-            if (moment == "Attack" && FindsFoe) Cast(Focus, GetSkillStep(skillLevel), strike++);
+            if (moment == "Attack" && FindsFoe) AttackSkill(Focus, GetSkillStep(skillLevel), strike++);
         }, () =>
         {
             isSkillActive = false;
@@ -65,7 +66,7 @@ public abstract partial class ActiveSkill(CharacterEntity entity, int level, Act
     /// <summary>Before the gesture: what it does for the mage himself.</summary>
     protected virtual void Begin() { }
     /// <summary>At each strike of the gesture that has somebody to strike, by its number.</summary>
-    protected virtual void Cast(System.Numerics.Vector3 at, int step, int strike) { }
+    protected virtual void AttackSkill(System.Numerics.Vector3 at, int step, int strike) { }
 
     // ---- how long it rests
     public void StartMaxCoolCount() => coolCount = skillInfo.coolCount + SkillManager.CheckActiveCool(mage, skillName);

@@ -21,7 +21,7 @@ public sealed class Dark(CharacterEntity mage, int level, ActiveSkill.Info row) 
         Single.Effect.SetEntityBuff(BuffEffect.Name.Dark_AuraRing, mage, default, 3);
     }
 
-    protected override void Cast(Vector3 at, int step, int strike)
+    protected override void AttackSkill(Vector3 at, int step, int strike)
     {
         switch (step, strike)
         {

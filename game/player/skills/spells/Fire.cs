@@ -7,7 +7,7 @@ public sealed class Fire(CharacterEntity mage, int level, ActiveSkill.Info row) 
 {
     public override Name skillName => Name.Fire;
 
-    protected override void Cast(Vector3 at, int step, int strike)
+    protected override void AttackSkill(Vector3 at, int step, int strike)
     {
         switch (step)
         {

@@ -9,7 +9,7 @@ public sealed class Light(CharacterEntity mage, int level, ActiveSkill.Info row)
 
     protected override void Begin() { if (skillInfo.subCount > 0) mage.SetState(mage, new Shield(skillInfo.subCount, false)); }
 
-    protected override void Cast(Vector3 at, int step, int strike)
+    protected override void AttackSkill(Vector3 at, int step, int strike)
     {
         switch (step)
         {

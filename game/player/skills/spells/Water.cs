@@ -13,7 +13,7 @@ public sealed class Water(CharacterEntity mage, int level, ActiveSkill.Info row)
 
     void Freezes(Entity struck, BattleBullet? shot) => mage.SetState(struck, new Freeze(Seconds, false));
 
-    protected override void Cast(Vector3 at, int step, int strike)
+    protected override void AttackSkill(Vector3 at, int step, int strike)
     {
         switch (step)
         {

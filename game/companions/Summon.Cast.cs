@@ -33,18 +33,8 @@ public abstract partial class Summon
 
     // ---- what a kind says
     /// <summary>The clip of each age.</summary>
-    protected virtual (string Kid, string Teen, string Adult) Clips
-    {
-        get
-        {
-            string clip = stat.kind.element switch
-            {
-                Entity.ElementType.Light => "L_skill", Entity.ElementType.Fire => "F_skill", Entity.ElementType.Water => "I_skill",
-                Entity.ElementType.Nature => "N_skill", _ => "D_skill",
-            };
-            return (clip, clip + "1", clip + "2");
-        }
-    }
+    protected virtual (string Kid, string Teen, string Adult) Clips =>
+        (GetSkillAnimation(kind, 0), GetSkillAnimation(kind, 2), GetSkillAnimation(kind, 4));
 
     /// <summary>At the head of each cast of one who has broken its limit and stands on the right side of the team.</summary>
     protected virtual void BreakSkill() { }

@@ -4,10 +4,27 @@ using Kind = Summon.Name;
 public partial class Summon
 {
     public static string GetName(Name name) => name.ToString();
+    /// <summary>Its skill's sentence is found by this.</summary>
+    public static string GetName(Name name, Step step) => $"{name}_{step}";
     public static string GetID(Name name, int level) => $"{name}_{level + 1}";
 
     /// <summary>A dragon is a child for two levels and half grown for two more.</summary>
     public static Step GetStep(int level) => level switch { < 2 => Step.Kid, < 4 => Step.Teen, _ => Step.Adult };
+
+    /// <summary>How rare one so grown is, beside gear.</summary>
+    public static Single.Item.Grade GetGrade(int level) =>
+        GetStep(level) switch { Step.Kid => Single.Item.Grade.J, Step.Teen => Single.Item.Grade.D, _ => Single.Item.Grade.U };
+
+    /// <summary>The clip of its skill, where its kind has no names of its own.</summary>
+    public static string GetSkillAnimation(Name name, int level)
+    {
+        string clip = Single.Logic.GetSummonElement(name) switch
+        {
+            Entity.ElementType.Light => "L_skill", Entity.ElementType.Fire => "F_skill", Entity.ElementType.Water => "I_skill",
+            Entity.ElementType.Nature => "N_skill", _ => "D_skill",
+        };
+        return GetStep(level) is > Step.Kid and var step ? $"{clip}{(int)step}" : clip;
+    }
 
     public static float GetAccelRate(float accel) => accel / (accel + 100);
     public static float GetAccelCoolTime(float time, float accel) => time * (1 - GetAccelRate(accel));

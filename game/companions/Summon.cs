@@ -68,7 +68,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     void Refresh()
     {
         Halt();
-        (isSkillActive, isAnimationActive) = (false, false);
+        (isSkillActive, isAnimationActive, isExit) = (false, false, true);
         ResetBuff();
         coolTime = MathF.Min(TotalCoolTime, StartCoolTime);
         GoHome();

@@ -1,5 +1,11 @@
 public partial class Summon
 {
+    public partial class Data
+    {
+        /// <summary>All copies that ever came: the dragon itself, those to spare, and those that it has grown by.</summary>
+        public int GetCount => count + 1 + Single.Logic.summonSkillInfoList[summonName].Skip(1).Take(level).Sum(step => step.upgradeCount);
+    }
+
     /// <summary>A kind of dragon, and what its limit break gives.</summary>
     public sealed record Info(
         Entity.ElementType element, bool isLimitBreak, bool isLimitBreakAtk, int isLimitBreakPoint, bool isLeaderSkill, int needBreakStone,

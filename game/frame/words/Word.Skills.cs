@@ -54,7 +54,7 @@ public partial class Word
         string damage = NumberToString(rate, 0) + (more > 0 ? $"(+{NumberToString(more * rate, 0)})%" : "%");
         // the dragon of light names another value there, which is no share
         string sub = summon == Summon.Name.Light_DragonPet ? NumberToString(info.skillSubRate, -1) : Percent(info.skillSubRate);
-        return GetSplitDis(ToEnum<Sentence>($"{summon}_{Summon.GetStep(level)}"), Hot(damage), Hot(info.skillCount), Hot(info.skillTime), Hot(sub),
+        return GetSplitDis(ToEnum<Sentence>(Summon.GetName(summon, Summon.GetStep(level))), Hot(damage), Hot(info.skillCount), Hot(info.skillTime), Hot(sub),
             Hot(info.skillSubCount), HotPercent(info.skillSubRate2));
     }
 

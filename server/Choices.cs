@@ -14,6 +14,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["ClosedFrom"] = ("", "the game is closed from then on: 2027-01-31T04:00Z, or nothing", IsTime),
         ["ClosedTo"] = ("", "and open again from then on", IsTime),
         ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
+        ["NextBuild"] = ("off", "on or off: from ClosedFrom on, LeastBuild counts one more", IsSwitch),
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
@@ -31,7 +32,9 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
 
     public DateTime ClosedFrom => Time(this["ClosedFrom"]);
     public DateTime ClosedTo => Time(this["ClosedTo"]);
-    public int LeastBuild => int.Parse(this["LeastBuild"], CultureInfo.InvariantCulture);
+    /// <summary>An update that comes with a pause: whoever has the build before it plays until then, and not after.</summary>
+    public int LeastBuild => int.Parse(this["LeastBuild"], CultureInfo.InvariantCulture)
+        + (On("NextBuild") && this["ClosedFrom"] != "" && DateTime.UtcNow >= ClosedFrom ? 1 : 0);
     public bool Chat => On("Chat");
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");

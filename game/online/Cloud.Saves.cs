@@ -39,6 +39,7 @@ public partial class Cloud
         void Offer(long after, int more) => Ask(wait, new Save(after, record), saved =>
         {
             Data.Follow(player, saved.Version);
+            CountSave(wait);
             next();
         }, trouble =>
         {
@@ -99,9 +100,12 @@ public partial class Cloud
     public static void SaveData(bool wait, Action next)
     {
         if (Service.IsConnected) Send(wait, next, () => { next(); GoTitle(); });
-        else if (Data.ToJson() is { } record) Ask(wait, new Save(0, record), _ => next(), _ => next());
+        else if (Data.ToJson() is { } record) Ask(wait, new Save(0, record), _ => { CountSave(wait); next(); }, _ => next());
         else next();
     }
+
+    /// <summary>Of the saves that nobody waits for.</summary>
+    static void CountSave(bool wait) { if (!wait) Data.AddLogCount(Data.DataLog.AutoSaveCount, 1); }
 
     /// <summary>Another state goes on: the way in is gone once more.</summary>
     internal static void GoTitle()

@@ -71,7 +71,7 @@ public partial class Cloud
         (ChatEnable, IsShortAd, Exit.TesterEntrancePassword) = (state.Chat, state.ShortClips, state.Entrance);
         Ways = KindsOf(state.Ways);
         EntranceMode |= leastBuild > 0 && Data.AppVersion > leastBuild;
-        if (CloudStart && leastBuild > Data.AppVersion && !IsAdmin) GoUpdate();
+        if (CloudStart && !IsClosed && leastBuild > Data.AppVersion && !IsAdmin) GoUpdate();
     }
 
     /// <summary>From the later time on it is open again.</summary>

@@ -138,5 +138,6 @@ public sealed class BagTests : IDisposable
         game.Press(Key.Enter).Run(seconds: .5);
         Assert.Equal(("Lumo", 0), (Cloud.NickName, Item.GetItemCount(Goods.NameChangeTicket)));
         Assert.All(new[] { "L", "Lumolumo", "L mo", "GM1", "Lumo\n" }, name => Assert.False(Cloud.IsName(name)));
+        Assert.True(Cloud.IsName("Sigma"));
     }
 }

@@ -243,6 +243,8 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         StartAsGuest();
         game.Click("Start").Run(seconds: 2);
         Dia = 4100;
+        server.Desk("set", "LeastBuild", $"{Data.AppVersion}");
+        server.Desk("set", "NextBuild", "on"); // the pause brings an update, but first of all it is a pause
         try
         {
             Close(DateTime.UtcNow.AddMinutes(-1).ToString("u"), DateTime.UtcNow.AddHours(1).ToString("u"));
@@ -251,7 +253,11 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
             Wait(() => Record.Contains("4100"));
         }
-        finally { Close("", ""); }
+        finally
+        {
+            server.Desk("set", "LeastBuild", "0");
+            Close("", "");
+        }
 
         void Close(string from, string to)
         {

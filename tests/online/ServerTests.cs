@@ -96,7 +96,7 @@ public abstract class ServerTests(OwnServer server)
         one.Ask<Name, Free>(new(name, false));
         Assert.False(other.Ask<Name, Free>(new(name.ToUpper(), true)).IsFree);
         Assert.Equal(Code.Taken, other.Refused<Name, Free>(new(name.ToUpper(), false)).Code);
-        foreach (var bad in new[] { "", "x", "toolong8", "a b", "<b>x", "xgMx", "é1" })
+        foreach (var bad in new[] { "", "x", "toolong8", "a b", "<b>x", "xGMx", "é1" })
             Assert.Equal(Code.Senseless, other.Refused<Name, Free>(new(bad, false)).Code);
     }
 

@@ -88,9 +88,10 @@ public sealed partial class ChatPanel : Control, IFrame
 
     void Button_SendMessage()
     {
-        string text = field.Text.Trim();
-        if (rests > 0 || text == "") return;
+        if (rests > 0) return;
         if (!Chat.IsChatOpen) { Popup.SystemPopUp(Word.GetNeedStage(50), 3); return; }
+        string text = field.Text.Trim();
+        if (text == "") return;
         if (!Chat.IsChatEnable && !text.StartsWith('/')) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_ServerClose), 3); return; }
         Click();
         field.Text = "";

@@ -32,8 +32,8 @@ public sealed record Remove(string? Code = null, string? Verifier = null) : ICal
 /// <summary>Takes a name, or only looks whether it is free.</summary>
 public sealed partial record Name(string Text, bool OnlyLook) : ICall<Free>
 {
-    /// <summary>Letters, digits and Hangul, and nobody who sounds like the game itself.</summary>
-    public static bool Fits(string name) => Plain().IsMatch(name) && !name.Contains("GM", StringComparison.OrdinalIgnoreCase);
+    /// <summary>Letters, digits and Hangul, and no GM, who would pass for the game's own people. Sigma may come.</summary>
+    public static bool Fits(string name) => Plain().IsMatch(name) && !name.Contains("GM");
     /// <summary>What somebody is called until he chooses.</summary>
     public static string First(string player) => $"M{Convert.ToUInt32(player[..8], 16) % 1_000_000_000:D9}";
 

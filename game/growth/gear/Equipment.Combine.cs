@@ -81,7 +81,7 @@ public partial class Equipment
             else if (times(i) is > 0 and var many) last = combine(i, many);
         }
         if (last != null) made.Add(last);
-        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.Refuse(Word.Sentence.Popup_NoEquip);
+        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
         return [.. made];
     }
 

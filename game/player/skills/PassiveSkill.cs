@@ -3,9 +3,9 @@ using Monster;
 namespace Skill;
 
 /// <summary>An always-on trait of a mage. It answers what the fight reports; each kind overrides what concerns it.</summary>
-public partial class PassiveSkill(PassiveSkill.Info? row, CharacterEntity mage, int level)
+public abstract partial class PassiveSkill(PassiveSkill.Name skill, CharacterEntity mage, int level)
 {
-    protected readonly Info? skillInfo = row;
+    protected readonly Info skillInfo = Single.Logic.GetPassiveSkillData(skill, level)!;
     protected readonly CharacterEntity entity = mage;
     protected readonly int skillLevel = level;
 

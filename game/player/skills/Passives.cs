@@ -4,32 +4,28 @@ namespace Skill;
 
 public partial class PassiveSkill
 {
-    public static PassiveSkill GetSkill(Name skill, int level, CharacterEntity character)
+    public static PassiveSkill GetSkill(Name skill, int level, CharacterEntity character) => skill switch
     {
-        var row = Single.Logic.GetPassiveSkillData(skill, level);
-        return skill switch
-        {
-            Name.DoubleAttack => new DoubleAttack(row, character, level),
-            Name.Bounce => new Bounce(row, character, level),
-            Name.NormalDamage => new NormalDamage(row, character, level),
-            Name.Defense => new Defense(row, character, level),
-            Name.SummonChaosDamage => new ChaosDamage(row, character, level),
-            Name.SummonNormalDamage => new SummonNormalDamage(row, character, level),
-            _ => throw new ArgumentException($"there is no passive skill {skill}"),
-        };
-    }
+        Name.DoubleAttack => new DoubleAttack(character, level),
+        Name.Bounce => new Bounce(character, level),
+        Name.NormalDamage => new NormalDamage(character, level),
+        Name.Defense => new Defense(character, level),
+        Name.SummonChaosDamage => new ChaosDamage(character, level),
+        Name.SummonNormalDamage => new SummonNormalDamage(character, level),
+        _ => throw new ArgumentException($"there is no passive skill {skill}"),
+    };
 
     protected bool Works => entity.GetSkillEnable(false);
-    protected float Rate => skillInfo!.skillRate * .01f;
+    protected float Rate => skillInfo.skillRate * .01f;
 }
 
 /// <summary>More normal shots, at those beside the target.</summary>
-public sealed class DoubleAttack(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
+public sealed class DoubleAttack(CharacterEntity mage, int level) : PassiveSkill(Name.DoubleAttack, mage, level)
 {
     public override void NormalAttackCheck(MonsterEntity target, string aniName)
     {
         if (!Works) return;
-        int left = skillInfo!.skillCount - 1;
+        int left = skillInfo.skillCount - 1;
         foreach (var monster in entity.FindMonsterList(target.Position, 8))
         {
             if (left <= 0) return;
@@ -41,13 +37,13 @@ public sealed class DoubleAttack(PassiveSkill.Info? row, CharacterEntity mage, i
 }
 
 /// <summary>A normal shot that goes on from one to the next.</summary>
-public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
+public sealed class Bounce(CharacterEntity mage, int level) : PassiveSkill(Name.Bounce, mage, level)
 {
     public override void NormalArriveCheck(MonsterEntity target) { if (Works) BoundAttack(target, 0); }
 
     void BoundAttack(MonsterEntity target, int boundCount)
     {
-        if (boundCount >= skillInfo!.skillCount || entity.FindRandomMonster(target.Position, 20, target) is not { } next)
+        if (boundCount >= skillInfo.skillCount || entity.FindRandomMonster(target.Position, 20, target) is not { } next)
             return;
         var start = target.hitTrans.Position;
         var info = entity.BlowAt(next, entity.NormalDamageRate);
@@ -64,7 +60,7 @@ public sealed class Bounce(PassiveSkill.Info? row, CharacterEntity mage, int lev
 }
 
 /// <summary>A standing bonus. It is given again after each reset of the mage's buffs.</summary>
-public sealed class NormalDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
+public sealed class NormalDamage(CharacterEntity mage, int level) : PassiveSkill(Name.NormalDamage, mage, level)
 {
     Entity.Buff? passiveBuff;
 
@@ -72,27 +68,27 @@ public sealed class NormalDamage(PassiveSkill.Info? row, CharacterEntity mage, i
     {
         if (!Works) return;
         var buff = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.Passive_Normal, false, false);
-        buff.buffNormalAttackDamage = skillInfo!.skillRate;
+        buff.buffNormalAttackDamage = skillInfo.skillRate;
         passiveBuff = entity.AddBuff(buff);
     }
 
     public override void RemoveCheck() => entity.RemoveBuff(passiveBuff, true);
 }
 
-public sealed class Defense(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
+public sealed class Defense(CharacterEntity mage, int level) : PassiveSkill(Name.Defense, mage, level)
 {
     public override float HitCheck(Entity? attackEntity) => Works ? 1 - Rate : 1;
 }
 
 /// <summary>Stronger dragons of light and dark.</summary>
-public sealed class ChaosDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
+public sealed class ChaosDamage(CharacterEntity mage, int level) : PassiveSkill(Name.SummonChaosDamage, mage, level)
 {
     public override float SummonAttackCheck(Summon summon) =>
         Works && Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;
 }
 
 /// <summary>Stronger dragons of the other elements.</summary>
-public sealed class SummonNormalDamage(PassiveSkill.Info? row, CharacterEntity mage, int level) : PassiveSkill(row, mage, level)
+public sealed class SummonNormalDamage(CharacterEntity mage, int level) : PassiveSkill(Name.SummonNormalDamage, mage, level)
 {
     public override float SummonAttackCheck(Summon summon) =>
         Works && !Single.Logic.IsChaosSummon(summon.SummonName) ? 1 + Rate : 1;

@@ -112,6 +112,9 @@ public partial class Logic
         public float addStoneRate => (float)values[(int)StatName.StoneRate];
         public float addExpRate => (float)values[(int)StatName.ExpRate];
         public int wisdom => (int)values[(int)StatName.Wisdom];
+        public int agility => (int)values[(int)StatName.Agility];
+        public int health => (int)values[(int)StatName.Health];
+        public int luck => (int)values[(int)StatName.Luck];
         public int allAbility => (int)values[(int)StatName.AllAbility];
     }
 }

@@ -99,6 +99,8 @@ public static class Rigs
         public void SetSpeed(float speed) => rig.Actor.Speed = speed;
         /// <summary>So many plays a second.</summary>
         public void SetSpeedInSecond(float rate) => rig.SetSpeed(rig.GetDuration() * rate);
+        /// <summary>The same, but never slower than it was drawn.</summary>
+        public void SetSpeedMinimum(float rate) => rig.SetSpeed(MathF.Max(1, rig.GetDuration() * rate));
 
         public void SetSkin(string skinName) => rig.Actor.Wear(skinName);
 

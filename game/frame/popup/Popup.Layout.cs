@@ -38,6 +38,15 @@ public partial class Popup
         }
     }
 
+    sealed class Notice : Window
+    {
+        public Notice(string dis) : base("Notice", Word.Label.Info, 1300, 640, closes: true)
+        {
+            Deeds(Word.Name.Confirm, () => Leave?.Invoke());
+            Say(dis);
+        }
+    }
+
     /// <summary>A line to write. What was refused stands there again, with the reason.</summary>
     sealed class Letter : Window
     {

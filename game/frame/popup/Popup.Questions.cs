@@ -52,6 +52,13 @@ public partial class Popup
         else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, () => Ads.ShowAd(action));
     }
 
+    /// <summary>Something to know, and nothing to decide. What follows comes when it is closed, however that is.</summary>
+    public static void AlertPopUp(string dis, Action? next = null)
+    {
+        AppearPopup(new Notice(dis));
+        SetCloseListener(next);
+    }
+
     public static void QuitPopUp() => CheckPopup(Word.Info.Popup_Exit, Cloud.GameExit);
 
     /// <summary>

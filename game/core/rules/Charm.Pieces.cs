@@ -26,5 +26,7 @@ public partial class Charm
     public static int BetterCharm(Type charm) =>
         Data.charmDictionary[charm] is var own && own.countList.FindLastIndex(count => count >= 0) is var best && best > own.index ? best : -1;
 
+    public static bool IsBestCharm => Kinds.All(kind => BetterCharm(kind) < 0);
+
     public static Type OtherKind(Type charm) => charm == Type.Ring ? Type.Necklace : Type.Ring;
 }

@@ -59,4 +59,6 @@ public partial class Equipment
         int best = Data.equipDictionary[equip].countList.FindLastIndex(count => count >= 0);
         return best >= 0 && GetGrade(best) > GetGrade(Data.equipDictionary[equip].index) ? best : -1;
     }
+
+    public static bool IsBestEquip => Slots.All(slot => BetterPiece(slot) < 0);
 }

@@ -26,7 +26,7 @@ public partial class Equipment
         Live(() =>
         {
             best!.Off(Word.Sentence.Popup_BestWorn, !IsBestOpen);
-            best.IsDot = Slots.Any(slot => BetterPiece(slot) >= 0);
+            best.IsDot = !IsBestEquip;
         });
         chest = left.Add(new Control { Name = "Chest", Area = inside });
         LayChest();

@@ -96,7 +96,7 @@ public partial class Equipment : SceneUI
     }, Sound.UI.UI_ItemOn, saveWithin: 60);
 
     /// <summary>Who has put on the best piece by piece can still do what the guide asks for.</summary>
-    static bool IsBestOpen => Tutorial.Asks(Tutorial.Mission.SetEquip) || Slots.Any(slot => BetterPiece(slot) >= 0);
+    static bool IsBestOpen => Tutorial.Asks(Tutorial.Mission.SetEquip) || !IsBestEquip;
 
     void Button_Lock()
     {

@@ -83,7 +83,7 @@ public partial class Growth
         void Button_LabItemEquip()
         {
             if (!Owned) return;
-            Sound.PlayUI(Sound.UI.UI_ItemOn);
+            Click();
             templabItemIndex = labItemIndex;
             Hub.UpdateScene();
         }

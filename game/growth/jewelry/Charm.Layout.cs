@@ -22,7 +22,7 @@ public partial class Charm
         var best = left.Add(new Button(inside.CutBottom(124, 34).Inner(760, 124), Deed.Yes, EquipBest, "Sign/shield", 46) { Name = "Best", Tap = Button_AllEquip });
         Live(() =>
         {
-            best.IsDot = Kinds.Any(kind => BetterCharm(kind) >= 0);
+            best.IsDot = !IsBestCharm;
             best.Off(Word.Sentence.Popup_BestWorn, !best.IsDot);
         });
         foreach (var (cell, piece) in inside.Cells(Last + 1, 28, 40).Select((cell, i) => (cell, Last - i)))

@@ -53,7 +53,6 @@ public partial class Rank
             Worn(info.Weapon), Worn(info.Armor),
             spell ? info.ActiveSkill with { Level = Math.Clamp(info.ActiveSkill.Level, 0, Logic.GetMaxActiveLevel(info.ActiveSkill.Name) - 1) } : plain.ActiveSkill,
             [.. info.SummonList.Take(MostDragons).Where(one => one != null && Logic.summonNameList.Contains(one.Name))
-                
                 .Select(one => new Dragon(one.Name, Math.Clamp(one.Level, 0, Logic.GetMaxSummonLevel(one.Name)), one.LimitBreak && Logic.GetSummonInfo(one.Name)!.isLimitBreak))],
             pet ? info.BossPet : plain.BossPet, pet && Logic.bossPetSkinInfo.ContainsKey(info.BossPetSkin) ? info.BossPetSkin : plain.BossPetSkin,
             Math.Clamp(info.BossPetLevel, 0, Logic.MaxCostumeUpgrade));

@@ -104,7 +104,8 @@ namespace Single.Manager
         internal static void Take(Wire.Entry? mine, IReadOnlyList<Cloud.RankInfo>? list)
         {
             stage.Take(mine, list);
-            Scene.Mage.CheckRankCostume(myStageRank.Rank);
+            // nobody is dressed or undressed for his place before he has seen the list
+            Scene.Mage.CheckRankCostume(isStageFirst ? -1 : myStageRank.Rank);
             // whose costume hangs on his place hears sooner of its loss
             bool near = !isStageFirst && myStageRank.Rank <= 10 && Data.BestStageIndex >= Scene.Mage.RankStage;
             TimeManager.ResetDelayTime(TimeManager.DelayType.MyStageRank, near ? Hour / 2 : Hour);

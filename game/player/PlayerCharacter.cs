@@ -112,6 +112,8 @@ public sealed partial class PlayerCharacter : CharacterEntity
         return base.AddBuff(buff, icon);
     }
 
+    /// <summary>No late blow takes from him what he has won.</summary>
+    public override void DamagedHp(BattleBullet.Info info, double damage) { if (!GameManager.IsWon) base.DamagedHp(info, damage); }
     public override void SetHp(double hp) { base.SetHp(hp); GameManager.UpdateCharacterHp(); }
     public override void SetMaxHp() { base.SetMaxHp(); GameManager.UpdateCharacterHp(); }
 

@@ -127,6 +127,19 @@ public class RunTests
         Assert.Equal(1, Rules.GetStep(Mode.Coin));
     }
 
+    /// <summary>They bite on while she falls.</summary>
+    [Fact]
+    public void Her_other_heads_take_nothing_from_whoever_has_felled_her()
+    {
+        using var game = Enter(Mode.Coin);
+        var (hydra, mage) = (Fight.Now!.Field.monsterList.ToArray(), Fight.Now.player!);
+        hydra[0].EntityKill(mage);
+        game.Run(seconds: .5);
+        hydra[1].AddAttack(mage, new DamageAtk(hydra[1].entityStat, 1e30f), true);
+        game.Run(seconds: 2);
+        Assert.Equal((true, 1), (mage.isAlive, Rules.GetStep(Mode.Coin)));
+    }
+
     /// <summary>Imps hack at it, not at the mage. Who needs longer than half a minute loses it, but not the run.</summary>
     [Fact]
     public void The_milestone_stands_for_half_a_minute()

@@ -68,6 +68,9 @@ public abstract partial class GameManager
 
     protected virtual bool IsCleared(FieldInfo field) => field.IsClear;
 
+    /// <summary>The last foe lies there, and whoever came with him fights on for a moment.</summary>
+    public static bool IsWon => _instance is { Field: { IsBattle: true, ClearCheckTime: > 0 } ground } fight && fight.IsCleared(ground);
+
     /// <summary>Who is alive decides, not a count.</summary>
     protected void ClearCheck(FieldInfo field)
     {

@@ -90,7 +90,7 @@ public sealed partial class TestManager
             Anew(Case.DayReset, Test_Day, ResetDailyContents),
             Anew(Case.WeekReset, Test_Week, ResetWeeklyContents),
             Anew(Case.MonthReset, Test_Month, ResetMonthlyContents),
-            new(Case.OfflineTime, new(() => $"{Word.GetLabel(Test_Absent)} (s)"), UpTo(() => TimeManager.MostOfflineSeconds), n => OfflineSeconds = (int)n) { Refuses = true },
+            new(Case.OfflineTime, new(() => $"{Word.GetLabel(Test_Absent)} (s)"), UpTo(() => Game.StageManager.MaxOfflineSeconds), n => OfflineSeconds = (int)n) { Refuses = true },
             new(Case.TutorialStep, Guide, LevelOf(() => Logic.TutorialMissionList.Count + 1), n => BeginGuide((int)n - 1)),
             Anew(Case.ResetTutorial, With(Guide, Word.Info.Popup_BeginAnew), () => BeginGuide(0)),
             new(Case.UseBingoTicket, With(Named(Goods.BingoToken), Word.Name.Use), count, n => AddLogCount(DataLog.UseBingoToken, n)),

@@ -43,7 +43,7 @@ public sealed class Archer() : FriendEntity("Archer")
 
     public override void Act(double seconds)
     {
-        if (GameManager.IsGame && isAlive) Fight(seconds);
+        if (GameManager.IsGame && isAlive) BattleLogic(seconds);
         base.Act(seconds);
     }
 

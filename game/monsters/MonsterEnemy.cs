@@ -49,7 +49,7 @@ public partial class MonsterEnemy : MonsterEntity
     public override void Act(double seconds)
     {
         if (!GameManager.IsGame) { Watch(); return; }
-        if (isAlive && Fights) { Fight(seconds); MakeRoom(); }
+        if (isAlive && Fights) { BattleLogic(seconds); MakeRoom(); }
         Pounce();
         base.Act(seconds);
     }

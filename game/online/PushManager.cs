@@ -20,7 +20,7 @@ public partial class PushManager
     public static void SetLocalNotification()
     {
         if (Scene.Configure.AppPush == 1)
-            Reminder?.Set(Clock.Now.AddSeconds(TimeManager.MostOfflineSeconds - Data.OfflineSeconds),
+            Reminder?.Set(Clock.Now.AddSeconds(Game.StageManager.MaxOfflineSeconds - Data.OfflineSeconds),
                 Word.GetWordInfo(Word.Info.Push_Offline), Word.GetWordDis(Word.Info.Push_Offline));
     }
 

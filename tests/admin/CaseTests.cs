@@ -101,7 +101,7 @@ public class CaseTests
         { Case.CharmCount, "77", "(77, 5)", () => (Data.charmDictionary[Scene.Charm.Type.Ring].countList[3], Data.charmDictionary[Scene.Charm.Type.Ring].countList[^1]) },
         { Case.TicketCount, "-1", "0", () => Data.contentsDic.Values.Max(mode => mode.ticketCount) },
         { Case.RandomShopLevel, "0", "0", () => Data.RandomLevel },
-        { Case.OfflineTime, "999999", $"{TimeManager.MostOfflineSeconds}", () => Data.OfflineSeconds },
+        { Case.OfflineTime, "999999", $"{Game.StageManager.MaxOfflineSeconds}", () => Data.OfflineSeconds },
         { Case.TutorialStep, "3", "(2, 0)", () => (Data.TutorialIndex, Data.TutorialClearCount) },
         { Case.GameSpeed, "", "2", () => Data.gameSpeedIndex },
         { Case.DataReset, "", "(0, True)", () => (Data.PlayerLevel, Data.IsNewBeginning) },

@@ -57,7 +57,7 @@ public abstract class Fighter(string figure, string idle = "Idle") : Entity(figu
     protected virtual Entity? Opponent => TargetEntity;
 
     // ---- each step
-    protected void Fight(double seconds)
+    protected void BattleLogic(double seconds)
     {
         if (attackDelay > 0) Tool.RunsOut(ref attackDelay, entityStat.currentAts * GetStiffSpeed() * seconds);
         if (!IsBattle) { if (entityStep == Step.Move) Rest(); return; }

@@ -6,6 +6,8 @@ public partial class StageManager
     public static int MaxStage => Logic.stageInfoList.Length - 1;
     /// <summary>Kills that lead to a treasure map.</summary>
     public const int TreasureMapCount = 450000;
+    /// <summary>What one absence can bring at most.</summary>
+    public const int MaxOfflineSeconds = 72000;
     /// <summary>The player stands where nobody of his has been before.</summary>
     public static bool IsBestStage => Data.StageIndex >= Data.BestStageIndex + (Data.BestStageIndex < MaxStage ? 1 : 0);
 

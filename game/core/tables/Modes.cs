@@ -18,6 +18,9 @@ public partial class StageManager
 
 public partial class TowerManager
 {
+    /// <summary>How hard its bosses' skills strike, and how many seconds lie between them. They stand elsewhere too.</summary>
+    public const float DefaultSkillDamage = 6, DefaultSkillCoolTime = 8;
+
     public enum Reward { Dia, OptionTicket, BingoTicket, SummonTicket }
     public sealed record Info(int stage, Reward reward, int rewardCount, string bossName, int dayDia) : IModeStep;
 }

@@ -11,8 +11,6 @@ public partial class TimeManager : Node, IFrame
     public const string DateTimeFormat = "yyyy-MM-dd HH:mm:ss";
     public const string TimeSpanDayFormat = @"dd\.hh\:mm\:ss", TimeSpanHourFormat = @"hh\:mm\:ss", TimeSpanMinuteFormat = @"mm\:ss";
 
-    /// <summary>What one absence can bring at most.</summary>
-    public const int MostOfflineSeconds = 72000;
     /// <summary>A longer gap was no slow computer but a sleeping one: the player was away.</summary>
     static readonly TimeSpan Away = TimeSpan.FromMinutes(5);
     const double LongFrame = 5;
@@ -124,7 +122,7 @@ public partial class TimeManager : Node, IFrame
 
     /// <summary>A clock that went back takes nothing away, and one that ran ahead gives no more than a long absence.</summary>
     static void AddOffline(TimeSpan away) =>
-        Data.OfflineSeconds = (int)Math.Clamp(Data.OfflineSeconds + Math.Max(0, Math.Truncate(away.TotalSeconds)), 0, MostOfflineSeconds);
+        Data.OfflineSeconds = (int)Math.Clamp(Data.OfflineSeconds + Math.Max(0, Math.Truncate(away.TotalSeconds)), 0, Game.StageManager.MaxOfflineSeconds);
 
     /// <summary>Each second: what begins anew with the day, and what the player's state remembers of time.</summary>
     public static void ContentsTimeCheck()

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What rains on the stage at certain moments, in one of five ways. The ground is marked before each blow.</summary>
 public sealed partial class BossManager
 {
-    const float Rate = 15, Reach = 4, Gap = 7;
+    const float SkillRate = 15, Reach = 4, Gap = 7;
     static readonly float[] rows = [-Gap, 0, Gap];
 
     /// <summary>Null when his last game has begun.</summary>
@@ -87,7 +87,7 @@ public sealed partial class BossManager
             Vector3 start = new(-way * BattleField.W / 2, 0, z), end = new(-start.X, 0, z);
             Single.Effect.SetRectangleZone(new(BattleField.X - wide, 0, z), new(BattleField.Right + wide, 0, z), 2 * wide, warned);
             yield return warned;
-            Throw(Shot.None, boss.BlowAt(end, wide, Rate), start, new MoveTimeLine(start, .4f), pierces: true);
+            Throw(Shot.None, boss.BlowAt(end, wide, SkillRate), start, new MoveTimeLine(start, .4f), pierces: true);
             ShakeCamera(.5f, .5f);
             for (int j = 0; j < 5; j++)
             {
@@ -131,7 +131,7 @@ public sealed partial class BossManager
         foreach (var at in places)
         {
             Seen(at);
-            if (Single.Effect.SetDelayBullet(Shot.None, boss.BlowAt(at, Reach, Rate), new NormalType(), at) is { } blow) blows.Add(blow);
+            if (Single.Effect.SetDelayBullet(Shot.None, boss.BlowAt(at, Reach, SkillRate), new NormalType(), at) is { } blow) blows.Add(blow);
         }
         Single.Effect.LinkBullet([.. blows]);
         foreach (var blow in blows) blow.ArriveBullet();

@@ -43,7 +43,7 @@ public partial class StageManager
         Data.BestStageIndex = Data.StageIndex;
         Logic.UpdateLogic();
         FirstOpenCheck(OpenType.Stage);
-        Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, 300);
+        Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, Scene.Rank.StageUpdateSeconds);
         Cloud.SetSaveTime(120);
         if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0)
             Util.Static.PlayLog.LogEvent(Util.Static.PlayLog.Event.StageClear, Data.BestStageIndex + 1);

@@ -14,13 +14,13 @@ public partial class StageManager
     bool fieldFlip;
 
     /// <summary>The centre of a step; the boss always stands in the middle.</summary>
-    Vector3 StepPlace(int step) => step >= MaxStep ? Vector3.Zero : (fieldFlip ? 1 : -1) * new Vector3(35 * (step + 1), 0, 5 * (1 - 2 * step));
+    Vector3 GetNextFieldPosition(int step) => step >= MaxStep ? Vector3.Zero : (fieldFlip ? 1 : -1) * new Vector3(35 * (step + 1), 0, 5 * (1 - 2 * step));
 
     IEnumerable<Wait> SetMonster()
     {
         yield return .15;
         if (Unpacks) yield return Wait.Until(() => !Unpacks);
-        var (centre, stat) = (StepPlace(GameStep), GetMonsterStat(Data.StageIndex));
+        var (centre, stat) = (GetNextFieldPosition(GameStep), GetMonsterStat(Data.StageIndex));
         if (GameStep >= MaxStep) SpawnBoss(stat); else SpawnWave(centre, stat);
         StartBattle(Field);
         BattleCamera.SetBattleField(centre);

@@ -25,7 +25,7 @@ public partial class StoryManager
     Tag scriptNameText = null!;
     Lines scriptDisText = null!;
 
-    void ReadScript()
+    void SetScript()
     {
         foreach (var row in CsvReader.Read("WordStoryInfo"))
         {

@@ -35,7 +35,7 @@ public sealed partial class StoryManager : GameManager
     {
         Item.CloseMoneyArea();
         SetBackground($"{sceneName}");
-        ReadScript();
+        SetScript();
         LayScript();
         Cast();
         StartAction();

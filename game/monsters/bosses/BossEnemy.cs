@@ -33,7 +33,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         if (isAlive)
         {
             if (IsBattle) EndTimeUpdate(seconds);
-            Fight(seconds);
+            BattleLogic(seconds);
         }
         else SetTimeScale(GameManager.GameSpeed * (rigController.Actor?.Now?.Time > HeartOut ? .55f : 1)); // the field tells only those who still stand
         if (unseen) StepIn();

@@ -23,8 +23,8 @@ public sealed class ThiefBoss(string figure) : BossEnemy(figure)
 
 public sealed class Undead(string figure) : BossEnemy(figure)
 {
-    public override float SkillMaxTime => Tower.SkillCoolTime - .5f;
-    public override float SkillRate => Tower.SkillDamage;
+    public override float SkillMaxTime => Game.TowerManager.DefaultSkillCoolTime - .5f;
+    public override float SkillRate => Game.TowerManager.DefaultSkillDamage;
 
     protected override void NormalAttack(string eventName)
     {

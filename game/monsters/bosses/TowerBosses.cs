@@ -2,17 +2,11 @@ using static Blows;
 
 namespace Monster.Boss;
 
-/// <summary>The tower's own figures.</summary>
-static class Tower
-{
-    public const float SkillCoolTime = 8, SkillDamage = 6;
-}
-
 /// <summary>Who takes his pace from the tower, wherever he stands.</summary>
 public abstract class TowerBoss(string figure) : BossEnemy(figure)
 {
-    public override float SkillMaxTime => Tower.SkillCoolTime;
-    public override float SkillRate => Tower.SkillDamage * 1.5f;
+    public override float SkillMaxTime => Game.TowerManager.DefaultSkillCoolTime;
+    public override float SkillRate => Game.TowerManager.DefaultSkillDamage * 1.5f;
 }
 
 public sealed class Armor(string figure) : TowerBoss(figure)

@@ -30,11 +30,11 @@ public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
         }
     }
 
-    /// <summary>Two anywhere, and often one on the mage.</summary>
+    /// <summary>Two great ones anywhere, and often one on the mage.</summary>
     void Volley(Func<Vector3, BattleBullet.Info> blow)
     {
         if (Tool.IsSuccessAction(50)) Drop(AtTarget, .6f, blow);
-        for (int i = 0; i < 2; i++) Drop(GameManager.RectRandomPos(GameManager.GetBattleField(), 5), .4f, blow);
+        for (int i = 0; i < 2; i++) Drop(GameManager.RectRandomPos(GameManager.GetBattleField(), 5), .4f, at => blow(at) with { hitRange = 3 });
     }
 
     void Drop(Vector3 at, float falls, Func<Vector3, BattleBullet.Info> blow)

@@ -27,7 +27,7 @@ public sealed class Lava(string figure) : BossContentsEnemy(figure)
             var at = GameManager.RectangleRandomPos(new(AtTarget.X - 10, 0, 0), Vector3.UnitX, 20, 10);
             Show(Fx.Fire_Meteor, at);
             Single.Effect.SetCircleZone(at, reach, falls);
-            Throw(Shot.None, Blow(at, reach, 4, true) with { arriveAction = Lands(Sfx.Impact_Sound2) }, at, new MoveTimeLine(at, falls));
+            Throw(Shot.None, Blow(at, reach, 4, true) with { arriveAction = Lands(Sfx.Impact_Sound2) + (_ => Shake(.2f, .5f)) }, at, new MoveTimeLine(at, falls));
             yield return .3;
         }
     }

@@ -3,6 +3,9 @@ namespace Scene;
 /// <summary>Who has come how far, and with whom. Once a day it pays gems for the own road, server or not.</summary>
 public partial class Rank : SceneUI
 {
+    /// <summary>A new best stage is told so late, with those that follow it.</summary>
+    public const double StageUpdateSeconds = 300;
+
     public override Load.SceneName sceneName => Load.SceneName.Rank;
     protected override Ground Ground => Ground.Amber;
 

@@ -18,7 +18,7 @@ namespace Single.Manager
     public static partial class RankManager
     {
         const int Shown = 50;
-        const double Soon = 300, Pause = 60, Hour = 3600;
+        const double Pause = 60, Hour = 3600;
 
         static readonly Cloud.RankInfo nobody = new(-1, "", 0, Scene.Rank.ConvertRankData("{}"));
 
@@ -55,7 +55,7 @@ namespace Single.Manager
             else if (Data.BestStageIndex >= 0 && myStageRank.Score < Data.BestStageIndex) { Record(stage, Data.BestStageIndex, isWait, next, Later); return; }
             next?.Invoke();
 
-            static void Later() => TimeManager.ResetDelayTime(TimeManager.DelayType.SetStageRank, Soon);
+            static void Later() => TimeManager.ResetDelayTime(TimeManager.DelayType.SetStageRank, Scene.Rank.StageUpdateSeconds);
         }
 
         /// <summary>The score at the ghost's booth.</summary>

@@ -7,8 +7,8 @@ public abstract partial class SceneUI
 
     /// <summary>A panel that lives in the screen comes back to its place; one that was made for the occasion ends with its closing.</summary>
     public void OpenPopup(Control popup) => Panels.Show(popup, popup.Parent as Control);
-    /// <summary>The same, and it grows.</summary>
-    public void AppearPopup(Control popup) => Panels.Grow(popup, popup.Parent as Control);
+    /// <summary>The same, and it grows; then comes what follows.</summary>
+    public void AppearPopup(Control popup, Action? next = null) => Panels.Grow(popup, popup.Parent as Control, then: next);
 
     public override void ClosePopup()
     {

@@ -8,11 +8,20 @@ public partial class Cloud
 {
     public static void Initialize()
     {
-        if (!Exit.IsTesterInside && IsClosed) GoCheck();
-        else if (!Exit.IsTesterInside && leastBuild > Data.AppVersion) GoUpdate();
+        if (IsShut()) return;
         // a new computer may be that of somebody who plays already
-        else if (Storage.Secrets.Get(SignedOut, false) || Service.IsConnected && KnownPlayer == "") Title.SetLoginActive(true);
+        if (Storage.Secrets.Get(SignedOut, false) || Service.IsConnected && KnownPlayer == "") Title.SetLoginActive(true);
         else SignIn();
+    }
+
+    /// <summary>Closed, or for newer builds only, and the player has been told. Testers go on.</summary>
+    static bool IsShut()
+    {
+        if (IsAdmin || Exit.IsTesterInside) return false;
+        if (IsClosed) GoCheck();
+        else if (leastBuild > Data.AppVersion) GoUpdate();
+        else return false;
+        return true;
     }
 
     static void SignIn()
@@ -24,7 +33,8 @@ public partial class Cloud
         Ask(true, new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
         {
             Greet(welcome);
-            OpenState(isNew);
+            Exit.IsTesterInside = false; // from now on the server's word counts: whoever only knew the phrase is turned back
+            if (!IsShut()) OpenState(isNew);
         }, trouble =>
         {
             if (trouble.Code is not (Code.Lost or Code.TooMuch)) Choose(trouble);

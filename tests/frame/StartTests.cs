@@ -306,11 +306,19 @@ public class StartTests
         game.Title().Run(seconds: 1);
         Assert.Contains(TimeManager.ConvertLocalTime(now.AddHours(1)).ToString(TimeManager.DateTimeFormat), game.Find<Label>("Text")!.Text);
 
-        foreach (bool on in presses) game.Click(on ? "True" : "False");
-        game.Run(seconds: .3);
-        game.Find<Field>("Field")!.Text = "open, please";
-        game.Press(Key.Enter).Login();
+        Enter().Title().Run(seconds: 1);
+        Assert.NotNull(game.Find("True")); // he only knew the phrase
+        Desk.Practice = true;
+        Enter().Login();
         Assert.True(Cloud.CloudStart);
+
+        Play Enter()
+        {
+            foreach (bool on in presses) game.Click(on ? "True" : "False");
+            game.Run(seconds: .3);
+            game.Find<Field>("Field")!.Text = "open, please";
+            return game.Press(Key.Enter);
+        }
     }
 
     [Theory]

@@ -11,8 +11,8 @@ public partial class Exit : CanvasUI
 
     /// <summary>How testers get in while the servers are closed; empty when there is no such way.</summary>
     public static string TesterEntrancePassword { get; set; } = "";
-    /// <summary>A tester has come in that way.</summary>
-    public static bool IsTesterInside { get; private set; }
+    /// <summary>Somebody has come in that way, and hasn't signed in yet.</summary>
+    public static bool IsTesterInside { get; set; }
 
     public override Load.SceneName sceneName => Load.SceneName.Exit;
     public override void UpdateBGM() => Sound.SetBGM(Sound.BGM.None);

@@ -21,13 +21,22 @@ public sealed class Numbers
     /// <summary>Of a digit, in battle units.</summary>
     public float Height { get; }
 
+    /// <summary>Of a text, in battle units.</summary>
+    public float Width(ReadOnlySpan<char> text, Numbers? sign = null) => Height * Ems(text, sign);
+
+    float Ems(ReadOnlySpan<char> text, Numbers? sign)
+    {
+        float width = (sign?.icon == null ? 0 : 1 + Gap) + (icon == null ? 0 : 1 + Gap);
+        foreach (char c in text) width += digits[c].Cells[0].Size.X + Gap;
+        return width;
+    }
+
     /// <summary>Draws a text about its middle; t runs from 0 to 1. The picture of a sign may stand before all.</summary>
     public void Draw(in Lens lens, ReadOnlySpan<char> text, Vector3 at, float t, float scale = 1, Numbers? sign = null)
     {
-        float em = Height * size[t] * scale, width = (sign?.icon == null ? 0 : 1 + Gap) + (icon == null ? 0 : 1 + Gap);
-        foreach (char c in text) width += digits[c].Cells[0].Size.X + Gap;
+        float em = Height * size[t] * scale;
         at.Y += rise[t] * Height * scale;
-        float x = -width / 2;
+        float x = -Ems(text, sign) / 2;
         foreach (var before in (ReadOnlySpan<Numbers?>)[sign, this])
         {
             if (before?.icon is not { } picture) continue;

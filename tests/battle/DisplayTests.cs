@@ -27,20 +27,26 @@ public class DisplayTests
     }
 
     [Theory]
-    [InlineData(1, 1, 1)]
-    [InlineData(40, 40, .7)]
-    public void The_numbers_of_a_crowd_leave_it_seen(int foes, int numbers, double size)
+    [InlineData(9, 3, 6)]
+    [InlineData(60, 1, 6)]
+    public void The_numbers_of_a_crowd_can_be_read_each_and_the_greatest_is_among_them(int foes, float apart, int atLeast)
     {
         using var arena = new Arena();
-        for (int i = 0; i < foes; i++) arena.Foe(i);
+        for (int i = 0; i < foes; i++) arena.Foe(i % 10 * apart, i / 10 * apart);
         for (int blow = 0; blow < 3; blow++)
         {
-            foreach (var foe in arena.Field.monsterList) Single.Manager.FontManager.SetFont(BattleFont.Name.Normal, 10, foe, false);
+            foreach (var foe in arena.Field.monsterList) Single.Manager.FontManager.SetFont(BattleFont.Name.Normal, 4008, foe, false);
             arena.Run(.1);
         }
-        var seen = GameManager.Now!.Effects.Children.OfType<BattleFont>().Where(number => number.Active).ToList();
-        Assert.Equal(numbers, seen.Count);
-        Assert.All(seen, number => Assert.Equal(size, number.Size, .01));
+        Single.Manager.FontManager.SetFont(BattleFont.Name.Critical, 6012, arena.Field.monsterList[foes / 2], false);
+        var seen = GameManager.Now!.Effects.Children.OfType<BattleFont>().Where(number => number is { Active: true, IsClear: true }).ToList();
+        Assert.InRange(seen.Count, atLeast, foes);
+        Assert.Contains(seen, number => number.Kind == BattleFont.Name.Critical);
+        foreach (var (one, other) in from one in seen from other in seen where one != other select (one, other))
+        {
+            var (away, room) = (Vector3.Abs(one.Trans.Position - other.Trans.Position), (one.Room + other.Room) / 2);
+            Assert.True(away.X >= room.X || away.Y + away.Z >= room.Y);
+        }
     }
 
     [Theory]

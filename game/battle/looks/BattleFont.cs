@@ -5,7 +5,7 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 {
     public new enum Name { Total, Normal, Critical, Miss, Guard, GuardCrush, Heal, AddDamage, Damaged }
 
-    const double Grows = .2, Life = .5;
+    const double Grows = .2, Fades = .3, Life = .5;
     /// <summary>So soon after the last blow the next one joins its number, for so long at most.</summary>
     const double Joint = .1, Longest = .8;
 
@@ -23,8 +23,11 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
     /// <summary>The newest over one of the crowd.</summary>
     public bool IsSmall { get; private set; }
     public float Size { get; set; }
-    /// <summary>So much room it takes upwards when it is largest.</summary>
-    public float Line => (style?.Height ?? 0) * Numbers.Largest;
+    /// <summary>So much it takes when it is largest.</summary>
+    public Vector2 Room { get; private set; }
+    public float Line => Room.Y;
+    /// <summary>Before it fades.</summary>
+    public bool IsClear => time < Fades;
 
     public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total, bool isElement = false, bool small = false)
     {
@@ -32,12 +35,17 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
         sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
         (time, age, calm, IsSmall, Size) = (0, 0, 0, small, 1);
-        if (word.Length > 0) { word.CopyTo(text); length = word.Length; } else Write();
+        Write(word);
         Trans.Position = target.Position + offset;
         Trans.Settle();
     }
 
-    void Write() => length = Tool.UnitToString(fontValue, text);
+    void Write(ReadOnlySpan<char> word = default)
+    {
+        word.CopyTo(text);
+        length = word.Length > 0 ? word.Length : Tool.UnitToString(fontValue, text);
+        Room = style == null ? default : new Vector2(style.Width(text.AsSpan(0, length), sign), style.Height) * Numbers.Largest;
+    }
 
     public bool Joins => calm <= Joint && age <= Longest;
 

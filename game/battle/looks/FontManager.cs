@@ -45,16 +45,24 @@ public sealed class FontManager(GameManager fight)
             foreach (var other in fonts) if (!other.isTotal && other.Over(entity.Trans)) other.MakeWay();
         var number = fonts.Take();
         number.Init(kind, amount, word, entity.Trans, up + scatter, total: false, isElement && word == "", small);
-        if (small) Fit(); else Pile(number, entity, .82f);
+        if (small) KeepOff(number); else Pile(number, entity, .82f);
     }
 
-    /// <summary>When a whole crowd is hit at once, each number fits over its monster: or nobody would see who fights.</summary>
-    void Fit()
+    /// <summary>Sixty numbers on each other can't be read: each of a crowd's has its room, and the greater one stays.</summary>
+    void KeepOff(BattleFont number)
     {
-        int many = 0;
-        foreach (var one in fonts) if (one.IsSmall) many++;
-        float size = Math.Clamp(1.1f - many * .01f, .66f, 1);
-        foreach (var one in fonts) if (one.IsSmall) one.Size = MathF.Min(one.Size, size);
+        foreach (var other in fonts)
+            if (Touches(other) && other.IsClear && !Gives(other)) { number.Active = false; return; }
+        foreach (var other in fonts) if (Touches(other) && Gives(other)) other.MakeWay();
+
+        bool Gives(BattleFont other) => other.IsSmall && (!other.IsClear || other.Line < number.Line);
+        bool Touches(BattleFont other)
+        {
+            if (other == number) return false;
+            Vector3 a = other.Trans.Position, b = number.Trans.Position;
+            var room = (other.Room + number.Room) / 2;
+            return MathF.Abs(a.X - b.X) < room.X && MathF.Abs(Seen(a) - Seen(b)) < room.Y;
+        }
     }
 
     /// <summary>Behind a large one's back: his face stays free, and so does whoever strikes him.</summary>

@@ -7,6 +7,7 @@ public sealed class OwnContent : IDisposable
 
     public OwnContent(params (string Path, string Text)[] texts)
     {
+        _ = Single.Resource.Studio; // it keeps its folder for as long as the program runs: never this one
         Assets.Folder = Directory.CreateTempSubdirectory("content").FullName;
         foreach (string file in Directory.EnumerateFiles(before, "*", SearchOption.AllDirectories).Where(file => !file.Contains("balance")))
             File.CreateSymbolicLink(Place(Path.GetRelativePath(before, file)), file);

@@ -155,6 +155,18 @@ public class RunTests
         Assert.True(Fight.IsGame);
     }
 
+    [Fact]
+    public void Nobody_runs_past_the_imps()
+    {
+        using var game = Enter(Mode.Ruins);
+        var mage = Fight.GetPlayerCharacter()!;
+        game.Until(() => mage.controlMode, atMost: 10);
+        game.World.Input.Press(Key.D);
+        game.Run(seconds: 5);
+        Assert.InRange(mage.Position.X, -10, Fight.Now!.Field.monsterList[^1].Position.X);
+        game.World.Input.Release(Key.D);
+    }
+
     /// <summary>While the moon is seen the fight stands still. Whoever leaves then takes nothing of that along.</summary>
     [Fact]
     public void The_wolfs_sky_ends_with_the_fight()

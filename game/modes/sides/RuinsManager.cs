@@ -18,17 +18,15 @@ public sealed partial class RuinsManager : SideManager
 
     public override GameManager.Game BattleType => GameManager.Game.Ruins;
 
-    protected override void SetBattleField()
-    {
-        BattleField = PlayerField = new(-30, -10, 60, 20);
-        UpdateBattleField();
-    }
+    protected override void SetBattleField() => BattleField = PlayerField = new(-30, -10, 60, 20);
 
-    /// <summary>He can't get past the last of them.</summary>
+    /// <summary>He can't get past the last of them, and they march on.</summary>
     protected override void UpdateBattleField()
     {
         if (Field.monsterList is [.., var last]) PlayerField = PlayerField with { W = last.Position.X - 2 - BattleField.X };
     }
+
+    protected override void GameUpdate() { base.GameUpdate(); UpdateBattleField(); }
 
     protected override void SetGame()
     {
@@ -82,7 +80,6 @@ public sealed partial class RuinsManager : SideManager
     {
         base._MonsterDown(monster);
         ShowCount();
-        UpdateBattleField();
     }
 
     protected override Vector3 _FindMonsterPos(Entity entity, float findRange) => MonsterMedianPos(entity, Near);

@@ -43,7 +43,7 @@ public sealed partial class TestManager
         Log(Word.Name.SummonDraw, DataLog.SummonDraw),
         Log(Test_Saves, DataLog.AutoSaveCount),
         Log(Test_Paid, DataLog.PurchasePrice),
-        .. groups.Select(group => (With(Menu_Shop, new Words(() => NameOf(group))), (Func<string>)(() => $"{storeBuyLogDictionary.GetValueOrDefault(group)}"))),
+        .. groups.Select(group => (With(Menu_Shop, new Words(() => NameOf(group))), (Func<string>)(() => $"{Shop.GetBuyLogCount(group)}"))),
         .. plums.Select(item => Bought(Word.Name.Shop_Menu_7, item)),
         .. coins.Select(item => Bought(Word.Name.Shop_Menu_6, item)),
         (Test_Absent, () => Days(TimeSpan.FromSeconds(GetLogCount(DataLog.OfflineTime)))),
@@ -56,7 +56,7 @@ public sealed partial class TestManager
 
     static (Words, Func<string>) Log(Words name, DataLog log) => (name, () => Tool.NumberToString(GetLogCount(log)));
     static (Words, Func<string>) Bought(Words menu, ShopItem item) =>
-        (With(menu, new Words(() => Word.GetShopItemName(item))), () => $"{shopBuyLogDictionary.GetValueOrDefault(item)}");
+        (With(menu, new Words(() => Word.GetShopItemName(item))), () => $"{Shop.GetBuyLogCount(item)}");
     static Words Of(Item.Grade grade) => new(() => Word.GetGrade(grade));
     static string Days(TimeSpan time) => time.ToString(@"dd\.hh\:mm\:ss");
 

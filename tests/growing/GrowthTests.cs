@@ -287,6 +287,19 @@ public class GrowthTests
 
     // ---- what stays
     [Fact]
+    public void A_ticket_of_choice_opens_on_what_was_looked_at_last()
+    {
+        int last = Growth.ItemsOf(1)[^1];
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.LabItemList[last].itemCount) = (Logic.TutorialMissionList.Count, -1));
+        Item.SetItem(Item.Name.LabItemChoiceTicket, 1);
+        CanvasUI.AddScene(Load.SceneName.LabItemSelect);
+        game.Run(seconds: .8).Click($"{last}").Press(Key.Escape).Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.LabItemSelect);
+        game.Run(seconds: .8).Click("Take").Run(seconds: .3).Click("Yes").Run(seconds: .5);
+        Assert.Equal((0, 0d), (Data.LabItemList[last].itemCount, Item.GetItemCount(Item.Name.LabItemChoiceTicket)));
+    }
+
+    [Fact]
     public void Closing_the_window_keeps_the_shown_set_and_leaves_the_old_option_where_a_new_one_waits()
     {
         var holder = Growth.OptionHolder.Acce;

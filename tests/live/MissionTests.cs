@@ -1,5 +1,6 @@
 using Scene;
 using Single;
+using Single.Manager;
 using Goods = Single.Item.Name;
 
 namespace Tests.Live;
@@ -38,6 +39,50 @@ public sealed class MissionTests : IDisposable
         int gems = (int)(Mission.GetAchieveReward()[0].count + Mission.GetAchieveReward()[0].count);
         Assert.Empty(Mission.GetAchieveReward());
         Assert.Equal((2, gems), (Data.AchieveIndex, Item.GetItemCount(Goods.Dia)));
+    }
+
+    /// <summary>On Tuesdays, Thursdays and Saturdays, for a day. Who has bought it isn't asked again, and finds it in the mailbox.</summary>
+    [Fact]
+    public void An_offer_comes_again_until_it_was_bought()
+    {
+        Desk.Practice = true;
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            for (int day = 0; day < Data.loginCheckAddReceiveList.Count; day++) Data.loginCheckAddReceiveList[day] = true;
+        });
+        Mission.missionMenu = Mission.Menu.Day;
+        CanvasUI.AddScene(Load.SceneName.Mission);
+        Play Finish(double hours)
+        {
+            TimeManager.ServerTime += TimeSpan.FromHours(hours);
+            TimeManager.ContentsTimeCheck();
+            foreach (var row in Logic.missionDayInfo) Reach(row.mission, row.goal);
+            return game.Run(seconds: 1.2).Click("Claim").Run(seconds: 3).Click(new System.Numerics.Vector2(960, 540)).Run(seconds: .5);
+        }
+        Assert.NotNull(Finish(hours: 24).Find("SurprisePack"));
+        TimeManager.ServerTime += TimeSpan.FromHours(25);
+        Assert.Null(game.Run(seconds: 1.5).Find("SurprisePack"));
+        Finish(hours: 23).Click("Buy").Run(seconds: .5).Click("Yes").Run(seconds: .5).Click("Yes").Run(seconds: 2);
+        Assert.Equal([Shop.ProductItem.SurprisePack], Data.shopProductList);
+        Assert.Null(Finish(hours: 72).Find("SurprisePack"));
+        game.Press(Key.Escape).Run(seconds: .8);
+        Assert.NotNull(game.Find("PostBox"));
+    }
+
+    /// <summary>Each trophy has its parcel, and the next one is sold when that is won.</summary>
+    [Fact]
+    public void A_trophy_opens_its_parcel()
+    {
+        Desk.Practice = true;
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.BestStageIndex, Data.contentsDic[GameManager.Game.Boss].step) = (Logic.TutorialMissionList.Count, 400, 1));
+        Mission.missionMenu = Mission.Menu.Achieve;
+        CanvasUI.AddScene(Load.SceneName.Mission);
+        Assert.False(game.Run(seconds: .8).Find<Button>("BuyPack")!.Enabled);
+        game.Click("Claim").Run(seconds: 3).Click(new System.Numerics.Vector2(960, 540)).Run(seconds: .5);
+        game.Click("BuyPack").Run(seconds: .5).Click("Yes").Run(seconds: .5).Click("Yes").Run(seconds: 2);
+        Assert.Equal([Shop.ProductItem.Achieve1], Data.shopProductList);
+        Assert.False(game.Find<Button>("BuyPack")!.Enabled);
     }
 
     /// <summary>The game's day ends at 15:00 UTC, wherever one lives. Nobody gains a day by his clock.</summary>

@@ -6,8 +6,6 @@ namespace Single;
 /// <summary>What the growth screens raise: accessories, dark stone, boss pets, destiny, laboratory.</summary>
 public partial class Data
 {
-    const int LabTools = 5, LoadoutPresets = 3;
-
     public static Growth.AcceOptionData AcceOption { get; private set; } = new();
     public static Growth.DarkOptionData DarkOption { get; private set; } = new();
     public static readonly Dictionary<BossPet.Name, Growth.PetData> BossPetDataList = [];
@@ -38,9 +36,9 @@ public partial class Data
         BossPetSkinDataDic.Clear();
         for (int i = 0; i < skins; i++) BossPetSkinDataDic[(BossPet.Skin)i] = new() { Level = skin[i] };
 
-        Replace(DestinyIndexList, Lists("DestinyIndexData", LoadoutPresets, _ => Logic.MaxDestinyCount, (_, _) => -1,
+        Replace(DestinyIndexList, Lists("DestinyIndexData", Growth.OptionPresetCount, _ => Logic.MaxDestinyCount, (_, _) => -1,
             (_, _) => Growth.destinyStatNameList.Length - 1, true));
-        Replace(LabToolList, Amounts("LabToolData", LabTools, _ => -1, _ => Logic.LabToolInfoList.Count - 1));
+        Replace(LabToolList, Amounts("LabToolData", Growth.LabToolMaxCount, _ => -1, _ => Logic.LabToolInfoList.Count - 1));
         int items = Logic.MaxLabItemCount;
         Replace(LabItemList, Amounts("LabItemCountData", items, _ => -1, Any)
             .Zip(Amounts("LabItemLevelData", items, _ => 0, Logic.LabItemLevelInfo.GetMaxLevel),
@@ -53,8 +51,8 @@ public partial class Data
     /// <summary>For each preset the kind of each slot, and its tier.</summary>
     static (List<List<K>>, List<List<int>>) Options<K>(string kind, List<Dictionary<K, Logic.StatInfo[]>> slots) where K : struct, Enum
     {
-        var kinds = Lists($"{kind}OptionData", LoadoutPresets, _ => slots.Count, (_, _) => -1, (_, slot) => slots[slot].Count - 1, true);
-        var tiers = Lists($"{kind}OptionIndexData", LoadoutPresets, _ => slots.Count, (_, _) => 0,
+        var kinds = Lists($"{kind}OptionData", Growth.OptionPresetCount, _ => slots.Count, (_, _) => -1, (_, slot) => slots[slot].Count - 1, true);
+        var tiers = Lists($"{kind}OptionIndexData", Growth.OptionPresetCount, _ => slots.Count, (_, _) => 0,
             (preset, slot) => Tiers(slots[slot], kinds[preset][slot]) - 1, true);
         return (kinds.ConvertAll(Names<K>), tiers);
     }

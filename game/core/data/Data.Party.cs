@@ -48,9 +48,9 @@ public partial class Data
         var places = Saved<List<int>?>("PartySummonData").ConvertAll(list => Math.Min(list?.Count ?? 0, PartyPlaces));
         var summons = Lists("PartySummonData", size, i => i < places.Count ? places[i] : 0, (_, _) => -1, (_, _) => (int)Summon.Name.NumOf - 1, true);
         var labItem = Choices("PartyLabItemData", size, _ => -1, _ => Logic.MaxLabItemCount);
-        var acce = Choices("PartyAccePresetData", size, _ => 0, _ => LoadoutPresets);
-        var dark = Choices("PartyDarkPresetData", size, _ => 0, _ => LoadoutPresets);
-        var destiny = Choices("PartyDestinyPresetData", size, _ => 0, _ => LoadoutPresets);
+        var acce = Choices("PartyAccePresetData", size, _ => 0, _ => Scene.Growth.OptionPresetCount);
+        var dark = Choices("PartyDarkPresetData", size, _ => 0, _ => Scene.Growth.OptionPresetCount);
+        var destiny = Choices("PartyDestinyPresetData", size, _ => 0, _ => Scene.Growth.OptionPresetCount);
         PartyDictionary.Clear();
         for (int i = 0; i < size; i++)
             PartyDictionary[(Party.Game)i] = new()

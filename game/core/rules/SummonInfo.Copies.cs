@@ -5,6 +5,9 @@ namespace Scene;
 /// <summary>Dragons as one owns them: the first copy is the dragon itself, the others are spare and let it grow. -1: never got.</summary>
 public partial class SummonInfo
 {
+    /// <summary>Beyond his limits a dragon strikes so many percent harder, and rests so many seconds longer.</summary>
+    public const int LimitBreakDamageRate = 50, LimitBreakAddCoolTime = 1;
+
     public static int GetCount(Summon.Name summon) => SummonDictionary[summon].count;
 
     public static void AddSummon(Summon.Name summon, int count) => SummonDictionary[summon].count += count;

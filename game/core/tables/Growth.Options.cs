@@ -4,6 +4,9 @@ namespace Scene;
 
 public partial class Growth
 {
+    /// <summary>Sets of options to choose from, and tools on the bench.</summary>
+    public const int OptionPresetCount = 3, LabToolMaxCount = 5;
+
     /// <summary>The accessory level that opens each option slot.</summary>
     public static readonly int[] AcceOptionLevelList =
         [1, 5, 10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 125, 150, 175, 200, 240, 280, 320, 360, 400, 450, 500, 600];

@@ -15,7 +15,7 @@ public partial class Summon
     public sealed record SkillInfo(
         float coolTime, float damageRate, float skillTime, int skillCount, float skillSubRate, float skillSubRate2, int skillSubCount, int upgradeCount)
     {
-        public float GetCoolTime(bool isLimitBreak) => isLimitBreak ? coolTime + 1 : coolTime;
-        public float GetDamageRate(bool isLimitBreak) => isLimitBreak ? damageRate * 1.5f : damageRate;
+        public float GetCoolTime(bool isLimitBreak) => isLimitBreak ? coolTime + Scene.SummonInfo.LimitBreakAddCoolTime : coolTime;
+        public float GetDamageRate(bool isLimitBreak) => isLimitBreak ? damageRate * (1 + Scene.SummonInfo.LimitBreakDamageRate / 100f) : damageRate;
     }
 }

@@ -12,6 +12,14 @@ public partial class ItemUI
         IsLock = isViewLock && Data.equipDictionary[equip].lockList[index];
     }
 
+    /// <summary>What one wears there, and how it was forged.</summary>
+    public void SetWornInfo(Scene.Equipment.Equip slot)
+    {
+        int worn = Data.equipDictionary[slot].index;
+        SetEquipInfo(slot, worn, -1, false);
+        if (Data.equipAddDictionary.GetValueOrDefault(slot) is { } forged) SetEquipAddInfo(forged.level, worn == Scene.Equipment.PieceW ? forged.transcend : -1);
+    }
+
     public void SetCharmInfo(Scene.Charm.Type charm, int index, int count, bool isViewLock)
     {
         SetInfo(GetCharmUI(charm, index, count));

@@ -1,5 +1,3 @@
-using static Tool;
-
 namespace Single;
 
 /// <summary>What the player has to do first.</summary>
@@ -19,7 +17,7 @@ public partial class Word
     public static string GetNeedAchieveClear(int index) => GetSplitDis(Sentence.NeedAchiveClear, GetAchiveTitle(index, false));
 
     public static string GetAchiveTitle(int index, bool isPackage) =>
-        isPackage ? GetShopProductName(ToEnum<Scene.Shop.ProductItem>($"Achieve{index + 1}")) : GetNeedBossStep(index);
+        isPackage ? GetShopProductName(Scene.Mission.GetPackageName(index)) : GetNeedBossStep(index);
 
     public static string GetOpenNeed(GameManager.Contents contents) => Logic.contentsOpenInfo[contents] switch
     {

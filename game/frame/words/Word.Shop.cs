@@ -41,7 +41,7 @@ public partial class Word
 
     /// <summary>The first one is told in other words.</summary>
     static string GetJarResetDis() =>
-        Data.storeBuyLogDictionary.GetValueOrDefault(Store.Name.JarReset) + Data.shopBuyLogDictionary.GetValueOrDefault(ShopItem.JarReset) < 1
+        Shop.GetBuyLogCount(Store.Name.JarReset) + Shop.GetBuyLogCount(ShopItem.JarReset) < 1
             ? GetSentence(Sentence.Product_JarReset) : GetItemDis(Item.Name.JarReset);
 
     /// <summary>The one kind that a parcel holds, after which it is called.</summary>

@@ -9,8 +9,11 @@ public abstract class ChoiceUI : SceneUI
 
     protected abstract Item.Name Ticket { get; }
     protected abstract Word.Info Question { get; }
-    /// <summary>Below 0 nothing is chosen.</summary>
-    protected int selectIndex { get; set; }
+    static readonly Dictionary<Load.SceneName, int> chosen = [];
+    internal static void Forget() => chosen.Clear();
+
+    /// <summary>Below 0 nothing is chosen. It opens on what was looked at last.</summary>
+    protected int selectIndex { get => chosen.GetValueOrDefault(sceneName); set => chosen[sceneName] = value; }
 
     /// <summary>What there is to choose from; a click calls `Choose`.</summary>
     protected abstract void LayList(Control on, Area room);

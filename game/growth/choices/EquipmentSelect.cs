@@ -11,6 +11,8 @@ public sealed class EquipmentSelect : ChoiceUI
     protected override Item.Name Ticket => Item.Name.EquipChoiceTicket;
     protected override Word.Info Question => Word.Info.Popup_EquipSelect;
 
+    public EquipmentSelect() => selectIndex = 0;
+
     public static Equip GetSelectMenu(int place) => Slots[place / offered.Length];
     public static int GetSelectIndex(int place) => offered[place % offered.Length];
     static Info InfoOf(int place) => Logic.equipDictionary[GetSelectMenu(place)][GetSelectIndex(place)];

@@ -2,11 +2,9 @@ using Controller;
 
 namespace Scene;
 
-/// <summary>One copy of any dragon. It opens on the one that was looked at last.</summary>
+/// <summary>One copy of any dragon.</summary>
 public sealed class SummonSelect : ChoiceUI
 {
-    static int last;
-
     public override Load.SceneName sceneName => Load.SceneName.SummonSelect;
     protected override Ground Ground => Ground.Blue;
     protected override Item.Name Ticket => Item.Name.SummonChoiceTicket;
@@ -14,9 +12,6 @@ public sealed class SummonSelect : ChoiceUI
 
     Summon.Name Chosen => (Summon.Name)selectIndex;
     protected override Gift Wish => Gift.Of(Chosen, 1);
-
-    public SummonSelect() => selectIndex = last;
-    internal static void Forget() => last = 0;
 
     protected override void LayList(Control on, Area room)
     {
@@ -31,7 +26,6 @@ public sealed class SummonSelect : ChoiceUI
 
     protected override void LayShown(Control on, Area room)
     {
-        last = selectIndex;
         if (Chosen == Summon.Name.None)
         {
             on.Add(new Lines(room, Word.Sentence.Summon_Choose, 46, Side.Centre, Theme.Soft, loud: true, middle: true));

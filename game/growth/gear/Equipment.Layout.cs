@@ -41,11 +41,9 @@ public partial class Equipment
 
     void ShowWorn(PieceTab tab, Equip slot)
     {
-        int worn = Data.equipDictionary[slot].index;
         tab.Chosen = slot == equipMenu;
         tab.IsDot = slot != equipMenu && slot == NextForged && IsForgeReady;
-        tab.Piece.SetEquipInfo(slot, worn, -1, false);
-        if (Data.equipAddDictionary.GetValueOrDefault(slot) is { } forged) tab.Piece.SetEquipAddInfo(forged.level, worn == PieceW ? forged.transcend : -1);
+        tab.Piece.SetWornInfo(slot);
     }
 
     void LayChest() => Fill(chest!, () =>

@@ -61,11 +61,7 @@ public partial class Mage
         foreach (var (slot, place) in Equipment.Slots.Zip(frame.Room.In(24).CutBottom(180).Squares(4, 22)))
         {
             var piece = frame.Add(new ItemUI(place) { IsButton = false });
-            Live(() =>
-            {
-                piece.SetEquipInfo(slot, Data.equipDictionary[slot].index, -1, false);
-                if (Data.equipAddDictionary.GetValueOrDefault(slot) is { } forged) piece.SetEquipAddInfo(forged.level, -1);
-            });
+            Live(() => piece.SetWornInfo(slot));
         }
     }
 

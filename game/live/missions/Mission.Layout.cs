@@ -68,6 +68,7 @@ public partial class Mission
     void Trophies(Sheet sheet)
     {
         var room = sheet.Room;
+        if (Store.IsOpen && Shop.GetBuyCount(Store.Name.Achieve) is var pack && pack < Logic.MaxAchieveIndex) Pack(sheet, room.CutTop(250, 24), pack);
         var list = sheet.Add(new Scroll { Name = "List", Area = room, Across = true });
         float wide = MathF.Max(580, room.H * .66f); // so that who stands there fills his card
         Live(() =>
@@ -80,17 +81,33 @@ public partial class Mission
         });
     }
 
+    /// <summary>What a trophy brings, many times over: one after the other, and only for trophies that were won.</summary>
+    void Pack(Control on, Area area, int index)
+    {
+        Shop.Offer pack = GetPackageName(index);
+        var card = on.Add(new Card(area, "card-ready", 30) { Name = "Pack" });
+        var room = card.Room;
+        var buy = card.Add(new Button(room.CutRight(430, 40).Inner(430, 150), Deed.Yes, pack.Price, em: 54) { Name = "BuyPack", Tap = () => Popup.BuyPopup(pack, BuyComplete) });
+        Live(() => buy.Off(Word.GetNeedAchieveClear(index), index >= Data.AchieveIndex));
+        var items = pack.Content;
+        foreach (var (cell, item) in room.CutRight(items.Length * (room.H - 10), 40).Squares(items.Length, 18).Zip(items)) card.Add(new ItemUI(cell, item));
+        card.Add(new Picture { Sprite = pack.Icon, Area = room.CutLeft(room.H * 1.5f, 40).Square });
+        card.Add(new Caption(room.CutTop(room.H / 2, 0), pack.Title, 46, Side.Left));
+        card.Add(new Text(room, $"{Logic.achieveRewardsInfo[index].multiple * 100}%", 54, ink: Theme.Price, loud: true));
+    }
+
     void Offer(Control on, Area area)
     {
         const Shop.ProductItem pack = Shop.ProductItem.SurprisePack;
         var card = on.Add(new Card(area, "card-chosen", 34) { Name = "SurprisePack" });
         var room = card.Room;
-        card.Add(new Button(room.CutBottom(150, 40), Deed.Yes, Store.GetCostText(pack)) { Tap = () => Popup.BuyPopup(pack, () => { LayMenu(); UpdateScene(); }) });
+        card.Add(new Button(room.CutBottom(150, 40), Deed.Yes, Store.GetCostText(pack)) { Name = "Buy", Tap = () => Popup.BuyPopup(pack, BuyComplete) });
         var slots = room.CutBottom(230, 30);
         foreach (var (cell, item) in slots.Squares(3, 20).Zip(Shop.GetProductItem(pack))) card.Add(new ItemUI(cell, item));
         var left = card.Add(new Text(room.CutBottom(60, 20), "", 40, Side.Centre, Theme.Price));
         card.Add(new Text(room.CutBottom(80, 0), Word.GetShopProductName(pack), 54, Side.Centre, loud: true));
         card.Add(new Picture { Sprite = Shop.GetProductIcon(pack), Area = room.Square });
+        Live(() => card.Active = SurprisePackCheck());
         Live(() => left.Text = Word.GetSplitDis(Word.Sentence.WaitProduct, Word.GetHourTime(TimeManager.GetRemainTime(TimeManager.TimeType.SurprisePack))));
     }
 

@@ -55,13 +55,16 @@ public partial class Mission
     public static ItemInfo[] GetAchieveReward() =>
         IsAchieveReady ? [.. Logic.achieveRewardsInfo[AchieveIndex++].rewards.ConvertAll(one => Gift.Of(one.reward, one.count).Give())] : [];
 
+    /// <summary>To each trophy belongs a parcel that is sold.</summary>
+    public static Shop.ProductItem GetPackageName(int index) => Tool.ToEnum<Shop.ProductItem>($"Achieve{index + 1}");
+
     // ---- an offer for a day, when a Tuesday's, Thursday's or Saturday's missions are all done
     public static bool SurprisePackCheck() =>
         Store.IsOpen && OpenSurprisePack && !BuySurprisePack && TimeManager.GetRemainTime(TimeManager.TimeType.SurprisePack) > TimeSpan.Zero;
 
     static bool OfferSurprisePack()
     {
-        if (!Store.IsOpen || OpenSurprisePack || dayMissionDic.Values.Any(day => day.clearCount < 1)) return false;
+        if (!Store.IsOpen || BuySurprisePack || SurprisePackCheck() || dayMissionDic.Values.Any(day => day.clearCount < 1)) return false;
         if (TimeManager.DayOfWeek is not (DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday)) return false;
         (OpenSurprisePack, BuySurprisePack) = (true, false);
         TimeManager.SetNowTime(TimeManager.TimeType.SurprisePack);

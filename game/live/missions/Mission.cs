@@ -63,6 +63,18 @@ public partial class Mission : SceneUI
         Cloud.SetSaveTime(60);
     }
 
+    bool isPurchase;
+
+    void BuyComplete()
+    {
+        if (Destroyed) return; // a late answer finds nobody
+        isPurchase = true;
+        LayMenu();
+        UpdateScene();
+    }
+
+    public override void GoCloseScene(Action? action) => base.GoCloseScene(isPurchase ? action + PostBox.OpenProducts : action);
+
     /// <summary>Some are done beside the fight.</summary>
     public static bool IsGuide(Name mission) => ways.ContainsKey(mission);
 

@@ -10,7 +10,11 @@ partial class Mission
                 (Data.dayMissionDic[row.mission].count, Data.dayMissionDic[row.mission].clearCount) = (i < 4 ? row.goal : row.goal * i / 9, i < 2 ? 1 : 0);
         }),
         ["Repeat"] = (Menu.Repeat, () => { foreach (var (i, own) in Data.repeatMissionList.Index()) own.count = Logic.missionRepeatInfo[i].goal * (i + 1) / 4; }),
-        ["Trophies"] = (Menu.Achieve, () => (Data.AchieveIndex, Data.contentsDic[GameManager.Game.Boss].step) = (5, 6)),
+        ["Trophies"] = (Menu.Achieve, () =>
+        {
+            Desk.Practice = true;
+            (Data.AchieveIndex, Data.contentsDic[GameManager.Game.Boss].step, Data.storeBuyDictionary[Store.Name.Achieve]) = (5, 6, 4);
+        }),
     };
 
     static IEnumerable<string> Exhibits => exhibits.Keys;

@@ -23,7 +23,7 @@ public partial class Shop
         void Give()
         {
             var got = GetShopProduct(item);
-            if (row.BuyMaxCount > 0) shopBuyDictionary[item] = shopBuyDictionary.GetValueOrDefault(item) + 1;
+            AddBuyCount(item, 1);
             shopBuyLogDictionary[item]++;
             Cloud.SetSaveTime(item is ShopItem.FreePack or ShopItem.SecretCostume ? .5f : 120);
             Popup.GetItemPopUp(action, got);
@@ -60,10 +60,8 @@ public partial class Shop
                 break;
         }
         shopProductList.Add(product);
-        var row = Logic.storeProductInfo[product];
-        if (row.BuyMaxCount > 0 && row.ProductName != Store.Name.Costume)
-            storeBuyDictionary[row.ProductName] = GetBuyCount(row.ProductName) + 1;
-        storeBuyLogDictionary[row.ProductName]++;
+        AddBuyCount(product);
+        storeBuyLogDictionary[Logic.storeProductInfo[product].ProductName]++;
         AddLogCount(DataLog.PurchasePrice, Store.GetCost(product));
         Cloud.SetSaveTime(.5f);
     }

@@ -16,6 +16,12 @@ public partial class Shop : SceneUI
     public override Sound.BGM SceneBGM => Sound.BGM.BGM_Scene3;
     protected override Ground Ground => Ground.Rose;
 
+    protected override void Start()
+    {
+        base.Start();
+        Popup.GuestSystemPopUp(false);
+    }
+
     public override void UpdateMoneyArea()
     {
         Item.Name[] shown = ShopMenu switch
@@ -76,9 +82,5 @@ public partial class Shop : SceneUI
 
     static void Button_GoPostBox() { Click(); PostBox.OpenPostBox(); }
 
-    /// <summary>What was bought is there to be unpacked.</summary>
-    public override void GoCloseScene(Action? action) => base.GoCloseScene(action + (() =>
-    {
-        if (isPurchase && Data.shopProductList.Count > 0) PostBox.OpenPostBox();
-    }));
+    public override void GoCloseScene(Action? action) => base.GoCloseScene(isPurchase ? action + PostBox.OpenProducts : action);
 }

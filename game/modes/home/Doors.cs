@@ -53,7 +53,7 @@ public static class Doors
     internal static void Forget()
     {
         RandomShop.randomMenu = default;
-        SummonSelect.Forget();
+        ChoiceUI.Forget();
         Battle.ForgetTries();
         (Game.StageManager.RestsSince, Game.StageManager.Greeted) = (0, 0);
         (Battle.battleMenu, GameManager.NextContents) = (default, Battle.Menu.None);

@@ -12,6 +12,9 @@ public partial class PostBox
         PostManager.CheckPostBox(box.Show);
     }
 
+    /// <summary>Whoever has bought something finds it here on his way out.</summary>
+    public static void OpenProducts() { if (Parcels.Count > 0) OpenPostBox(); }
+
     /// <summary>Grants what mails and coupons hold, and says what to show.</summary>
     public static Popup.ItemInfo GetReward(Reward reward, int amount) => Gift.Of(reward, amount).Give();
 

@@ -37,7 +37,7 @@ public partial class Cloud
     public static void GoAccount() => Quit(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Exit.Type.None);
 
     static void GoBlock(Trouble why) => Quit(why.Until is { } until
-        ? Word.GetSplitDis(Word.Sentence.Exit_BlockAccountTime, why.Reason ?? "", TimeManager.LocalText(until))
+        ? Word.GetSplitDis(Word.Sentence.Exit_BlockAccountTime, why.Reason ?? "", Word.GetDateTime(TimeManager.ConvertLocalTime(until)))
         : Word.GetSplitDis(Word.Sentence.Exit_BlockAccount, why.Reason ?? ""), Exit.Type.HelpDesk);
 
     /// <summary>True when the player can't go on, and has been told.</summary>

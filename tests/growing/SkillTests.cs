@@ -66,7 +66,8 @@ public class SkillTests
         game.Click("Grow").Run(seconds: .3).Click("Yes").Run(seconds: .3);
         Assert.Equal(1, Data.SkillPassiveDictionary[0]);
         Assert.Null(game.Find("NextLevel"));
-        Assert.False(game.Find<Engine.Button>("Grow")!.Enabled);
+        game.Click("Grow").Run(seconds: .3);
+        Assert.False(game.Find<Engine.Button>("Yes")!.Enabled);
     }
 
     [Theory]
@@ -121,7 +122,7 @@ public class SkillTests
             Data.SkillSpecialDictionary[SpecialSkill.Name.Teleport] = 0;
             Data.PlayerLevel = Logic.GetSpecialSkillData(SpecialSkill.Name.Teleport, 1)!.OpenCount - 2;
         });
-        game.Click("Grow").Run(seconds: .3);
+        game.Click("Grow").Run(seconds: .3).Click("Yes").Press(Key.Escape).Run(seconds: .3);
         Assert.Equal(0, Data.SkillSpecialDictionary[SpecialSkill.Name.Teleport]);
         Data.PlayerLevel++;
         Load.UpdateLastScene();

@@ -93,7 +93,8 @@ public partial class CharacterSkill
         Live(() =>
         {
             deed!.IsDot = skill.IsOpen;
-            deed.Off(WhyNot(skill), !skill.IsOpen);
+            deed.Deed = skill.IsOpen ? Deed.Yes : Deed.No;
+            deed.Off(WhyNot(skill), skill.IsLearned ? skill.IsFull : !skill.IsOpen); // what the next level brings can be read before it can be paid
         });
         var info = detail.Add(new SkillInfoUI(room, 42));
         skill.Show(info, Math.Max(0, skill.Level));

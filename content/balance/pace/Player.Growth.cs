@@ -31,11 +31,13 @@ sealed partial class Player
         Credit("pieces");
         OpenSpecials();
         RaiseDragons();
-        if (!Tutorial.IsGuide) { PlayBingo(); Credit("bingo"); Shopping(); Wear(); Credit("coins"); RaiseLate(); Credit("late"); RollOptions(); Credit("dice"); }
-        foreach (var bonus in Data.StatLevelDictionary.Keys) Data.StatLevelDictionary[bonus] = Logic.GetStatNextLevel(bonus);
+        if (!Tutorial.IsGuide) { PlayBingo(); Claim(Logic.BuffStat.Bingo); Credit("bingo"); Shopping(); Wear(); Credit("coins"); RaiseLate(); Credit("late"); RollOptions(); Credit("dice"); }
+        foreach (var bonus in Data.StatLevelDictionary.Keys) Claim(bonus);
         Credit("gems");
         Logic.UpdateLogic();
     }
+
+    static void Claim(Logic.BuffStat bonus) => Data.StatLevelDictionary[bonus] = Logic.GetStatNextLevel(bonus);
 
     void SpendGems()
     {

@@ -12,7 +12,7 @@ static class Bonuses
     [
         Bonus("SkillAwakeInfo", "횟수,피해 증가량(%)", every: 3, worth: 10, levels: 9),
         Bonus("StageHpInfo", "스테이지,스테이지 가호", every: 5, worth: 2, levels: 27),
-        Bonus("BingoDamageInfo", "티켓 사용량,빙고 피해", every: 20, worth: 2, levels: 50),
+        Bonus("BingoDamageInfo", "티켓 사용량,빙고 피해", every: 10, worth: 3, levels: 50),
         Bonus("CollectionDamageInfo", "컬렉션 갯수,컬렉션 피해(%)", every: 1, worth: 10, levels: 8),
         Bonus("DiaDamageInfo", "다이아 사용량,보석 피해", every: 1000, worth: 2, levels: 60),
         new("CostumeLevelInfo", "돌파 횟수,코스튬 피해,코스튬 가호,증폭", 7, row => [Needs(row, 2), Worth(row, 10), Worth(row, 10), Shown(Milestone(row + 1))]),

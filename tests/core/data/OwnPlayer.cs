@@ -65,6 +65,7 @@ public sealed class OwnPlayer : IDisposable
     public void Dispose()
     {
         App.End();
+        Service.Settle(); // a copy for the cloud may still be on its way into the folder
         Data.Forget();
         Clock.Source = clock;
         Faults.Tell = tell;

@@ -11,6 +11,8 @@ public partial class Control
     public bool Solid { get; set; }
     /// <summary>The keyboard can come to it.</summary>
     public virtual bool TakesFocus => false;
+    /// <summary>The keyboard comes to it after all that lies beside it.</summary>
+    public bool IsWayOut { get; init; }
 
     /// <summary>The radius of its corners for the pointer: half its width for a disc.</summary>
     public float Corner { get; set; }

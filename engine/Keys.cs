@@ -58,12 +58,19 @@ public sealed class Keys
         Seek(key);
     }
 
-    /// <summary>An arrow that nobody wants asks where one is.</summary>
+    /// <summary>A tab or an arrow that nobody wants asks where one is.</summary>
     public void Seek(Key key, Control? first = null)
     {
-        if (Focus != null || Way(key) == default) return;
-        if (first is { TakesFocus: true, IsFree: true }) Return(first, true); else Step(Key.Tab);
+        if (Focus != null || key != Key.Tab && Way(key) == default) return;
+        if (first is not { TakesFocus: true, IsFree: true })
+        {
+            Gather();
+            first = reach.Count == 0 ? null : reach[key == Key.Tab && Backwards ? ^1 : 0];
+        }
+        if (first != null) Return(first, true);
     }
+
+    bool Backwards => world.Input.Held.HasFlag(Held.Shift);
 
     static Vector2 Way(Key key) =>
         key switch { Key.Left => new(-1, 0), Key.Right => new(1, 0), Key.Up => new(0, -1), Key.Down => new(0, 1), _ => default };
@@ -71,12 +78,11 @@ public sealed class Keys
     bool Step(Key key)
     {
         var way = Way(key);
-        if (key != Key.Tab && (way == default || Focus == null)) return false;
+        if (Focus is not { } now || key != Key.Tab && way == default) return false;
         Gather();
         if (reach.Count == 0) return false;
-        int at = Focus is { } now ? reach.IndexOf(now) : -1;
-        var next = way != default && at >= 0 ? Nearest(reach[at], way)
-            : reach[world.Input.Held.HasFlag(Held.Shift) ? (at <= 0 ? reach.Count : at) - 1 : (at + 1) % reach.Count];
+        int at = reach.IndexOf(now);
+        var next = way != default && at >= 0 ? Nearest(now, way) : reach[Backwards ? (at <= 0 ? reach.Count : at) - 1 : (at + 1) % reach.Count];
         Shows = true;
         // at the edge of a list more of it comes into view
         if (next == null) { Focus!.Above<Scroll>()?.Nudge(way); return true; }
@@ -107,21 +113,14 @@ public sealed class Keys
         for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child and not Canvas) Lists(child);
     }
 
-    /// <summary>All that take the focus and aren't covered, in the order of the tree.</summary>
+    /// <summary>All that take the focus and aren't covered, in the order in which they are read.</summary>
     public IReadOnlyList<Control> Gather()
     {
         reach.Clear();
         world.Order(); // first: whoever asks what lies on top would put them in order meanwhile
         foreach (var layer in world.Layers)
-            if (layer is Canvas { Shown: true } canvas) Gather(canvas);
+            if (layer is Canvas { Shown: true } canvas) reach.AddRange(Reading.Of(canvas));
         return reach;
-    }
-
-    void Gather(Control c)
-    {
-        if (!c.Active) return;
-        if (c.TakesFocus && c.IsFree) reach.Add(c);
-        for (int i = 0; i < c.Children.Count; i++) if (c.Children[i] is Control child and not Canvas) Gather(child);
     }
 
     Control? Nearest(Control from, Vector2 way)

@@ -118,6 +118,24 @@ public class PointerTests
     }
 
     [Fact]
+    public void Tab_goes_as_one_reads_whatever_was_built_first()
+    {
+        // two columns below a head, the second one a panel with a deed under two rows
+        var room = Show(0, new Control { Size = new(2000, 1400) });
+        void Put(Control on, string name, float x, float y) { var button = Button(() => { }, x, y); button.Name = name; on.Add(button); }
+        Put(room.Add(new Control { Size = new(2000, 150), IsWayOut = true }), "back", 0, 0);
+        var panel = room.Add(new Picture { Area = new(600, 200, 1000, 800) });
+        Put(panel, "deed", 300, 600);
+        foreach (var (name, x, y) in new[] { ("row 2", 0, 300), ("its button", 500, 320), ("row 1", 0, 100) }) Put(panel, name, x, y);
+        var tabs = room.Add(new Control());
+        Put(tabs, "tab 2", 100, 500);
+        Put(tabs, "tab 1", 100, 200);
+        List<string> came = [];
+        for (int i = 0; i < 8; i++) { world.Input.Press(Key.Tab); came.Add(world.Keys.Focus!.Name); }
+        Assert.Equal(["tab 1", "tab 2", "row 1", "row 2", "its button", "deed", "back", "tab 1"], came);
+    }
+
+    [Fact]
     public void Tab_works_on_a_screen_that_has_only_just_come()
     {
         Show(5, Button(() => { }, x: 500));

@@ -40,12 +40,13 @@ public class PopupTests : IDisposable
         Assert.Equal(["two"], done);
     }
 
-    [Fact]
-    public void An_arrow_shows_what_Enter_would_do()
+    [Theory]
+    [InlineData(Key.Right, false, "Yes"), InlineData(Key.Tab, false, "Yes"), InlineData(Key.Tab, true, "No")]
+    public void The_first_key_shows_what_Enter_would_do(Key key, bool loses, string answer)
     {
-        Popup.CheckPopup("Sure?", "", Doing("yes"));
-        Game.Run(seconds: .3).Press(Key.Right);
-        Assert.Equal(("Yes", true), (Game.World.Keys.Focus?.Name, Game.World.Keys.Shows));
+        Popup.CheckPopup("Sure?", "", Doing("yes"), loses);
+        Game.Run(seconds: .3).Press(key);
+        Assert.Equal((answer, true), (Game.World.Keys.Focus?.Name, Game.World.Keys.Shows));
     }
 
     [Fact]
@@ -69,6 +70,13 @@ public class PopupTests : IDisposable
         Assert.True(Popup.IsActive);
         Game.Click(new Vector2(40, 40));
         Assert.Equal(["closed"], done);
+    }
+
+    [Fact]
+    public void Where_nothing_came_no_rewards_open()
+    {
+        Popup.GetItemPopUp(Doing("next"), Things(0));
+        Assert.Equal((false, "next"), (Popup.IsActive, string.Join(' ', done)));
     }
 
     [Theory]

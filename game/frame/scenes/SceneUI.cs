@@ -34,11 +34,11 @@ public abstract partial class SceneUI : CanvasUI
         After(.2, ShowFocus);
     }
 
-    /// <summary>Whoever came by key sees where he is: on the first thing of the screen itself, not on the way back.</summary>
+    /// <summary>Whoever came by key sees where he is.</summary>
     void ShowFocus()
     {
         if (World?.Keys is not { Shows: true } keys || keys.Focus is { IsFree: true }) return;
-        if (keys.Gather().FirstOrDefault(one => one.Above<SceneUI>() == this && one.Above<Head>() == null) is { } first) keys.Return(first, true);
+        if (keys.Gather().FirstOrDefault(one => one.Above<SceneUI>() == this) is { } first) keys.Return(first, true);
     }
 
     public virtual Sound.BGM SceneBGM => Sound.BGM.BGM_Scene7;

@@ -46,7 +46,7 @@ public class Head : Control
 
     public Head(Words title, Action back, Action? help = null)
     {
-        (Name, Size) = ("Head", new(2960, 150));
+        (Name, Size, IsWayOut) = ("Head", new(2960, 150), true);
         Add(new Round(new(32, 24, 104, 104), Deed.Warn, "Sign/back") { Name = "Back", Tap = back });
         var name = Add(new White(new(160, 26, 1600, 100), title, 66));
         End = 160 + name.Set.Width;

@@ -14,14 +14,7 @@ public class Dialog : Plate
         Pin = Pin.Middle;
         room = new(72, 112, wide - 144, tall - 112 - 64);
         Add(new Ribbon(title, wide / 2, -36, wide - 220));
-        if (closes) Add(new Round(new(wide - 76, -28, 100, 100), Deed.Warn, "Sign/close") { Name = "Close", Tap = () => Leave?.Invoke() });
-    }
-
-    /// <summary>The keyboard comes to its body first, and to the cross last.</summary>
-    protected override void Start()
-    {
-        base.Start();
-        if (Find("Close") is { } cross) cross.Index = int.MaxValue;
+        if (closes) Add(new Round(new(wide - 76, -28, 100, 100), Deed.Warn, "Sign/close") { Name = "Close", IsWayOut = true, Tap = () => Leave?.Invoke() });
     }
 
     static Area Centred(float wide, float tall) => new((Canvas.Design.X - wide) / 2, (Canvas.Design.Y - tall) / 2 + 20, wide, tall);

@@ -138,4 +138,17 @@ public class ShopTests
             Assert.True(Shop.ShopMenu is Shop.Menu.Coin or Shop.Menu.Black);
         }
     }
+
+    [Fact]
+    public void Its_door_leads_to_what_can_be_had()
+    {
+        using var game = Open(() => Item.SetItem(Item.Name.Coin, 0));
+        Shop.ShopMenu = Shop.Menu.Coin;
+        Doors.Prepare(Single.Manager.Load.SceneName.Shop);
+        Assert.Equal(Shop.Menu.Event, Shop.ShopMenu); // a free parcel lies there
+        Shop.ShopMenu = Shop.Menu.Coin;
+        Item.SetItem(Item.Name.Coin, 100_000);
+        Doors.Prepare(Single.Manager.Load.SceneName.Shop);
+        Assert.Equal(Shop.Menu.Coin, Shop.ShopMenu); // where one was last, if there is something too
+    }
 }

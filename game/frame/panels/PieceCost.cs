@@ -22,11 +22,14 @@ public class PieceCost : Control
 
     public void UpdatePanel()
     {
-        foreach (var (piece, text, (type, index, count)) in rows)
+        foreach (var (piece, text, cost) in rows)
         {
-            int spare = Math.Max(0, Scene.Equipment.GetCount(type, index));
-            piece.IsLock = Scene.Equipment.IsLock(type, index);
-            text.Text = $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= count))} / {count}";
+            piece.IsLock = Scene.Equipment.IsLock(cost.type, cost.index);
+            text.Text = Say(cost);
         }
     }
+
+    /// <summary>Spare and needed. What is locked can't pay, however many there are.</summary>
+    public static string Say(Scene.Equipment.InfoData cost) =>
+        $"{Word.GetColorString($"{Math.Max(0, Scene.Equipment.GetCount(cost.type, cost.index))}", Resource.GetEnableColor(Scene.Equipment.CanPayEquip(cost)))} / {cost.count}";
 }

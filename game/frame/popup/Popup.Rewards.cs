@@ -18,10 +18,14 @@ public partial class Popup
     public static void GetBattleRewardPopUp(Action? action, ItemInfo[] items, int autoIndex) =>
         GetStartPopUp(action, autoIndex, items);
 
-    /// <summary>With an index below 0 it waits for a click; 0, 1 and 2 let it close by itself, when something is to follow.</summary>
+    /// <summary>
+    /// With an index below 0 it waits for a click; 0, 1 and 2 let it close by itself, when something is to follow. Where nothing came,
+    /// nothing is shown.
+    /// </summary>
     static void GetStartPopUp(Action? next, int autoIndex, ItemInfo[] items, Control? crown = null)
     {
         if (_instance is not { } canvas) return;
+        if (items.Length == 0) { next?.Invoke(); return; }
         Sound.PlayUI(Sound.UI.UI_RewardSound);
         canvas.StopReward();
         foreach (var toast in canvas.SystemActivePanelList) toast.time = 0; // they would lie over its ribbon

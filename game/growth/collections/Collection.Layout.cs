@@ -73,10 +73,8 @@ public partial class Collection
                     var (piece, count) = costs[i];
                     piece.Active = count.Active = !full && i < row.equip.Length;
                     if (!piece.Active) continue;
-                    var (type, index, needed) = row.equip[i];
-                    int spare = Math.Max(0, Equipment.GetCount(type, index));
-                    piece.SetEquipInfo(type, index, -1, true);
-                    count.Text = open ? $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= needed))} / {needed}" : $"{needed}";
+                    piece.SetEquipInfo(row.equip[i].type, row.equip[i].index, -1, true);
+                    count.Text = open ? PieceCost.Say(row.equip[i]) : $"{row.equip[i].count}";
                 }
             });
         }

@@ -83,7 +83,7 @@ public partial class Bingo
             one.Off(Word.GetLack(Item.Name.BingoToken), Affordable < 1);
             all.Off(Word.GetLack(Item.Name.BingoToken), Affordable < 2);
             all.IsDot = HasPlenty;
-            all.Text = $"<icon=Item/BingoToken>{Math.Max(1, Affordable)}";
+            all.Text = $"<icon=Item/BingoToken>{(Affordable < 2 ? Data.BingoMaxCount : Affordable)}";
         });
         Live(on.Add(new StatInfoPanel(room.CutTop(MathF.Min(150, room.H * .55f), 16), Logic.BuffStat.Bingo, UpdateScene)).UpdatePanel);
         var tip = on.Add(new Lines(room, Word.Sentence.StatInfo_BingoDamage, 38, Side.Centre, Theme.Soft, middle: true));
@@ -108,7 +108,7 @@ public partial class Bingo
         var window = new Dialog(Shop_HowMany, 1300, 640) { Name = "Count" };
         window.Deeds(Word.Name.Confirm, () => { Click(); Data.BingoMaxCount = chosen; ClosePopup(); UpdateScene(); });
         var count = window.Add(new Text(window.Room.CutTop(130, 20), $"{chosen}", 110, Side.Centre, Theme.Price, loud: true));
-        window.Add(new Amount(window.Room.Inner(window.Room.W, 100), 1, MostAtOnce, chosen, many => count.Text = $"{chosen = (int)many}") { Name = "Amount" });
+        window.Add(new Amount(window.Room.Inner(window.Room.W, 100), 2, MostAtOnce, chosen, many => count.Text = $"{chosen = (int)many}") { Name = "Amount" });
         AppearPopup(window);
     }
 

@@ -77,5 +77,5 @@ public partial class Jar
         });
     }
 
-    void ShowMissions() { foreach (var (mission, row) in rows) row.SetMissionCount(Data.jarMissionDic[mission].clearCount > 0, Data.jarMissionDic[mission].count); }
+    void ShowMissions() { foreach (var (mission, row) in rows) row.Show(Data.jarMissionDic[mission]); }
 }

@@ -52,8 +52,7 @@ public partial class Mission
         Live(() =>
         {
             for (int i = 0; i < rows.Count; i++)
-                if (day) rows[i].SetMissionCount(Data.dayMissionDic[table[i].mission].clearCount > 0, Data.dayMissionDic[table[i].mission].count);
-                else rows[i].SetMissionCount(false, Data.repeatMissionList[i].count);
+                rows[i].Show(day ? Data.dayMissionDic[table[i].mission] : Data.repeatMissionList[i], repeats: !day);
             // what is ready comes first, what is done last
             float y = 0;
             foreach (var row in rows.OrderBy(row => row.IsRewardAble ? 0 : row.Piece == "card-done" ? 2 : 1))

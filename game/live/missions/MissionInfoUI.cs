@@ -30,9 +30,11 @@ public class MissionInfoUI : Card
     /// <summary>Ready, and not claimed yet.</summary>
     public bool IsRewardAble => claim.Active;
 
-    public void SetMissionCount(bool complete, double count)
+    /// <summary>`repeats`: it may be reached many times over, and is never done for good.</summary>
+    public void Show(Mission.MissionData own, bool repeats = false)
     {
-        if (complete) count = mission.goal;
+        bool complete = !repeats && own.clearCount > 0;
+        double count = complete ? mission.goal : repeats ? own.count : Math.Min(own.count, mission.goal);
         bool ready = !complete && count >= mission.goal;
         Piece = complete ? "card-done" : ready ? "card-ready" : "card";
         (claim.Active, go.Active, done.Active) = (ready, !complete && !ready && Mission.IsGuide(mission.mission), complete);

@@ -23,9 +23,7 @@ public partial class Shop
         tabs = on.Add(new Tabs(side.In(0, 6), all, (int)ShopMenu, Button_ShopMenu, 128, 20) { Name = "Tabs" });
         Live(() =>
         {
-            tabs.SetDot((int)Menu.Event, ShopMenu != Menu.Event && RedDot.RedDotCheck(RedDot.Type.Shop_Event));
-            tabs.SetDot((int)Menu.Coin, ShopMenu != Menu.Coin && RedDot.RedDotCheck(RedDot.Type.Shop_Coin));
-            tabs.SetDot((int)Menu.Black, ShopMenu != Menu.Black && RedDot.RedDotCheck(RedDot.Type.Shop_Black));
+            foreach (var (menu, dot) in dots) tabs.SetDot((int)menu, ShopMenu != menu && RedDot.RedDotCheck(dot));
         });
         LayShelf();
     }

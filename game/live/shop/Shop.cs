@@ -10,6 +10,19 @@ public partial class Shop : SceneUI
         set => field = Store.IsOpen ? value : value switch { Menu.Etc => Menu.Black, Menu.Hot or Menu.Costume => Menu.Coin, _ => value };
     } = Menu.Coin;
 
+    static readonly (Menu Menu, RedDot.Type Dot)[] dots =
+        [(Menu.Event, RedDot.Type.Shop_Event), (Menu.Coin, RedDot.Type.Shop_Coin), (Menu.Black, RedDot.Type.Shop_Black)];
+
+    /// <summary>The shelf where something can be had now, else where one was last.</summary>
+    public static Menu Calling
+    {
+        get
+        {
+            Menu[] calling = [.. dots.Where(shelf => RedDot.RedDotCheck(shelf.Dot)).Select(shelf => shelf.Menu)];
+            return calling.Length == 0 || calling.Contains(ShopMenu) ? ShopMenu : calling[0];
+        }
+    }
+
     bool isPurchase;
 
     public override Load.SceneName sceneName => Load.SceneName.Shop;

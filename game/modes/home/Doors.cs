@@ -38,6 +38,7 @@ public static class Doors
         [SceneName.Mission] = wanted => Scene.Mission.missionMenu = wanted != Mission.DayMissionClear && !RedDot.RedDotCheck(RedDot.Type.Mission_Day)
             && (RedDot.RedDotCheck(RedDot.Type.Mission_Repeat) || Data.dayMissionDic[Scene.Mission.Name.DayClear].clearCount > 0)
             ? Scene.Mission.Menu.Repeat : Scene.Mission.Menu.Day,
+        [SceneName.Shop] = _ => Shop.ShopMenu = Shop.Calling,
         // the guide leads there by the big door too
         [SceneName.Contents] = _ => Battle.battleMenu = Tutorial.Now?.mission switch
         {

@@ -64,8 +64,5 @@ public partial class Battle : SceneUI
     void Button_GetDayReward(Mode mode) => Show([GetDayReward(mode)]);
     void Button_GetAllDayReward() => Show([.. Halls.Values.SelectMany(doors => doors).Select(GetDayReward)]);
 
-    void Show(Popup.ItemInfo?[] rewards)
-    {
-        if (Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]) is { Length: > 0 } got) Popup.GetItemPopUp(UpdateScene, got);
-    }
+    void Show(Popup.ItemInfo?[] rewards) => Popup.GetItemPopUp(UpdateScene, Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]));
 }

@@ -125,7 +125,7 @@ public partial class PostBox
             Logic.UpdateLogic();
             Cloud.SetSaveTime(.5f);
             Load.UpdateLastScene();
-            if (got.Length > 0) Popup.GetItemPopUp(null, got);
+            Popup.GetItemPopUp(null, got);
         }
     }
 }

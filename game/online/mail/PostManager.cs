@@ -47,7 +47,7 @@ public static class PostManager
         if (!Service.IsConnected) return;
         Cloud.Claim(false, [], got =>
         {
-            if (got.Length > 0) Popup.GetItemPopUp(null, got);
+            Popup.GetItemPopUp(null, got);
             Read(next);
         });
     }

@@ -69,13 +69,19 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     }
 
     static DateTime Time(string text) => text == "" ? DateTime.UnixEpoch : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
-    static bool IsTime(string text) => text == "" || DateTime.TryParse(text, CultureInfo.InvariantCulture, out _);
+    /// <summary>With its day: a mere hour would close the game each day anew.</summary>
+    static bool IsTime(string text) => text == "" || DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.NoCurrentDateDefault, out var time) && time.Year > 1;
     static bool IsCount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);
     static bool IsSwitch(string text) => text is "on" or "off";
     static bool IsChannel(string text) => text.Length is > 0 and < 20 && text.All(char.IsAsciiLetterOrDigit);
     static bool IsTreasure(string text)
     {
-        try { return text == "" || JsonSerializer.Deserialize(text, Format.Default.Treasure) != null; }
+        try
+        {
+            // less than nothing would be taken from the players
+            return text == "" || JsonSerializer.Deserialize(text, Format.Default.Treasure) is { } all
+                && new[] { all.Exp, all.Gold, all.Stone, all.Dia, all.Bingo, all.Option, all.Heal, all.OffsetStage }.All(one => one is >= 0 and <= 10_000);
+        }
         catch (JsonException) { return false; }
     }
 }

@@ -32,7 +32,8 @@ public sealed class Database : IAsyncDisposable
     }
 
     public static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
-    public static DateTime Time(long at) => DateTimeOffset.FromUnixTimeMilliseconds(at).UtcDateTime;
+    /// <summary>Whoever means "for ever" types any number of days: the calendar has an end.</summary>
+    public static DateTime Time(long at) => DateTimeOffset.FromUnixTimeMilliseconds(Math.Min(at, DateTimeOffset.MaxValue.ToUnixTimeMilliseconds())).UtcDateTime;
 
     async Task<DbConnection> Open()
     {

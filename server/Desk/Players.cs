@@ -22,6 +22,7 @@ public static class Players
         var role = new Argument<Role>("role");
         yield return Commands.Make(database, "role", "makes somebody a tester, a master or a player again", [who, role], given => Change(database, given, async (db, id) =>
         {
+            if (!Enum.IsDefined(given.GetValue(role))) throw new Complaint("There is no such role."); // any number passes for one
             // the old token ends, so that the game asks again who it is
             await db.ExecuteAsync("update players set role = @role, token = null where id = @id", new { role = (long)given.GetValue(role), id });
             return "Done. It holds from the next sign-in on.";

@@ -20,7 +20,7 @@ public static class Presents
             if (parts.Length != 2 || !Enum.TryParse<PostBox.Reward>(parts[0], out var kind) || kind.ToString() != parts[0] || kind is PostBox.Reward.None or PostBox.Reward.NumOf)
                 throw new Complaint($"'{text}' is nothing that a mail can hold. It can: {string.Join(", ", Enum.GetValues<PostBox.Reward>().Where(one => one is not (PostBox.Reward.None or PostBox.Reward.NumOf)))}");
             if (!int.TryParse(parts[1], out int count) || count <= 0) throw new Complaint($"'{text}': how many?");
-            items[parts[0]] = items.GetValueOrDefault(parts[0]) + count;
+            if (!items.TryAdd(parts[0], count)) throw new Complaint($"{parts[0]} stands there twice.");
         }
         return JsonSerializer.Serialize(items, Format.Plain.DictionaryStringInt32);
     }
@@ -55,6 +55,7 @@ public static class Presents
         {
             var (name, items) = (given.GetValue(code)!.Trim().ToUpperInvariant(), Items(given));
             if (name.Length is 0 or > 40) throw new Complaint("A code has 1 to 40 letters.");
+            if (given.GetValue(uses) < 1) throw new Complaint("Nobody could use it.");
             int made = await database.Write(db => db.ExecuteAsync("insert into coupons values (@name, @items, @until, @uses) on conflict do nothing",
                 new { name, items, until = Until(given), uses = (long)given.GetValue(uses) }));
             return made == 1 ? $"{name} is good now." : throw new Complaint($"There is a coupon {name} already.");

@@ -147,6 +147,14 @@ public class DragonTests
     }
 
     [Fact]
+    public void Nobody_need_wait_until_a_dialog_has_faded_away()
+    {
+        using var game = Open(Gorilla, () => Own(Gorilla, 3, Logic.GetMaxSummonLevel(Gorilla)));
+        game.Click("Spare").Run(seconds: .3).Press(Key.Escape).Click(game.Find("Elements")!.Find<Control>("3")!);
+        Assert.Equal(Dragon.None, Scene.SummonInfo.selectIndex);
+    }
+
+    [Fact]
     public void A_ticket_brings_one_copy_of_the_chosen_dragon()
     {
         using var game = Open(Dragon.None, () => Item.SetItem(Goods.SummonChoiceTicket, 1), scene: Load.SceneName.SummonSelect);

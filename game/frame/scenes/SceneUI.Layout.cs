@@ -25,7 +25,7 @@ public abstract partial class SceneUI
     {
         if (place != page) World?.Hold();
         place.Clear();
-        live.RemoveAll(one => one.In == place || one.In.Destroyed);
+        live.RemoveAll(one => one.In == place || Ends(one.In));
         var before = filling;
         filling = place;
         try { lay(); }
@@ -48,9 +48,12 @@ public abstract partial class SceneUI
     /// <summary>Only what stands there: for what changes by itself while one looks on.</summary>
     protected void LookAnew()
     {
-        live.RemoveAll(static one => one.In.Destroyed);
+        live.RemoveAll(static one => Ends(one.In));
         foreach (var (place, show) in live.ToArray()) if (!place.Destroyed) show();
     }
+
+    /// <summary>A dialog that is fading away follows nothing any more: what it told of may not be chosen now.</summary>
+    static bool Ends(Control place) => place.Destroyed || place.Above<Leaving>() != null;
 
     /// <summary>It lies over the ground, below the screen's own panels.</summary>
     sealed class Page(SceneUI screen) : Control, IFrame

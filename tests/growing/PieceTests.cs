@@ -43,12 +43,12 @@ public class PieceTests
     {
         using var game = Open(Load.SceneName.Charm, () =>
         {
-            (Charm.infoMenu, Charm.selectIndex) = (Charm.Menu.Combine, Charm.Last);
-            Data.charmDictionary[Type.Ring].countList[Charm.Last] = 2;
+            (Charm.infoMenu, Charm.selectIndex) = (Charm.Menu.Combine, Charm.FinalIndex);
+            Data.charmDictionary[Type.Ring].countList[Charm.FinalIndex] = 2;
         });
         Assert.Null(game.Find("Into"));
         game.Click("Combine");
-        Assert.Equal((0, 0), (Charm.GetCount(Type.Ring, Charm.Last), Charm.GetCount(Type.Necklace, Charm.Last)));
+        Assert.Equal((0, 0), (Charm.GetCount(Type.Ring, Charm.FinalIndex), Charm.GetCount(Type.Necklace, Charm.FinalIndex)));
     }
 
     [Fact]

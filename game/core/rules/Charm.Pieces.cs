@@ -6,7 +6,7 @@ public partial class Charm
     public static readonly Type[] Kinds = [Type.Ring, Type.Necklace];
 
     /// <summary>From here on two make one of the other kind. The last one can only be exchanged.</summary>
-    public const int FirstExchange = 9, Last = 12, ExchangeCount = 2;
+    public const int StartExchangeIndex = 9, FinalIndex = 12, ExchangeCombineCount = 2;
 
     public static int GetCount(Type charm, int index) => Data.charmDictionary[charm].countList[index];
     public static bool IsLock(Type charm, int index) => Data.charmDictionary[charm].lockList[index];

@@ -41,9 +41,9 @@ public partial class Equipment
         && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (10 - gear.exp));
 
     // ---- the last pieces
-    const int CraftLevel = 70;
+    const int EquipCraftLevel = 70;
 
-    public static bool IsCraftOpen => HighUpgradeLevel >= CraftLevel;
+    public static bool IsCraftOpen => HighUpgradeLevel >= EquipCraftLevel;
 
     /// <summary>The last piece of a slot is made of both pieces of grade U.</summary>
     public static InfoData[] CraftCost(Equip equip)

@@ -5,13 +5,13 @@ namespace Scene;
 /// <summary>Many pieces become fewer better ones, and one of grade U becomes many again.</summary>
 public partial class Equipment
 {
-    const int BreakCount = 5, ChoiceCount = 10;
+    const int EquipBreakCount = 5, EquipChoiceCombineCount = 10;
 
     /// <summary>Pieces of grade L become tickets of choice instead of a piece by chance.</summary>
     bool isChoiceCombine;
     FusePanel? fuse;
 
-    int CombineStep => isChoiceCombine ? ChoiceCount : EquipInfo.combineCount;
+    int CombineStep => isChoiceCombine ? EquipChoiceCombineCount : EquipInfo.combineCount;
     int MostCombines => Math.Max(0, Spare) / CombineStep;
 
     void Button_SetCombineMenu(bool choice)
@@ -91,8 +91,8 @@ public partial class Equipment
     void Button_Break()
     {
         if (!IsBreakable) return;
-        var back = new InfoData(equipMenu, PieceL, BreakCount);
-        Popup.CheckItemPopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), Break, Popup.GetEquipUI(equipMenu, PieceL, BreakCount));
+        var back = new InfoData(equipMenu, PieceL, EquipBreakCount);
+        Popup.CheckItemPopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), Break, Popup.GetEquipUI(equipMenu, PieceL, EquipBreakCount));
     }
 
     void Break()
@@ -100,7 +100,7 @@ public partial class Equipment
         if (!IsBreakable) return;
         UseEquip(equipMenu, selectIndex, 1);
         AddLogCount(DataLog.EquipBreakU, 1);
-        Popup.GetItemPopUp(null, Gift.Of(equipMenu, PieceL, BreakCount).Give());
+        Popup.GetItemPopUp(null, Gift.Of(equipMenu, PieceL, EquipBreakCount).Give());
         UpdateScene();
         Cloud.SetSaveTime(.5f);
     }

@@ -54,11 +54,11 @@ public partial class Equipment
         var head = room.CutTop(64, 12);
         var gain = on.Add(new Text(head, "", 60, Side.Right, Theme.Good, loud: true) { Name = "Gained" });
         var level = on.Add(new Text(head, "", 50, loud: true) { Name = "Level" });
-        Bar[] points = [.. room.CutTop(36, 14).Columns(Steps, 10).Select(place => on.Add(new Bar(place, "gold", paper: true)))];
+        Bar[] points = [.. room.CutTop(36, 14).Columns(EquipMaxExp, 10).Select(place => on.Add(new Bar(place, "gold", paper: true)))];
         on.Add(new Lines(room.CutTop(50, 12), Word.GetEquipUpgradeDis(equipMenu), 30, ink: Theme.Soft));
 
         var deed = room.CutBottom(140, 24);
-        forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54, $"×{Steps}") { Name = "Upgrade", Tap = Button_MaxUpgrade });
+        forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54, $"×{EquipMaxExp}") { Name = "Upgrade", Tap = Button_MaxUpgrade });
         var cost = on.Add(new CostPanel(deed, 42));
         cost.SetItemIcon(Item.Name.Stone);
 
@@ -69,7 +69,7 @@ public partial class Equipment
             level.Text = IsForged ? $"{LevelText(Level)} MAX" : LevelText(Level);
             if (gained > 0 && gain.Text != $"+{gained}") gain.Punch(.3f, .2);
             gain.Text = gained > 0 ? $"+{gained}" : "";
-            for (int i = 0; i < Steps; i++) points[i].Share = IsForged || i < menuAddData!.exp ? 1 : 0;
+            for (int i = 0; i < EquipMaxExp; i++) points[i].Share = IsForged || i < menuAddData!.exp ? 1 : 0;
             forge!.Off(!Owned ? Word.Sentence.Popup_NoEquip : IsForged ? Word.Sentence.Popup_NoFurther : Word.GetLack(Item.Name.Stone), !Owned || Affordable < 1);
             forge.IsDot = Owned && Affordable > 0 && equipMenu == NextForged;
             int steps = Math.Max(1, Affordable);

@@ -3,7 +3,7 @@ namespace Scene;
 /// <summary>What makes a slot stronger, whatever piece lies in it: forging it, making its last piece, and raising that one further.</summary>
 public partial class Equipment
 {
-    const int Steps = 10;
+    const int EquipMaxExp = 10;
 
     /// <summary>Shown together while one goes on pressing.</summary>
     int gained;
@@ -11,7 +11,7 @@ public partial class Equipment
 
     bool IsForged => Level >= Logic.MaxEquipLevel;
     /// <summary>As many steps as there are stones for, and no more than the level has.</summary>
-    int Affordable => IsForged ? 0 : Item.GetDivCount(Item.Name.Stone, Logic.GetEquipCost(Level), Steps - menuAddData!.exp);
+    int Affordable => IsForged ? 0 : Item.GetDivCount(Item.Name.Stone, Logic.GetEquipCost(Level), EquipMaxExp - menuAddData!.exp);
 
     void Button_MaxUpgrade()
     {
@@ -22,8 +22,8 @@ public partial class Equipment
         {
             gained += steps;
             slot.exp += steps;
-            if (slot.exp < Steps) return;
-            (slot.level, slot.exp) = (slot.level + 1, slot.exp - Steps);
+            if (slot.exp < EquipMaxExp) return;
+            (slot.level, slot.exp) = (slot.level + 1, slot.exp - EquipMaxExp);
             Mission.AddCount(Mission.Name.EquipLevelUp, 1);
         }, Sound.UI.UI_UpGradeSound, (Mission.Name.EquipUpgrade, steps), saveWithin: 30);
         if (!paid) return;

@@ -69,7 +69,7 @@ public partial class Equipment : SceneUI
 
     static string? WhyClosed(Menu menu) => menu switch
     {
-        Menu.Craft when !IsCraftOpen => Word.GetNeedEquipLevel(CraftLevel),
+        Menu.Craft when !IsCraftOpen => Word.GetNeedEquipLevel(EquipCraftLevel),
         Menu.Combine when !IsCombineOpen => Word.GetSentence(Word.Sentence.NeedTutorialClear),
         _ => null,
     };

@@ -25,7 +25,7 @@ public partial class Charm
             best.IsDot = !IsBestCharm;
             best.Off(Word.Sentence.Popup_BestWorn, !best.IsDot);
         });
-        foreach (var (cell, piece) in inside.Cells(Last + 1, 28, 40).Select((cell, i) => (cell, Last - i)))
+        foreach (var (cell, piece) in inside.Cells(FinalIndex + 1, 28, 40).Select((cell, i) => (cell, FinalIndex - i)))
         {
             var slot = left.Add(new ItemUI(cell) { Name = $"{piece}", Tap = () => Button_SelectEquip(piece) });
             Live(() => ShowPiece(slot, piece));
@@ -81,7 +81,7 @@ public partial class Charm
     void LayCombine(Control on, Area room)
     {
         LayShown(on, room.CutTop(270, 20));
-        if (selectIndex is >= FirstExchange and < Last)
+        if (selectIndex is >= StartExchangeIndex and < FinalIndex)
             on.Add(new Segments(room.CutTop(92, 20), [Equip_Better, Exchange], isExchangeCombine ? 1 : 0, i => Button_SetCombineMenu(i == 1), 36) { Name = "Into" });
         var deeds = room.CutBottom(130, 26).Columns(2, 24);
         on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllCharmCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });

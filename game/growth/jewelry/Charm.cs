@@ -19,19 +19,19 @@ public partial class Charm : SceneUI
     Info CharmInfo => Logic.charmDictionary[charmMenu][selectIndex];
     int Spare => GetCount(charmMenu, selectIndex);
     bool Owned => Spare >= 0;
-    int CombineStep => isExchangeCombine ? ExchangeCount : CharmInfo.combineCount;
+    int CombineStep => isExchangeCombine ? ExchangeCombineCount : CharmInfo.combineCount;
 
     public Charm()
     {
-        selectIndex = Math.Clamp(selectIndex, 0, Last);
+        selectIndex = Math.Clamp(selectIndex, 0, FinalIndex);
         CheckMenu();
     }
 
     void CheckMenu()
     {
         if (!Owned) infoMenu = Menu.Info;
-        if (infoMenu != Menu.Combine || selectIndex < FirstExchange) isExchangeCombine = false;
-        else if (selectIndex == Last) isExchangeCombine = true;
+        if (infoMenu != Menu.Combine || selectIndex < StartExchangeIndex) isExchangeCombine = false;
+        else if (selectIndex == FinalIndex) isExchangeCombine = true;
     }
 
     void Choose(Menu menu, Type kind, int index)
@@ -49,7 +49,7 @@ public partial class Charm : SceneUI
 
     void Button_SetCombineMenu(bool exchange)
     {
-        if (isExchangeCombine == exchange || selectIndex < FirstExchange || selectIndex == Last) return;
+        if (isExchangeCombine == exchange || selectIndex < StartExchangeIndex || selectIndex == FinalIndex) return;
         isExchangeCombine = exchange;
         Choose(infoMenu, charmMenu, selectIndex);
     }
@@ -74,7 +74,7 @@ public partial class Charm : SceneUI
     protected override bool KeyDown(Key key, bool repeats)
     {
         if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
-        for (int i = 0; i < Last; i++) AddCharm(charmMenu, i, 1);
+        for (int i = 0; i < FinalIndex; i++) AddCharm(charmMenu, i, 1);
         UpdateScene();
         return true;
     }
@@ -102,7 +102,7 @@ public partial class Charm : SceneUI
     /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
     void CombineAll()
     {
-        var made = Equipment.Climb(FirstExchange, i => IsLock(charmMenu, i), i => Math.Max(0, GetCount(charmMenu, i)) / Logic.charmDictionary[charmMenu][i].combineCount,
+        var made = Equipment.Climb(StartExchangeIndex, i => IsLock(charmMenu, i), i => Math.Max(0, GetCount(charmMenu, i)) / Logic.charmDictionary[charmMenu][i].combineCount,
             (i, many) =>
             {
                 AddCharm(charmMenu, i, -many * Logic.charmDictionary[charmMenu][i].combineCount);

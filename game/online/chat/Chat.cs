@@ -26,7 +26,7 @@ public sealed partial class Chat : Node, IFrame
         public string Title => $"[{(Rank is >= 1 and <= 100 ? $"{Rank}" : Word.GetName(Word.Name.Explorer))}] {NickName}";
     }
 
-    public const int Most = 50, Longest = 200;
+    public const int MaxChatCount = 50, ChatOpenStage = 50, Longest = 200;
     const double FirstPause = 1, LongestPause = 60;
 
     static readonly List<ChatInfo> said = [];
@@ -44,7 +44,7 @@ public sealed partial class Chat : Node, IFrame
     /// <summary>And the player wants to hear them.</summary>
     public static bool IsChatEnable => IsThere && !Data.IsHideChat;
     /// <summary>Whether he may write yet.</summary>
-    public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex > 48;
+    public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex + 1 >= ChatOpenStage;
 
     void IFrame.Frame(double seconds)
     {
@@ -103,7 +103,7 @@ public sealed partial class Chat : Node, IFrame
     internal static void Take(Line line)
     {
         if (Cloud.IsBlocked(line.Player)) return;
-        while (said.Count >= Most) said.RemoveAt(0);
+        while (said.Count >= MaxChatCount) said.RemoveAt(0);
         string words = line.Text.Length > Longest ? line.Text[..Longest] : line.Text;
         Add(new(line.Player, Tags.Escape(line.Name), (int)Math.Clamp(line.Place, -1, int.MaxValue), line.Role == Role.Master, Tags.Escape(words), line));
     }

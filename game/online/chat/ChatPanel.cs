@@ -40,7 +40,7 @@ public sealed partial class ChatPanel : Control, IFrame
 
         var say = room.CutBottom(108, 22);
         send = sheet.Add(new Button(say.CutRight(300, 22), Deed.Yes, Send, em: 46) { Name = "Send", Tap = Button_SendMessage });
-        field = sheet.Add(new Field(say, Chat.IsChatOpen ? Word.Sentence.ChatWarningDis : Word.GetNeedStage(50), 38) { Name = "Say" });
+        field = sheet.Add(new Field(say, Chat.IsChatOpen ? Word.Sentence.ChatWarningDis : Word.GetNeedStage(Chat.ChatOpenStage), 38) { Name = "Say" });
         (field.Entry.Most, field.Entry.Sent, field.Text) = (Chat.Longest, _ => send.Invoke(), typed);
         var well = sheet.Add(new Well(room, 28));
         talk = well.Add(new Scroll { Name = "Talk", Area = well.Room });
@@ -89,7 +89,7 @@ public sealed partial class ChatPanel : Control, IFrame
     void Button_SendMessage()
     {
         if (rests > 0) return;
-        if (!Chat.IsChatOpen) { Popup.SystemPopUp(Word.GetNeedStage(50), 3); return; }
+        if (!Chat.IsChatOpen) { Popup.SystemPopUp(Word.GetNeedStage(Chat.ChatOpenStage), 3); return; }
         string text = field.Text.Trim();
         if (text == "") return;
         if (!Chat.IsChatEnable && !text.StartsWith('/')) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_ServerClose), 3); return; }

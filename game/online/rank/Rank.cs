@@ -3,8 +3,8 @@ namespace Scene;
 /// <summary>Who has come how far, and with whom. Once a day it pays gems for the own road, server or not.</summary>
 public partial class Rank : SceneUI
 {
-    /// <summary>A new best stage is told so late, with those that follow it.</summary>
-    public const double StageUpdateSeconds = 300;
+    /// <summary>Seconds: until a new best stage is told, with those that follow it; between two looks at the list, and at the own place.</summary>
+    public const double StageUpdateSeconds = 300, RefreshButtonTime = 60, RefreshMyRankTime = 3600;
 
     public override Load.SceneName sceneName => Load.SceneName.Rank;
     protected override Ground Ground => Ground.Amber;

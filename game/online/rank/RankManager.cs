@@ -18,7 +18,6 @@ namespace Single.Manager
     public static partial class RankManager
     {
         const int Shown = 50;
-        const double Pause = 60, Hour = 3600;
 
         static readonly Cloud.RankInfo nobody = new(-1, "", 0, Scene.Rank.ConvertRankData("{}"));
 
@@ -80,7 +79,7 @@ namespace Single.Manager
         {
             Take(answer.Own, [.. answer.Best.Select(Known)]);
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.RankRefresh), 3);
-            TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshRank, Pause);
+            TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshRank, Scene.Rank.RefreshButtonTime);
         }, next);
 
         /// <summary>`isInit`: he has just come in, and nothing can have changed for him.</summary>
@@ -108,7 +107,7 @@ namespace Single.Manager
             Scene.Mage.CheckRankCostume(isStageFirst ? -1 : myStageRank.Rank);
             // whose costume hangs on his place hears sooner of its loss
             bool near = !isStageFirst && myStageRank.Rank <= 10 && Data.BestStageIndex >= Scene.Mage.RankStage;
-            TimeManager.ResetDelayTime(TimeManager.DelayType.MyStageRank, near ? Hour / 2 : Hour);
+            TimeManager.ResetDelayTime(TimeManager.DelayType.MyStageRank, near ? Scene.Rank.RefreshMyRankTime / 2 : Scene.Rank.RefreshMyRankTime);
         }
 
         internal static Cloud.RankInfo Known(Wire.Entry entry) => new((int)Math.Clamp(entry.Place, 1, int.MaxValue), Tags.Escape(entry.Name),

@@ -3,34 +3,37 @@ namespace Scene;
 /// <summary>Sixteen numbers on a card, a ball for each draw, and a prize behind every row and column.</summary>
 public partial class Bingo
 {
-    const int Rows = 4, Cells = Rows * Rows, Numbers = 25, HitDia = 60, MostAtOnce = 60, Many = 10;
+    // on the card, and in the drum
+    const int Rows = 4, MaxNumberCount = Rows * Rows, MaxRandomNumberCount = 25;
+    // gems for a hit, and balls at once: the most, and how many are worth a dot
+    const int DefaultDia = 60, MaxBingoCount = 60, Many = 10;
     /// <summary>So many misses in a row force a hit.</summary>
     const int Patience = 5;
 
     static List<bool> Marked => Data.bingoActiveList;
 
-    public static bool IsBingoFull => Marked.Count == Cells && !Marked.Contains(false);
+    public static bool IsBingoFull => Marked.Count == MaxNumberCount && !Marked.Contains(false);
 
     /// <summary>Rows first, then columns.</summary>
     static IEnumerable<int> CellsOf(int line) => Enumerable.Range(0, Rows).Select(i => line < Rows ? line * Rows + i : line - Rows + i * Rows);
-    public static bool BingoCheck(int line) => Data.bingoNumberList.Count == Cells && line < 2 * Rows && CellsOf(line).All(cell => Marked[cell]);
+    public static bool BingoCheck(int line) => Data.bingoNumberList.Count == MaxNumberCount && line < 2 * Rows && CellsOf(line).All(cell => Marked[cell]);
 
     static void ResetNumber()
     {
-        int[] all = [.. Enumerable.Range(0, Numbers)];
-        for (int i = all.Length - 1; i > 0; i--) { int k = Dice.Range(0, i + 1); (all[i], all[k]) = (all[k], all[i]); }
+        int[] all = [.. Enumerable.Range(0, MaxRandomNumberCount)];
+        Tool.Shuffle(all);
         Data.bingoNumberList.Clear();
-        Data.bingoNumberList.AddRange(all[..Cells]);
+        Data.bingoNumberList.AddRange(all[..MaxNumberCount]);
         Marked.Clear();
-        Marked.AddRange(new bool[Cells]);
+        Marked.AddRange(new bool[MaxNumberCount]);
         for (int i = 0; i < Data.bingoInfoList.Count; i++) Data.bingoInfoList[i] = false;
     }
 
     /// <summary>A ball. A sure hit is drawn among the open cells.</summary>
     static int GetNumber(bool sure)
     {
-        if (!sure) return Dice.Range(0, Numbers);
-        int[] open = [.. Enumerable.Range(0, Cells).Where(cell => !Marked[cell])];
+        if (!sure) return Dice.Range(0, MaxRandomNumberCount);
+        int[] open = [.. Enumerable.Range(0, MaxNumberCount).Where(cell => !Marked[cell])];
         return Data.bingoNumberList[open[Dice.Range(0, open.Length)]];
     }
 
@@ -46,7 +49,7 @@ public partial class Bingo
             {
                 Data.BingoFailCount = Math.Max(0, Data.BingoFailCount - Patience);
                 Marked[cell] = true;
-                Item.AddItem(Item.Name.Dia, HitDia);
+                Item.AddItem(Item.Name.Dia, DefaultDia);
             }
             drawn.Add((number, cell));
         }

@@ -108,7 +108,7 @@ public partial class Bingo
         var window = new Dialog(Shop_HowMany, 1300, 640) { Name = "Count" };
         window.Deeds(Word.Name.Confirm, () => { Click(); Data.BingoMaxCount = chosen; ClosePopup(); UpdateScene(); });
         var count = window.Add(new Text(window.Room.CutTop(130, 20), $"{chosen}", 110, Side.Centre, Theme.Price, loud: true));
-        window.Add(new Amount(window.Room.Inner(window.Room.W, 100), 2, MostAtOnce, chosen, many => count.Text = $"{chosen = (int)many}") { Name = "Amount" });
+        window.Add(new Amount(window.Room.Inner(window.Room.W, 100), 2, MaxBingoCount, chosen, many => count.Text = $"{chosen = (int)many}") { Name = "Amount" });
         AppearPopup(window);
     }
 

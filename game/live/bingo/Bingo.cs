@@ -6,7 +6,7 @@ public partial class Bingo : SceneUI
     protected override Ground Ground => Ground.Amber;
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.BingoToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
-    public Bingo() { if (Data.bingoNumberList.Count < Cells) ResetNumber(); }
+    public Bingo() { if (Data.bingoNumberList.Count < MaxNumberCount) ResetNumber(); }
 
     static int Affordable => Item.GetDivCount(Item.Name.BingoToken, 1, Data.BingoMaxCount);
 
@@ -43,7 +43,7 @@ public partial class Bingo : SceneUI
         shown = null;
         SetTouchBlock(false);
         int all = drawn.Count(one => one.Cell >= 0);
-        if (all > 0) Popup.GetItemPopUp(null, Popup.GetItemUI(Item.Name.Dia, all * HitDia, Popup.Frame.Item));
+        if (all > 0) Popup.GetItemPopUp(null, Popup.GetItemUI(Item.Name.Dia, all * DefaultDia, Popup.Frame.Item));
         else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.ActionFail), 3);
         if (!Destroyed) UpdateScene();
     }

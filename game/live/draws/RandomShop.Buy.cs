@@ -83,7 +83,7 @@ public partial class RandomShop
         Logic.UpdateLogic();
         Cloud.SetSaveTime(.5f);
         // jewels are paid with seals again as long as they last
-        if (randomMenu == Menu.Charm && price != null) price = Now.Price(count) ?? price;
+        if (randomMenu == Menu.Charm && price != null) price = Now.Price(count) ?? Now.Prices[^1];
         var show = new DrawShow(randomMenu, GetSummonElement(summonIndex), prizes, count, count * Now.Coins)
         {
             Close = ClosePopup, Finished = () => PopupCloseEnable(true), Again = price is { } same ? (same.Item, same.Cost * count, () => Buy(same, count)) : null,

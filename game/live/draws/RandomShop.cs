@@ -32,8 +32,12 @@ public partial class RandomShop : SceneUI
         _ => 0,
     };
 
-    public static string GetNeedText(Menu menu) =>
-        menu == Menu.Charm ? Word.GetNeedStage(OpenCount(menu)) : Word.GetNeedTutorial(OpenCount(menu));
+    public static string GetNeedText(Menu menu) => menu switch
+    {
+        Menu.Charm => Word.GetNeedStage(OpenCount(menu)),
+        Menu.Summon => Word.GetNeedTutorial(OpenCount(menu)),
+        _ => "",
+    };
 
     // ---- choices
     void Button_SelectMenu(int menu)

@@ -28,7 +28,7 @@ public partial class Event : SceneUI
         _ => true,
     };
 
-    public static bool MenuDotCheck(Menu menu) => tabs[menu].Dot is { } dot && RedDot.RedDotCheck(dot);
+    public static bool MenuDotCheck(Menu menu) => tabs.GetValueOrDefault(menu).Dot is { } dot && RedDot.RedDotCheck(dot);
 
     public override void UpdateScene()
     {

@@ -25,7 +25,7 @@ public sealed class RankTests
         company.Wait(() => RankManager.stageRankList.Count == 3);
         Assert.Equal((2, 460), (RankManager.myStageRank.Rank, RankManager.myStageRank.Score));
         var strange = RankManager.stageRankList[2].Data;
-        Assert.Equal((Scene.Mage.Skin.Costume1, 0, 1), (strange.Costume, strange.Weapon.Index, strange.SummonList.Length));
+        Assert.Equal((Scene.Mage.Skin.Costume1, 0, Summon.Name.None, Logic.summonNameList[0]), (strange.Costume, strange.Weapon.Index, strange.SummonList[0].Name, strange.SummonList[1].Name));
         game.Run(seconds: .5);
         Assert.False(game.Find("Silent") is { Active: true });
 

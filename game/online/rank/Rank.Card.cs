@@ -15,6 +15,7 @@ public partial class Rank
         Piece Weapon, Piece Armor, Spell ActiveSkill, Dragon[] SummonList, BossPet.Name BossPet, BossPet.Skin BossPetSkin, int BossPetLevel);
 
     const int MostDragons = 4, MostLevel = 9999;
+    static readonly Dragon empty = new(Summon.Name.None, -1, false);
 
     static readonly StageInfo plain = new(0, 1, 1, 1, 1, Mage.Skin.Costume1, 0, new(0, 0, -1), new(0, 0, -1), new(Skill.ActiveSkill.Name.None, -1), [],
         global::BossPet.Name.None, global::BossPet.Skin.None, 0);
@@ -52,11 +53,12 @@ public partial class Rank
             Data.CostumeDataDic.ContainsKey(info.Costume) ? info.Costume : Mage.Skin.Costume1, Math.Clamp(info.CostumeLevel, 0, Logic.MaxCostumeUpgrade),
             Worn(info.Weapon), Worn(info.Armor),
             spell ? info.ActiveSkill with { Level = Math.Clamp(info.ActiveSkill.Level, 0, Logic.GetMaxActiveLevel(info.ActiveSkill.Name) - 1) } : plain.ActiveSkill,
-            [.. info.SummonList.Take(MostDragons).Where(one => one != null && Logic.summonNameList.Contains(one.Name))
-                .Select(one => new Dragon(one.Name, Math.Clamp(one.Level, 0, Logic.GetMaxSummonLevel(one.Name)), one.LimitBreak && Logic.GetSummonInfo(one.Name)!.isLimitBreak))],
+            [.. info.SummonList.Take(MostDragons).Select(Known)],
             pet ? info.BossPet : plain.BossPet, pet && Logic.bossPetSkinInfo.ContainsKey(info.BossPetSkin) ? info.BossPetSkin : plain.BossPetSkin,
             Math.Clamp(info.BossPetLevel, 0, Logic.MaxCostumeUpgrade));
 
+        static Dragon Known(Dragon? one) => one == null || !Logic.summonNameList.Contains(one.Name) ? empty
+            : new(one.Name, Math.Clamp(one.Level, 0, Logic.GetMaxSummonLevel(one.Name)), one.LimitBreak && Logic.GetSummonInfo(one.Name)!.isLimitBreak);
         static int Step(int level) => Math.Clamp(level, 0, 99);
         static Piece Worn(Piece one) =>
             new(Math.Clamp(one.Index, 0, Equipment.PieceW), Math.Clamp(one.Level, 0, Logic.MaxEquipLevel), Math.Clamp(one.Star, -1, 9));

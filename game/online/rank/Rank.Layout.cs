@@ -98,7 +98,7 @@ public partial class Rank
     /// <summary>Whoever has fewer of them leaves places empty.</summary>
     internal static void ShowDragon(ItemUI slot, StageInfo card, int place)
     {
-        var dragon = card.SummonList.ElementAtOrDefault(place) ?? new(Summon.Name.None, -1, false);
+        var dragon = card.SummonList.ElementAtOrDefault(place) ?? empty;
         slot.SetSummonInfo(dragon.Name, dragon.Level, dragon.LimitBreak, -1);
     }
 

@@ -24,7 +24,7 @@ public partial class Popup
     [Show] static Node StatLevelUp() => ShownTo(() => StatInfoPopUp(new()
     {
         level = 12, exp = 1840, maxExp = 3000, preStat = new(Logic.StatName.AwakeDamage, 36f), nextStat = new(Logic.StatName.AwakeDamage, 39f), preSpecial = 2, nextSpecial = 3,
-    }, Word.GetSentence(Word.Sentence.StatInfo_AwakeDamage), Word.GetSentence(Word.Sentence.Popup_StatAtkInfo), true));
+    }, Word.GetSentence(Word.Sentence.Popup_StatAtkInfo), Word.GetSentence(Word.Sentence.StatInfo_AwakeDamage), true));
     [Show] static Node StatLevelMost() =>
         ShownTo(() => StatInfoPopUp(new() { level = 50, maxExp = -1, preStat = new(Logic.StatName.SummonDef, 150f) }, null, null, false));
 }

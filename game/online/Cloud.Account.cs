@@ -98,7 +98,8 @@ public partial class Cloud
         static void Settled(string one) => Storage.Secrets.Set(At(Gone), Storage.Secrets.Get(At(Gone), "").Replace(one, "").Trim());
     }
 
-    static void Tell(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
+    static string Reason(Trouble trouble) => Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code);
+    static void Tell(Trouble trouble) => Popup.SystemPopUp(Reason(trouble), 3);
 
     /// <summary>What the player chose, by day and by night.</summary>
     public static void SetPushPermission(bool isInit, bool agree, bool nightAgree, Action next) =>

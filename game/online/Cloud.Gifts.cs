@@ -12,13 +12,13 @@ public partial class Cloud
     /// <summary>`refused` hears why it holds nothing.</summary>
     public static void UseCoupon(string code, Action<Popup.ItemInfo[]> end, Action<string> refused)
     {
-        if (!Service.IsConnected) { Popup.SystemPopUp(Word.GetLabel(Word.Label.Title_Offline), 3); return; }
-        Ask(true, new Coupon(code.Trim(), Data.GetTaken(Uid)), gifts => end(Book(gifts)), trouble =>
+        if (!Service.IsConnected) { refused(Word.GetLabel(Word.Label.Title_Offline)); return; }
+        Ask(true, new Coupon(code.Trim(), Data.GetTaken(Uid)), gifts => end(Book(gifts)), trouble => refused(trouble.Code switch
         {
-            if (trouble.Code is Code.NotThere or Code.Senseless) refused(Word.GetSentence(Word.Sentence.Popup_NoCoupon));
-            else if (trouble.Code == Code.Taken) refused(Word.GetSentence(Word.Sentence.Popup_UsedCoupon));
-            else Tell(trouble);
-        });
+            Code.NotThere or Code.Senseless => Word.GetSentence(Word.Sentence.Popup_NoCoupon),
+            Code.Taken => Word.GetSentence(Word.Sentence.Popup_UsedCoupon),
+            _ => Reason(trouble),
+        }));
     }
 
     static Popup.ItemInfo[] Book(Gifts gifts)

@@ -20,18 +20,14 @@ public partial class Cloud
         {
             if (!free.IsFree || text == NickName) { fail(Word.GetSentence(Word.Sentence.Popup_NameMulti)); return; }
             Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_NameConfirm), Word.GetNameConfirm(text), () => NamePush(text, next, fail));
-        }, Tell);
+        }, trouble => fail(Reason(trouble)));
     }
 
     static void NamePush(string text, Action next, Action<string> fail) => Ask(true, new Name(text, false), _ =>
     {
         (NickName, NewName) = (text, Service.IsConnected ? "" : text);
         next();
-    }, trouble =>
-    {
-        if (trouble.Code == Code.Taken) fail(Word.GetSentence(Word.Sentence.Popup_NameMulti));
-        else Tell(trouble);
-    });
+    }, trouble => fail(trouble.Code == Code.Taken ? Word.GetSentence(Word.Sentence.Popup_NameMulti) : Reason(trouble)));
 
     /// <summary>Somebody was quicker: the player keeps the name that the server gave him, and gets his ticket back.</summary>
     static void SettleName()

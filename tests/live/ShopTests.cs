@@ -131,12 +131,24 @@ public class ShopTests
     [Fact]
     public void Where_nothing_is_sold_for_money_every_way_leads_to_something()
     {
-        using var player = new OwnPlayer();
-        foreach (var menu in new[] { Shop.Menu.Hot, Shop.Menu.Costume, Shop.Menu.Etc })
+        using var game = Open();
+        Desk.Practice = false;
+        foreach (var menu in new[] { Shop.Menu.Hot, Shop.Menu.Costume, Shop.Menu.Etc, Shop.Menu.Money })
         {
-            Shop.ShopMenu = menu;
+            CanvasUI.GoShop(menu);
+            game.Run(seconds: .8);
             Assert.True(Shop.ShopMenu is Shop.Menu.Coin or Shop.Menu.Black);
         }
+        // each tab has a shelf of its own, and nothing on it wants money
+        var tabs = game.Find<Tabs>("Tabs")!;
+        List<string> offers = [];
+        for (int tab = 0; tabs.Find($"{tab}") != null; tab++)
+        {
+            tabs.On = tab;
+            offers.AddRange(game.Run(seconds: .5).Find("Shelf")!.Children.OfType<Card>().Select(card => card.Name));
+        }
+        Assert.NotEmpty(offers);
+        Assert.Equal(Enum.GetNames<Shop.ShopItem>().Intersect(offers).Count(), offers.Count);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public partial class Event : SceneUI
 {
     Menu eventMenu;
 
-    public Event() => eventMenu = First ?? tabs.Keys.FirstOrDefault(MenuDotCheck, Store.IsOpen ? Menu.Package : Menu.BattleMission);
+    public Event() => eventMenu = First ?? tabs.Keys.Where(OpenCheck).OrderByDescending(MenuDotCheck).First();
 
     /// <summary>The gallery shows every page.</summary>
     internal static Menu? First { get; set; }
@@ -23,10 +23,14 @@ public partial class Event : SceneUI
         Menu.Will => EventWillIndex < Logic.eventWillInfo.Count,
         Menu.Login => LoginClearStep == 0,
         Menu.Login2 => LoginClearStep == 1,
-        Menu.PayBack => PaybackClearStep == 0,
-        Menu.PayBack2 => PaybackClearStep == 1,
+        Menu.Package => Store.IsOpen,
+        Menu.PayBack => PaybackClearStep == 0 && HasStamps,
+        Menu.PayBack2 => PaybackClearStep == 1 && HasStamps,
         _ => true,
     };
+
+    /// <summary>Only purchases bring them.</summary>
+    static bool HasStamps => Store.IsOpen || StoreBuyCount > 0;
 
     public static bool MenuDotCheck(Menu menu) => tabs.GetValueOrDefault(menu).Dot is { } dot && RedDot.RedDotCheck(dot);
 

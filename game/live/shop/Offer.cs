@@ -34,7 +34,7 @@ public partial class Shop
             : $"{Word.GetShopProductDis(name)}\n{Word.GetLabel(Word.Label.Shop_OpenedDis)}".TrimStart('\n');
         public override Sprite Icon => GetProductIcon(name);
         public override Popup.ItemInfo[] Content => GetProductItem(name);
-        public override Words Price => Store.IsOpen ? Store.GetCostText(name) : Word.Label.Shop_Money;
+        public override Words Price => Store.GetCostText(name);
         public override bool IsSold => base.IsSold || Store.IsWaiting(name);
         public override void Buy(Action? done) => Store.BuyProduct(name, done);
         protected override int Bought => GetBuyCount(name);

@@ -8,7 +8,6 @@ public partial class Shop
     static readonly (Ink Top, Ink Bottom)[] grounds =
         [("#ffd27a", "#ff8f5a"), ("#b8a0ff", "#6a5ae0"), ("#a8f0b0", "#3fa87a"), ("#8fe0ff", "#4a86e8"), ("#ffb0c8", "#e0508a"), ("#d8b0ff", "#8a46d8"), ("#ffe08a", "#f0902a")];
 
-    Tabs? tabs;
     Control? shelf;
 
     protected override void Lay(Control on, Area room)
@@ -19,11 +18,12 @@ public partial class Shop
         var side = room.CutLeft(336, 0);
         if (Store.IsOpen) on.Add(new White(room.CutBottom(44, 16), Shop_PostDis, 30, Side.Centre, Theme.Faint, thick: .1f));
         shelf = on.Add(new Sheet(room, 36) { Name = "Shelf" });
-        Tab[] all = [.. icons.Select((icon, i) => new Tab(icon, Word.GetShopMenuName((Menu)i)))];
-        tabs = on.Add(new Tabs(side.In(0, 6), all, (int)ShopMenu, Button_ShopMenu, 128, 20) { Name = "Tabs" });
+        Menu[] shelves = [.. Enum.GetValues<Menu>().Where(HasOffers)];
+        Tab[] all = [.. shelves.Select(menu => new Tab(icons[(int)menu], Word.GetShopMenuName(menu)))];
+        var tabs = on.Add(new Tabs(side.In(0, 6), all, Array.IndexOf(shelves, ShopMenu), i => Button_ShopMenu(shelves[i]), 128, 20) { Name = "Tabs" });
         Live(() =>
         {
-            foreach (var (menu, dot) in dots) tabs.SetDot((int)menu, ShopMenu != menu && RedDot.RedDotCheck(dot));
+            foreach (var (menu, dot) in dots) tabs.SetDot(Array.IndexOf(shelves, menu), ShopMenu != menu && RedDot.RedDotCheck(dot));
         });
         LayShelf();
     }
@@ -39,7 +39,7 @@ public partial class Shop
             > 6 => room.Grid(5, 2, 20, 24),
             > 4 => room.Grid(3, 2, 24, 24),
             _ when room.W < room.H * 1.4f => room.Grid(2, 2, 24, 24),
-            _ => room.Columns(4, 24),
+            _ => room.Inner(room.W * offers.Length / 4, room.H).Columns(offers.Length, 24),
         };
         foreach (var (i, (offer, cell)) in offers.Zip(cells).Index())
             shelf.Add(new Parcel(cell, offer, grounds[i % grounds.Length], BuyComplete));
@@ -75,8 +75,8 @@ public partial class Shop
             {
                 Name = "Buy", Tap = () => Popup.BuyPopup(offer, bought),
             });
-            bool poor = !sold && offer.IsTooDear, noMoney = offer is Product && !Store.IsOpen;
-            buy.Off(noMoney ? Word.Sentence.Popup_NoMoney : Shop_SoldOut, sold || noMoney || poor);
+            bool poor = !sold && offer.IsTooDear;
+            buy.Off(Shop_SoldOut, sold || poor);
             if (poor) buy.Refuse = buy.Tap; // he may read what he saves for
             buy.IsDot = !sold && (offer.IsFree || $"{offer}" == $"{BestForCoins}");
         }

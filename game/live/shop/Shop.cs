@@ -1,14 +1,14 @@
 namespace Scene;
 
-/// <summary>Offers by what they are for. Where nothing is sold for money, it begins with what coins can buy.</summary>
+/// <summary>Offers by what they are for. Where nothing is sold for money, only those stand there that one can pay with what one owns.</summary>
 public partial class Shop : SceneUI
 {
     /// <summary>How the screen opens. Without a store tickets are bought with plum coins, and all else that was meant with coins.</summary>
     public static Menu ShopMenu
     {
-        get;
-        set => field = Store.IsOpen ? value : value switch { Menu.Etc => Menu.Black, Menu.Hot or Menu.Costume => Menu.Coin, _ => value };
-    } = Menu.Coin;
+        get => HasOffers(field) ? field : field == Menu.Etc ? Menu.Black : Menu.Coin;
+        set;
+    }
 
     static readonly (Menu Menu, RedDot.Type Dot)[] dots =
         [(Menu.Event, RedDot.Type.Shop_Event), (Menu.Coin, RedDot.Type.Shop_Coin), (Menu.Black, RedDot.Type.Shop_Black)];
@@ -47,8 +47,11 @@ public partial class Shop : SceneUI
         Item.SetMoneyArea(shown);
     }
 
+    static bool HasOffers(Menu menu) => On(menu).Length > 0;
+    static Offer[] On(Menu menu) => [.. All(menu).Where(offer => Store.IsOpen || offer is Ware)];
+
     /// <summary>What lies on each shelf: for money, or for what one owns. Ladders show their next step.</summary>
-    static Offer[] On(Menu menu) => menu switch
+    static Offer[] All(Menu menu) => menu switch
     {
         Menu.Hot =>
         [
@@ -68,7 +71,8 @@ public partial class Shop : SceneUI
             ShopItem.EquipChoiceTicket, ShopItem.SummonChoiceTicket, ShopItem.LastEquipTicket, ShopItem.OptionTokenPack, ShopItem.BingoTokenPack,
             ShopItem.HighEquipPack, ShopItem.SecretCostume, ShopItem.BreakStonePack, ShopItem.LabItemChoiceTicket, ShopItem.CharmTokenPack,
         ],
-        _ => [ShopItem.LoginReset, ShopItem.LuckyReset, ShopItem.JarReset, ShopItem.FreeBlackCoin],
+        Menu.Black => [ShopItem.LoginReset, ShopItem.LuckyReset, ShopItem.JarReset, ShopItem.FreeBlackCoin],
+        _ => [],
     };
 
     /// <summary>The best that coins still buy stands first; nothing, when there are too few for it.</summary>
@@ -76,10 +80,10 @@ public partial class Shop : SceneUI
 
     static ProductItem Step(Store.Name group, ProductItem first, ProductItem last) => (ProductItem)Math.Min((int)first + GetBuyCount(group), (int)last);
 
-    void Button_ShopMenu(int menu)
+    void Button_ShopMenu(Menu menu)
     {
         Click();
-        ShopMenu = (Menu)menu;
+        ShopMenu = menu;
         LayShelf();
         UpdateScene();
     }

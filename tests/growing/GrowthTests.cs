@@ -182,6 +182,17 @@ public class GrowthTests
     }
 
     // ---- the bond
+    /// <summary>A monster has the same name.</summary>
+    [Fact]
+    public void The_golem_at_the_fire_is_the_dragon()
+    {
+        using var game = Open(Menu.Interact, () => Party.GetPartyInfo(GameManager.Game.Stage).summonList = [Summon.Name.Nature_Golem]);
+        Assert.Contains("Summon/Nature_Golem", Figures(game.World.Root));
+
+        static IEnumerable<string> Figures(Node at) =>
+            at.Children.SelectMany(Figures).Concat(at is Controller.SkeletonControllerUI { Actor.Figure.Name: var name } ? [name] : []);
+    }
+
     [Fact]
     public void The_first_star_of_the_bond_is_free_and_the_second_takes_gear()
     {

@@ -69,7 +69,7 @@ public partial class Growth
             foreach (var (dragon, (aside, above, zoom)) in party.Zip(places).Reverse())
             {
                 var own = Data.SummonDictionary[dragon];
-                var body = land.Stand(Summon.GetName(dragon), Summon.GetSkinName(dragon, own.level, own.limitBreak), above, zoom, aside);
+                var body = land.Stand($"Summon/{dragon}", Summon.GetSkinName(dragon, own.level, own.limitBreak), above, zoom, aside);
                 body.SetFlip(aside > 0);
             }
             var mage = land.Stand("Mage", MageSkin, 230, 2.4f, -170);

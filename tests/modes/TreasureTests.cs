@@ -53,7 +53,7 @@ public class TreasureTests
     {
         using var game = Hunt();
         foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) foe.EntityKill(Fight.Now.player);
-        game.Run(seconds: 1).Click("Leave").Run(seconds: 1).Press(Key.Enter);
+        game.Run(seconds: 1).Click("Leave").Run(seconds: 1).Click("Yes");
         game.Until(() => Fight.IsStage, atMost: 10);
         Assert.Equal((3, false), Owned);
     }

@@ -65,16 +65,17 @@ public class CostumeUI : Sheet
         statText.Shift = addStatText.Active ? default : new(0, statText.Height / 2);
         addStatText.Shift = statText.Active ? default : new(0, -statText.Height / 2);
 
-        (wearButton.Active, wearButton.Enabled) = (owned && !grows, !worn);
-        (subWearButton.Active, subWearButton.Enabled) = (grows, !worn);
-        (subUpgradeButton.Active, subUpgradeButton.Enabled) = (grows, !full);
+        (wearButton.Active, subWearButton.Active, subUpgradeButton.Active) = (owned && !grows, grows, grows);
+        wearButton.Off(Word.Name.InEquip, worn);
+        subWearButton.Off(Word.Name.InEquip, worn);
+        subUpgradeButton.Off(Word.Sentence.Popup_NoFurther, full);
         subUpgradeButton.IsDot = Scene.Mage.CanRaise(costume);
         subUpgradeButton.Text = full ? Word.GetLabel(Word.Label.Max) : $"<icon=Item/BreakStone>{(grows ? Logic.costumeStatList[level].cost : 0)}";
 
         bool waits = !owned && Scene.Mage.IsCostumeWaiting(costume);
         buyButton.Active = !owned && (waits || Scene.Mage.IsBuyAbleCostume(costume));
         lockMark.Active = !owned && !buyButton.Active;
-        buyButton.Deed = waits ? Deed.No : Deed.Yes; // it is there already
+        buyButton.Deed = waits || !Store.IsOpen ? Deed.No : Deed.Yes; // only money is yellow
         buyButton.Text = waits ? Word.GetLabel(Word.Label.Claim) : Word.GetName(Word.Name.Buy);
         routeText.Text = owned || buyButton.Active ? "" : Scene.Mage.GetCostumeRouteDis(info.Route) ?? "";
     }

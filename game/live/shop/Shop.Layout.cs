@@ -35,11 +35,12 @@ public partial class Shop
         var offers = On(ShopMenu);
         Area[] cells = offers.Length switch
         {
+            1 => [room.Inner(room.W * .44f, room.H)],
             7 => [room.CutLeft(room.W * .28f, 24), .. room.Grid(3, 2, 24, 24)],
             > 6 => room.Grid(5, 2, 20, 24),
             > 4 => room.Grid(3, 2, 24, 24),
             _ when room.W < room.H * 1.4f => room.Grid(2, 2, 24, 24),
-            _ => room.Inner(room.W * offers.Length / 4, room.H).Columns(offers.Length, 24),
+            _ => room.Columns(offers.Length, 24),
         };
         foreach (var (i, (offer, cell)) in offers.Zip(cells).Index())
             shelf.Add(new Parcel(cell, offer, grounds[i % grounds.Length], BuyComplete));

@@ -155,5 +155,5 @@ public sealed partial class TreasureManager : SideManager
 
     /// <summary>It costs no map, and brings nothing.</summary>
     protected override void GoExitStage() =>
-        Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage());
+        Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
 }

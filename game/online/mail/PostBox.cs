@@ -30,7 +30,8 @@ public partial class PostBox
         public Box(int menu) : base(Menu_PostBox, 1960, 1220)
         {
             Name = "PostBox";
-            menus = Add(new Segments(Room.CutTop(92, 26) with { W = 860 }, [Post_Present, Post_Product], menu, _ => Show(), 40) { Name = "Menus" });
+            bool buys = Store.IsOpen || Parcels.Count > 0;
+            menus = Add(new Segments(buys ? Room.CutTop(92, 26) with { W = 860 } : default, [Post_Present, Post_Product], menu, _ => Show(), 40) { Name = "Menus", Active = buys });
             all = Deeds(ClaimAll, TakeAll);
             page = Add(new Control { Name = "Page", Area = Room });
             Show();

@@ -24,8 +24,8 @@ public sealed class ChatTests
         Assert.Equal("Hello <<size=900>there", Chat.PreChatList[1].Message);
         game.Click("Chat").Run(seconds: .5);
         var face = game.Find(Chat.PreChatList[2].NickName)!;
-        game.Find<Field>("Say")!.Text = "Good evening";
-        game.Click("Send");
+        game.World.Input.Type("Good evening"); // at once
+        game.Press(Key.Enter);
         company.Wait(() => Chat.PreChatList.Count == 4); // once: his own line comes back like all others
         game.Run(seconds: 1);
         Assert.Equal(("Good evening", true, 4), (Chat.PreChatList[3].Message, Chat.PreChatList[3].IsOwn, Chat.PreChatList.Count));

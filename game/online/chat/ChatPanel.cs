@@ -22,6 +22,9 @@ public sealed partial class ChatPanel : Control, IFrame
         Lay(window);
     }
 
+    /// <summary>One can write at once.</summary>
+    protected override void Start() { if (Chat.IsChatOpen) World!.Keys.Focus = field.Entry; }
+
     /// <summary>Anew whenever the window has another shape; what was typed stays.</summary>
     void Lay(Vector2 window)
     {

@@ -146,6 +146,17 @@ public class DragonTests
         Assert.Equal((1d, 2d * each - 1), (Item.GetItemCount(Goods.SummonChoiceTicket), Item.GetItemCount(Goods.BreakStone)));
     }
 
+    /// <summary>He was chosen in the team, while the list shows another element.</summary>
+    [Fact]
+    public void Another_shape_of_the_window_changes_no_choice()
+    {
+        using var game = Open(Gorilla, () => { Own(Gorilla, 3, Logic.GetMaxSummonLevel(Gorilla)); (First.summonList, First.leaderIndex) = ([Gorilla], Gorilla); });
+        game.Click(game.Find("Elements")!.Find<Control>("3")!).Click("Team0").Run(seconds: .3).Click("Spare").Run(seconds: .3);
+        game.World.Screen = new(1280, 1000);
+        game.Run(seconds: .5);
+        Assert.Equal(Gorilla, SummonInfo.selectIndex);
+    }
+
     [Fact]
     public void Nobody_need_wait_until_a_dialog_has_faded_away()
     {

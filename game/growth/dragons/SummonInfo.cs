@@ -9,6 +9,8 @@ public partial class SummonInfo : SceneUI
     public static Summon.Name selectIndex = Summon.Name.None;
     public static Party.Game gameMenu;
 
+    /// <summary>The others are hidden.</summary>
+    Element filter;
     readonly List<Summon.Name> tempSummonList;
     Summon.Name tempSummonLeader;
     /// <summary>Others go along, or somebody is stronger, who may go along elsewhere too.</summary>
@@ -45,8 +47,10 @@ public partial class SummonInfo : SceneUI
 
     void Button_SelectFilter(Element element)
     {
+        if (element == filter) return; // the page was only laid anew
+        filter = element;
         Click();
-        if (selectIndex != Summon.Name.None && Logic.GetSummonElement(selectIndex) != element) Choose(Summon.Name.None);
+        if (selectIndex != Summon.Name.None && element != Element.None && Logic.GetSummonElement(selectIndex) != element) Choose(Summon.Name.None);
     }
 
     void Choose(Summon.Name dragon)

@@ -15,7 +15,7 @@ public sealed class SummonSelect : ChoiceUI
 
     protected override void LayList(Control on, Area room)
     {
-        var list = on.Add(new DragonList(room, dragon => Choose((int)dragon), element => Choose(Logic.GetSummonElement(Chosen) == element ? selectIndex : -1)));
+        var list = on.Add(new DragonList(room, dragon => Choose((int)dragon), element => Choose(element == Element.None || Logic.GetSummonElement(Chosen) == element ? selectIndex : -1)));
         foreach (var (dragon, slot) in list.Slots)
         {
             slot.SetSummonInfo(dragon, 0, false, -1);

@@ -19,13 +19,15 @@ public sealed class Database : IAsyncDisposable
     public Database(string? setting, string folder)
     {
         Folder = folder;
+        // what players have and what proves who they are is nobody's who else uses this machine
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         if (setting?.Contains("Host=", StringComparison.OrdinalIgnoreCase) == true)
         {
             Postgres = NpgsqlDataSource.Create(setting);
             make = Postgres.CreateConnection;
             return;
         }
-        Directory.CreateDirectory(folder);
         var file = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting) };
         make = () => new SqliteConnection(file.ToString());
         writer = new(1);

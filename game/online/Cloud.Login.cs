@@ -156,6 +156,7 @@ public partial class Cloud
 
     static void Redeem(string code, string verifier, Action unknown) => Ask(true, new Redeem(code, verifier), identity =>
     {
+        if (!Guid.TryParseExact(identity.Player, "N", out _)) { Choose(new(Code.Lost)); return; } // files here are called by it
         KeepGuest();
         Remember(identity.Player, identity.Key);
         Storage.Secrets.Remove(Nick);

@@ -156,6 +156,39 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>A server that would have the game write and delete elsewhere.</summary>
+    sealed class Thief : DelegatingHandler
+    {
+        public Thief() : base(Service.Line()) { }
+        public volatile int Lies;
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (request.RequestUri!.AbsolutePath != "/v1/redeem") return await base.SendAsync(request, end);
+            Lies++;
+            return new() { Content = new StringContent("""{"player":"/../../elsewhere","key":"0123456789012345678901234567890123456789012"}""") };
+        }
+    }
+
+    [Fact]
+    public void What_a_server_calls_a_player_is_never_a_path()
+    {
+        var thief = new Thief();
+        Service.Carrier = thief;
+        try
+        {
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            Browser("dora", isNew: true);
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            Wait(() => thief.Lies > 0);
+            for (int i = 0; i < 50; i++) { game.Run(game.Frame); Thread.Sleep(2); }
+            Assert.Equal(("", ""), (Cloud.Uid, Storage.Secrets.Get("Player", "")));
+            Assert.NotNull(game.Find("Guest"));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     string Text => game.Find<Label>("Text")!.Text;
     string Record => server.Records(Cloud.Uid).FirstOrDefault("");
 

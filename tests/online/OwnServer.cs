@@ -57,6 +57,18 @@ public sealed class OwnServer : IDisposable
         Url = File.ReadAllText(address);
     }
 
+    /// <summary>The first line of one more that is started with these settings.</summary>
+    public string Says(params (string Name, string Value)[] settings)
+    {
+        var start = Program();
+        foreach (var (name, value) in settings) start.Environment["MAGE_" + name] = value;
+        using var other = Process.Start(start)!;
+        string? line = other.StandardOutput.ReadLine();
+        other.Kill();
+        other.WaitForExit();
+        return line ?? "";
+    }
+
     public (TimeSpan Processor, long Memory) Cost
     {
         get

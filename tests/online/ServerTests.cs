@@ -180,6 +180,17 @@ public abstract class ServerTests(OwnServer server)
         Assert.Contains(server.Url, why);
     }
 
+    [Fact]
+    public void A_user_made_for_the_server_needs_no_home_and_nobody_else_reads_its_folder()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        string mine = Path.Combine(folder.FullName, "server"), file = Path.Combine(folder.FullName, "file");
+        File.WriteAllText(file, "");
+        Assert.StartsWith("Listening", server.Says(("Folder", mine), ("Player", Path.Combine(file, "Mage")), ("Urls", "http://127.0.0.1:0")));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(mine));
+        folder.Delete(recursive: true);
+    }
+
     /// <summary>What letters can do to a database, or to whoever reads them.</summary>
     [Fact]
     public void Odd_texts_are_answered_wherever_they_stand()

@@ -133,10 +133,13 @@ public partial class Popup
     void ActiveUnLockPopUp(string title, string icon)
     {
         if (unLockPanel != null) { unLocks.Enqueue((title, icon)); return; }
-        unLockPanel = systemTrans.Add(new Opened(title, icon) { Scale = new(1, 0) });
+        unLockPanel = systemTrans.Add(new Opened(title, icon) { Y = BannerTop, Scale = new(1, 0) });
         unLockPanel.ScaleTo(1, Fold);
         unLockTime = BannerTime;
     }
+
+    /// <summary>In a fight it lies at the mage's feet: over his head are the star of his victory and the next land's name. Elsewhere the buttons are down there.</summary>
+    float BannerTop => Open == null && Screen is not Scene.SceneUI ? 985 : 190;
 
     void UpdateMessages(float seconds)
     {
@@ -147,7 +150,9 @@ public partial class Popup
             if (FoldAway(toast, toast.time -= seconds)) Remove(toast);
         }
         // nobody sees it while the game saves power: it waits
-        if (unLockPanel == null || SaveMode.IsSaveMode || !FoldAway(unLockPanel, unLockTime -= seconds)) return;
+        if (unLockPanel == null || SaveMode.IsSaveMode) return;
+        unLockPanel.Y = BannerTop;
+        if (!FoldAway(unLockPanel, unLockTime -= seconds)) return;
         unLockPanel.Destroy();
         unLockPanel = null;
         if (unLocks.TryDequeue(out var next)) ActiveUnLockPopUp(next.Title, next.Icon);
@@ -164,7 +169,7 @@ public partial class Popup
 
     sealed class Opened : Card
     {
-        public Opened(string title, string icon) : base(new((Design.X - 900) / 2, 190, 900, 160), "card-chosen", 22)
+        public Opened(string title, string icon) : base(new((Design.X - 900) / 2, 0, 900, 160), "card-chosen", 22)
         {
             (Name, Pin, Solid) = ("Opened", Pin.Middle, false);
             var room = Room;

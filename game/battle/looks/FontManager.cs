@@ -8,6 +8,8 @@ public sealed class FontManager(GameManager fight)
     const float Far = 50;
     /// <summary>Numbers so far from each other lie side by side.</summary>
     const float Wide = 4;
+    /// <summary>Between the numbers of a crowd one sees who is struck.</summary>
+    static readonly Vector2 Face = new(.2f, .5f);
     readonly EffectManager.Group<BattleFont> fonts = new(fight.Effects, () => new());
     readonly Random random = new(2);
 
@@ -60,7 +62,7 @@ public sealed class FontManager(GameManager fight)
         {
             if (other == number) return false;
             Vector3 a = other.Trans.Position, b = number.Trans.Position;
-            var room = (other.Room + number.Room) / 2;
+            var room = (other.Room + number.Room) / 2 + Face;
             return MathF.Abs(a.X - b.X) < room.X && MathF.Abs(Seen(a) - Seen(b)) < room.Y;
         }
     }

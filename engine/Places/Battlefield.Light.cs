@@ -16,8 +16,12 @@ public sealed partial class Battlefield
     /// <summary>Who is being drawn.</summary>
     ISeen? drawn;
 
+    /// <summary>The hero and his friends, by their places among all that is seen.</summary>
+    readonly List<int> lit = [];
+
     void Light(ISeen one)
     {
+        lit.Add(count - 1);
         if (one.Light > brightest) (hero, brightest) = (one, one.Light);
     }
 

@@ -84,6 +84,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     void Gather(float around)
     {
         (count, hero, brightest) = (0, null, 0);
+        lit.Clear();
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
             {
@@ -91,10 +92,22 @@ public sealed partial class Battlefield : Node, ILayer, IStep
                 if (count == seen.Length) { Array.Resize(ref seen, count * 2); Array.Resize(ref depths, count * 2); }
                 depths[count] = count * 1e-5f - At(one.Trans).Z + one.Nearer;
                 seen[count++] = one;
-                Light(one);
+                if (one.Light > 0) Light(one);
             }
         if (hero != null) heart = At(hero.Trans);
+        for (int i = 0; i < count; i++) if (seen[i].Hides is > 0 and var wide) Reveal(i, wide);
         Array.Sort(depths, seen, 0, count);
+    }
+
+    /// <summary>No spell hides the hero or his friends: it burns behind whoever of them it would cover.</summary>
+    void Reveal(int spell, float wide)
+    {
+        var at = At(seen[spell].Trans);
+        foreach (int one in lit)
+        {
+            var apart = Vector3.Abs(At(seen[one].Trans) - at);
+            if (apart.X < wide + 1 && apart.Z < 2 * wide) depths[spell] = MathF.Min(depths[spell], depths[one] - 1e-5f);
+        }
     }
 
     /// <summary>Where something is at the drawn moment.</summary>

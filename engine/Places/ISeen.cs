@@ -10,6 +10,8 @@ public interface ISeen
     Transform Trans { get; }
     /// <summary>Drawn as if it stood so much nearer: whoever must be found at a glance.</summary>
     float Nearer => 0;
+    /// <summary>A great fire or cloud: so far about its middle it would hide whoever the place lights.</summary>
+    float Hides => 0;
     /// <summary>So brightly the place lights it: 1 is the hero, less are his friends, 0 all others.</summary>
     float Light => 0;
     /// <summary>Before each step: keeps where everything of it is, so that it can be drawn between the two.</summary>

@@ -15,6 +15,11 @@ public sealed partial class BattleEffect : Look
         set { if (isRotation) rotationPos = value; else base.Position = value; }
     }
 
+    /// <summary>From here on it's more than a blow.</summary>
+    const float Great = 4;
+    float wide;
+    public override float Hides => Nearer > 0 ? 0 : wide * Scale;
+
     /// <summary>The burst of a single hit: a crowd has dozens at once.</summary>
     public bool IsSmall { get; private set; }
 
@@ -23,14 +28,14 @@ public sealed partial class BattleEffect : Look
         var recipe = name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name));
         bool small = recipe is { Radius: > 0 and <= Crowd.Small };
         InitEffect(recipe, pos, small ? size : size * MathF.Sqrt(Detail));
-        (base.Name, IsSmall) = (Names.Of(name), small);
+        (base.Name, IsSmall, wide) = (Names.Of(name), small, recipe is { Radius: >= Great } ? recipe.Radius : 0);
         // a boss stands before it: one wants to see him suffer
         if (!small && GameManager.Now?.Field.monsterList is [{ IsBoss: true } boss, ..]) Nearer = MathF.Min(0, pos.Z - boss.Foot.Z - .1f);
     }
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)
     {
-        (isRotation, IsSmall, base.Name) = (false, false, "");
+        (isRotation, IsSmall, base.Name, wide) = (false, false, "", 0);
         Play(recipe, pos, size);
         life = recipe?.Length ?? 0;
     }

@@ -14,6 +14,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
 
     /// <summary>What rolls through a crowd is seen before it.</summary>
     public float Nearer { get; set; }
+    public virtual float Hides => 0;
 
     public int Use { get; set; }
     public Transform Trans { get; } = new();

@@ -83,7 +83,10 @@ public abstract partial class BossEnemy
         Halt();
         rigController.StartIdleAnimation();
         entityStep = Step.Skill; // the idle loop has set it to rest
-        rigController.SetColor(Ink.Black);
+        // in the dusk he gathers his last strength: three heartbeats
+        rigController.SetFadeColor(Ink.White, "#4d3590", .4f);
+        var heart = rigController.Point("heart");
+        foreach (float beat in (ReadOnlySpan<float>)[.5f, 1.4f, 2.3f]) SetDelayAction(beat, () => Single.Effect.SetGatherEffect(elementType, heart, 0));
         SetDelayAction(3, () =>
         {
             Single.Sound.PlayBattleBGM(Single.Sound.BGM.BGM_Contents4);

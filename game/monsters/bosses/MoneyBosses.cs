@@ -42,9 +42,9 @@ public sealed class Hydra(string figure) : BossEnemy(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        var (from, end) = (GetLocalAttackPos(4, 4, 0), Position + attackDir * Lane);
+        var (from, end) = (Muzzle(4, 2.6f), Position + attackDir * Lane);
         Sound(Sfx.Cast_Fire5, from);
-        var stream = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, end);
+        var stream = Single.Effect.SetLookEffect(Fx.Water_Flamethrower, from, end + 1.5f * Vector3.UnitY); // through who stands there, not over him
         Throw(BattleBullet.Name.None, Blow(end, 3, SkillRate / 10, true) with { hitCount = 10, firstHitAction = Slow }, Position, new MoveTimeLine(Position, .5f),
             pierces: true, stream);
         Shake(1, .4f);

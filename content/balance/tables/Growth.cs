@@ -34,7 +34,7 @@ static class Growth
     static double Brooch(int level) => Minute(4 * level) * (1.8 + .3 * level + Math.Pow(level / 9.0, 2));
 
     /// <summary>Damage on top of each blow. It keeps up with the monsters of the stage that the brooch is at, so that a night's gold is felt.</summary>
-    static double Added(int level) => level == 0 ? 0 : 250 * Math.Pow(1.1, Math.Min(level, 80)) + .006 * Health(3.3 * level);
+    static double Added(int level) => level == 0 ? 0 : 400 * level + 250 * Math.Pow(1.1, Math.Min(level, 80)) + .006 * Health(3.3 * level);
 
     /// <summary>Random options: the chance of each kind, and five tiers that grow from slot to slot.</summary>
     static Table Options(string name, string column, int slots, double more, params (string Stat, int Chance, double Tier)[] kinds)

@@ -84,7 +84,7 @@ static class Skills
         {
             Percent = level => 40 + level, Count = level => 1 + level / 2, Second = level => 8 + 2 * level,
         },
-        new("Teleport", [10, 37, 43, 53, 150, 300, 500], _ => 5) { Percent = level => 10 + level }, // mage's level
+        new("Teleport", [10, 37, 43, 53, 79, 200, 500], _ => 5) { Percent = level => 10 + level }, // mage's level
         new("Element", [0, 1, 2, 3, 5, 7, 9], _ => 8)               // bond
         {
             Percent = level => 50 + 5 * level, Count = level => level < 6 ? 4 + level / 2 : 8,

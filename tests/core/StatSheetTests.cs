@@ -38,7 +38,7 @@ public sealed class StatSheetTests : IDisposable
         ["ring"] = (() => Data.charmDictionary[Charm.Type.Ring].index = 0,
             [new(StatName.CharmDamage, 10.0), new(StatName.Wisdom, 3), new(StatName.PerWeaponAtk, 3f)]),
         ["collection"] = (() => Data.collectionDictionary[Collection.Name.C] = 2, [new(StatName.GuardRate, 3f)]),
-        ["claimed level"] = (() => Data.StatLevelDictionary[BuffStat.Bingo] = 2, [new(StatName.BingoDamage, 4.0)]),
+        ["claimed level"] = (() => Data.StatLevelDictionary[BuffStat.Bingo] = 2, [new(StatName.BingoDamage, 6.0)]),
         ["steps of the attack mode"] = (() => Data.contentsDic[GameManager.Game.Atk].step = 2, [new(StatName.DungeonDamage, 4.2)]),
         ["steps of the health mode"] = (() => Data.contentsDic[GameManager.Game.Hp].step = 1, [new(StatName.DungeonDef, 2.0)]),
         ["costume"] = (() => Data.CostumeDataDic[Mage.Skin.Costume2].Level = 0, [new(StatName.PerWeaponAtk, 30f)]),

@@ -65,7 +65,7 @@ sealed partial class Player
         var fight = Fight.Measure(attack / monster, sheet.addDamage / monster, speed, Normal(), spell, [.. dragons, .. Talents(spell?.Damage ?? 0, speed)]);
 
         double boss = fight.Boss * (stage % 50 == 49 ? Fight.LastBoss / Fight.Boss : 1);
-        double strike = Logic.stageInfoList[stage].monsterAtk / hp, wave = strike * fight.Alive * .13, duel = strike * boss * 3;
+        double strike = Logic.stageInfoList[stage].monsterAtk / hp, wave = strike * fight.Alive * .08, duel = strike * boss * 2;
         double cycle = Walks + 2 * fight.Wave + Math.Min(boss, BossLimit);
         if (Talent(SpecialSkill.Name.Sweep) is { } broom) cycle -= fight.Wave * Math.Min(1, cycle / broom.CoolTime);
         return (cycle, boss < BossTime && wave < 1 && 2 * wave - .2 + duel < 1);

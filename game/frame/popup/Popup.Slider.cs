@@ -25,7 +25,7 @@ public partial class Popup
             yes = Deeds(Word.Name.Confirm, Confirm(() => confirm?.Invoke(Chosen)), Word.Name.Cancel);
             var room = Room;
 
-            Add(new ItemUI(room.CutLeft(room.H, 44), GetItemUI(item, most, Frame.Item)));
+            Add(new ItemUI(room.CutLeft(room.H, 44), GetItemUI(item, Item.GetItemCount(item), Frame.Item)));
             var top = room.CutTop(120, 20);
             count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
             price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });

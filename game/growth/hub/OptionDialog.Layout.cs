@@ -89,7 +89,7 @@ public partial class Growth
             hub.Live(() =>
             {
                 Price(take, Item.Name.LuckyCoin, holder.ChoiceCost(place));
-                if (chosen < 0) take.Off(Word.Label.Choose);
+                if (chosen < 0) take.Off(Word.GetWordDis(Word.Info.Item_LuckyCoin));
                 take.IsDot = chosen >= 0 && holder.CallsCoins(set, place);
                 old!.Show(holder, set, place, Old, false, false);
                 fresh!.Show(holder, set, place, chosen < 0 ? Option.None : holder.Best(set, place, chosen), false, chosen >= 0);

@@ -10,7 +10,7 @@ public partial class Logic
 
     static void LoadShops()
     {
-        storeProductInfo = Keyed<Shop.ProductItem, Store.Info>("StoreProductInfo", "이름", row => new(
+        storeProductInfo = Whole("StoreProductInfo", Shop.ProductItem.NumOf, Keyed<Shop.ProductItem, Store.Info>("StoreProductInfo", "이름", row => new(
             ProductID: row["ID"],
             ProductName: row["상품 이름"].As<Store.Name>(),
             BuyMaxCount: row["구매 제한"],
@@ -18,7 +18,7 @@ public partial class Logic
             Price: row["가격"],
             IsRefundable: row["철회 가능 여부"],
             RateInfo: row["확률 정보"].As<Item.Name>(),
-            ItemCountList: Amounts(row)));
+            ItemCountList: Amounts(row))));
         shopProductInfo = Whole("ShopItemInfo", Shop.ShopItem.NumOf, Keyed<Shop.ShopItem, Shop.Info>("ShopItemInfo", "이름", row => new(
             CostItem: row["구매 재화"].As<Item.Name>(),
             CostCount: row["가격"],

@@ -12,6 +12,7 @@ public partial class Tutorial : Control, IFrame
     readonly MissionStrip strip, battle;
     readonly Finger finger;
     double updateTime;
+    int shown = -1;
 
     public Tutorial()
     {
@@ -38,7 +39,8 @@ public partial class Tutorial : Control, IFrame
 
     void UpdateUI()
     {
-        if (PassOver()) Load.UpdateLastScene();
+        PassOver();
+        if (shown != (shown = Index)) Load.UpdateLastScene(); // fingers point elsewhere now
         UpdateClearCount();
         strip.Active = (Now != null || Jar.IsRunning) && !Data.IsHideMissions;
         int mission = Now == null && !Data.IsHideMissions ? Event.NextBattleMission : -1;
@@ -74,7 +76,6 @@ public partial class Tutorial : Control, IFrame
         else if (Index == team || Index == full) ShareTeam(Index == team);
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         GoOn();
-        PassOver();
         Cloud.SetSaveTime(60);
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();

@@ -32,10 +32,14 @@ static partial class TableCheck
                 Tutorial.Mission.SkillLevelUp when i < end => (Tutorial.Reward.WeaponG, Pieces(spells[1]) + 1),
                 _ => default,
             };
-            if (count > 0 && (before["보상"].As<Tutorial.Reward>() != reward || before["보상 값"] < count))
+            if (count == 0) continue;
+            if (before["보상"].As<Tutorial.Reward>() != reward || before["보상 값"] < count)
                 Fault(before, "보상", $"the next mission costs {count} {reward}");
+            if (Waits(missions[i - 1])) Fault(before, "임무 키", "it may be passed over, and the next mission needs its reward");
         }
 
+        static bool Waits(Tutorial.Mission mission) => Scene.Battle.ModeOf(mission) >= 0
+            || mission is Tutorial.Mission.UseAbilityPoint or Tutorial.Mission.AcceGrade or Tutorial.Mission.GetAcceOption or Tutorial.Mission.WeaponUpgrade;
         static int Pieces(Row spell) => int.Parse(((string[])spell["장비1"])[2]);
     }
 

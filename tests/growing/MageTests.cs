@@ -54,7 +54,7 @@ public class MageTests
     {
         using var game = Open(() =>
         {
-            Data.TutorialIndex = Logic.TutorialMissionList.FindLastIndex(row => row.mission == Tutorial.Mission.UseAbilityPoint);
+            Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(Tutorial.FirstOpenIndex(Tutorial.Mission.UseAbilityPoint) + 1, row => row.mission == Tutorial.Mission.UseAbilityPoint);
             Data.abilityDictionary[StatName.Health] = 3;
         });
         string? Pointed() => game.World.Root.Front<Finger>("")?.Target?.Name;

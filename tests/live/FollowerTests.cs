@@ -7,7 +7,7 @@ public class FollowerTests
 {
     const double Evening = 120;
     /// <summary>Minutes that may pass without the guide getting on, before the challenges and after, and those of its first part.</summary>
-    const double Early = 3, Late = 7, Least = 35, Most = 50;
+    const double Early = 3, Late = 5, Least = 25, Most = 40;
     /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after.</summary>
     const double Busy = 2, Calm = 10;
     /// <summary>Seconds from click to click.</summary>

@@ -55,6 +55,22 @@ public sealed class GuideTests : IDisposable
         Assert.Empty(Data.guidePassedList);
     }
 
+    [Theory]
+    [InlineData(Tutorial.Mission.ClearTower, "challenge", 17)]
+    [InlineData(Tutorial.Mission.UseAbilityPoint, "points", 2)]
+    [InlineData(Tutorial.Mission.WeaponUpgrade, "stones", 5000)]
+    public void It_asks_for_nothing_that_one_can_only_wait_for(Tutorial.Mission kind, string lacking, int enough)
+    {
+        Data.TutorialIndex = Row(kind);
+        Item.SetItem(Item.Name.Stone, 0);
+        Tutorial.PassOver();
+        Assert.NotEqual(kind, Tutorial.Now!.mission);
+        if (lacking == "challenge") Data.BestStageIndex = enough;
+        else if (lacking == "points") Data.PlayerLevel = enough;
+        else Item.SetItem(Item.Name.Stone, enough);
+        Assert.Equal((kind, Row(kind)), (Tutorial.Now!.mission, Tutorial.Index));
+    }
+
     [Fact]
     public void Older_saves_have_passed_over_all_that_asks_for_a_screen()
     {

@@ -40,6 +40,8 @@ public class LobbyTests
         Assert.Equal(Mode.Tower, Rules.WantedMode);
         game.Click(Inside(game, "Tower", "Enter")).Run(seconds: 1).Click("Enter").Until(() => Fight.GameType == Mode.Tower, atMost: 10);
         game.Run(seconds: 2).Click("Leave").Until(() => game.Find("Hall") != null, atMost: 10);
+        Assert.NotEqual(Mode.Tower, Rules.WantedMode);
+        Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(Data.TutorialIndex, row => row.mission == Tutorial.Mission.EnemyKill);
         Assert.Equal(Mode.None, Rules.WantedMode);
         Data.PlayerLevel++;
         Assert.Equal(Mode.Tower, Rules.WantedMode);

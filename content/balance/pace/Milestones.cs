@@ -22,8 +22,8 @@ static class Milestones
         yield return Most("minutes to stage 20", life.Reached(20), 15);
         yield return Most("minutes to stage 50", life.Reached(50), 25);
         var guide = life.Player.GuideRows;
-        int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
-        yield return Most("minutes to the end of the guide", end < guide.Count ? guide[end].Time : double.PositiveInfinity, 65);
+        int end = guide.FindIndex(row => row.Row == Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide));
+        yield return Most("minutes to the end of the guide", end >= 0 ? guide[end].Time : double.PositiveInfinity, 65);
         yield return Most("minutes at the slowest row of the guide", guide.Where(row => row.Time <= Life.Evening).Max(row => row.Minutes), 20);
         yield return Most("minutes at one stage on the first evening", life.LongestStand(0, Life.Evening), 30);
         yield return Most("minutes without anything new, first quarter", life.Player.LongestBoredom(0, 15), 3);

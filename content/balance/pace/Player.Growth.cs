@@ -42,7 +42,7 @@ sealed partial class Player
     void SpendGems()
     {
         // the guide has paid for what it asks for now
-        int asked = Tutorial.Asks(Kind.WeaponDraw) ? Tutorial.GetTutorialInfoCount(Kind.WeaponDraw) - Data.TutorialClearCount : 0;
+        int asked = Tutorial.Asks(Kind.WeaponDraw) ? Tutorial.GetTutorialInfoCount(Kind.WeaponDraw) - Tutorial.ClearCount : 0;
         double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0) - GemsADraw * asked;
         // weapon and armor count for more than hat and shoes
         var slot = Tool.GetRandomElement((Equipment.Equip[])[Slots[0], Slots[0], Slots[1], Slots[1], Slots[2], Slots[3]]);

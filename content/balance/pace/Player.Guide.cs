@@ -13,8 +13,8 @@ sealed partial class Player
 
     double rowSince = .5, hands = 24;
 
-    /// <summary>When each row of the guide was done, and how long it had stood there.</summary>
-    public readonly List<(double Time, double Minutes)> GuideRows = [];
+    /// <summary>When each row of the guide was done, and how long it had stood there. What had been passed over comes later.</summary>
+    public readonly List<(int Row, double Time, double Minutes)> GuideRows = [];
 
     static bool GuideWantsDragons => Logic.TutorialMissionList.Skip(Data.TutorialIndex + 1).Take(2).Any(next => next.mission == Kind.DrawSummon);
 
@@ -23,18 +23,17 @@ sealed partial class Player
 
     void FollowGuide()
     {
-        while (!Tutorial.IsTutorialEnd && hands > 0)
+        Tutorial.PassOver();
+        while (Tutorial.Now is { } row && hands > 0)
         {
-            var row = Logic.TutorialMissionList[Data.TutorialIndex];
-            Do(row.mission, row.missionCount - Data.TutorialClearCount);
+            Do(row.mission, row.missionCount - Tutorial.ClearCount);
             Tutorial.UpdateClearCount();
-            if (Data.TutorialClearCount < row.missionCount) return;
+            if (Tutorial.ClearCount < row.missionCount) return;
 
             Gift.Of(row.reward, row.rewardCount).Give();
-            if (Data.TutorialIndex == Tutorial.FirstOpenIndex(Kind.PartySummon)) TakeGift(0);
-            GuideRows.Add((Time, Time - rowSince));
-            Data.TutorialIndex++;
-            Data.TutorialClearCount = 0;
+            if (Tutorial.Index == Tutorial.FirstOpenIndex(Kind.PartySummon)) TakeGift(0);
+            GuideRows.Add((Tutorial.Index, Time, Time - rowSince));
+            Tutorial.GoOn();
             rowSince = Time;
             Spend();
             hands -= SecondsARow;

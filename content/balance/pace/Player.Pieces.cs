@@ -58,7 +58,7 @@ sealed partial class Player
         while (true)
         {
             var (weapon, armor) = (Data.equipAddDictionary[Equip.Weapon], Data.equipAddDictionary[Equip.Armor]);
-            var gear = weapon.level + (habit == Habit.Careless ? ArmorAhead : 0) <= armor.level ? weapon : armor;
+            var gear = weapon.level + (habit == Habit.Careless && !Tutorial.Asks(Tutorial.Mission.WeaponUpgrade) ? ArmorAhead : 0) <= armor.level ? weapon : armor;
             if (gear.level >= Logic.MaxEquipLevel - 1 || !Pay(Name.Stone, 10 * Logic.GetEquipCost(gear.level))) return;
             gear.level++;
             Mission.AddCount(Mission.Name.EquipUpgrade, 10);

@@ -1,6 +1,6 @@
 /// <summary>
-/// What the guide asks for now. A mission that can't be done yet is passed over, and the doors behind it open all the same; as soon as it
-/// can be done it comes first.
+/// What the guide asks for now. A mission that can't be done yet is passed over, and the doors behind it open all the same. Once it can be
+/// done it comes back, while the current one only counts who falls.
 /// </summary>
 public partial class Tutorial
 {
@@ -8,7 +8,9 @@ public partial class Tutorial
     {
         get
         {
-            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row].mission)) return row;
+            if (!IsTutorialEnd && Logic.TutorialMissionList[Data.TutorialIndex] is var now && CanBeDone(now)
+                && (now.mission != Mission.EnemyKill || Data.TutorialClearCount >= now.missionCount)) return -1;
+            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row])) return row;
             return -1;
         }
     }
@@ -17,33 +19,44 @@ public partial class Tutorial
     public new static int Index => Passed is >= 0 and var row ? row : Data.TutorialIndex;
     public static Info? Now => Index is var row && row < Logic.TutorialMissionList.Count ? Logic.TutorialMissionList[row] : null;
 
+    /// <summary>How far the current mission is. What was passed over keeps no count of its own, unless it counts what is done from then on.</summary>
     public static int ClearCount
     {
-        get => Passed >= 0 ? Data.GuidePassedCount : Data.TutorialClearCount;
+        get => Passed is not (>= 0 and var row) ? Data.TutorialClearCount : Math.Max(Reached(Logic.TutorialMissionList[row].mission), Data.GuidePassedCount);
         set { if (Passed >= 0) Data.GuidePassedCount = value; else Data.TutorialClearCount = value; }
     }
 
-    static void GoOn()
+    /// <summary>The current mission is done with.</summary>
+    public static void GoOn()
     {
         int passed = Passed;
         ClearCount = 0;
         if (passed < 0) Data.TutorialIndex++; else Data.guidePassedList.Remove(passed);
+        PassOver();
     }
 
-    /// <summary>True when there was something to pass over.</summary>
-    static bool PassOver()
+    public static void PassOver()
     {
-        int from = Data.TutorialIndex;
-        for (; !IsTutorialEnd && !CanBeDone(Logic.TutorialMissionList[Data.TutorialIndex].mission); Data.TutorialIndex++)
+        for (; !IsTutorialEnd && !CanBeDone(Logic.TutorialMissionList[Data.TutorialIndex]); Data.TutorialIndex++)
         {
             Data.guidePassedList.Add(Data.TutorialIndex);
             Data.TutorialClearCount = 0;
         }
-        return Data.TutorialIndex > from;
     }
 
-    /// <summary>Skills can't go by themselves before there is one.</summary>
-    static bool CanBeDone(Mission mission) => mission != Mission.AutoBattle || Data.SkillActiveDictionary.Values.Any(level => level >= 0);
+    /// <summary>
+    /// Skills can't go by themselves before there is one. And nobody waits for the next level, for gold or stones, or before a challenge that
+    /// he has yet to grow for: the guide asks for what he has.
+    /// </summary>
+    static bool CanBeDone(Info row) => Reached(row.mission) >= row.missionCount || row.mission switch
+    {
+        Mission.AutoBattle => Data.SkillActiveDictionary.Values.Any(level => level >= 0),
+        Mission.UseAbilityPoint => Logic.GetStatPoint(Data.PlayerLevel) >= row.missionCount,
+        Mission.AcceGrade => Scene.Growth.IsAcceReady,
+        Mission.GetAcceOption => Scene.Growth.AcceOptionLevelList.Count(level => Data.AcceLevel >= level) >= row.missionCount,
+        Mission.WeaponUpgrade => Scene.Equipment.IsForgeReady,
+        var mission => Scene.Battle.ModeOf(mission) is not (>= 0 and var mode) || !Scene.Battle.IsTooHard(mode),
+    };
 
     /// <summary>Where it can be done; None: here, beside the fight.</summary>
     public static SceneName ScreenOf(Mission mission) => mission switch

@@ -17,7 +17,7 @@ public partial class Data
         const int slots = 4, forged = 2;
         int Pieces(int slot) => Logic.equipDictionary[(Equipment.Equip)slot].Length;
         var index = Choices("EquipIndexData", slots, _ => 0, Pieces);
-        var counts = Lists("EquipCountData", slots, Pieces, (_, piece) => piece == 0 ? 0 : -1, (_, _) => int.MaxValue);
+        var counts = Lists("EquipCountData", slots, Pieces, (_, piece) => piece == 0 ? 0 : -1, (_, piece) => Any(piece));
         var locks = Lists("EquipLockData", slots, Pieces, (_, _) => 0, (_, _) => 1);
         equipDictionary.Clear();
         for (int i = 0; i < slots; i++)
@@ -47,7 +47,7 @@ public partial class Data
         const int types = 2;
         int Pieces(int type) => Logic.charmDictionary[(Charm.Type)type].Length;
         var index = Choices("CharmIndexData", types, _ => -1, Pieces);
-        var counts = Lists("CharmCountData", types, Pieces, (_, _) => -1, (_, _) => int.MaxValue);
+        var counts = Lists("CharmCountData", types, Pieces, (_, _) => -1, (_, piece) => Any(piece));
         var locks = Lists("CharmLockData", types, Pieces, (_, _) => 0, (_, _) => 1);
         charmDictionary.Clear();
         for (int i = 0; i < types; i++)

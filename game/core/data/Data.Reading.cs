@@ -100,7 +100,8 @@ public partial class Data
         return value >= least && value <= most ? value : chosen ? otherwise : Math.Clamp(value, least, Math.Max(least, most));
     }
 
-    static int Any(int place) => int.MaxValue;
+    /// <summary>Far from where a sum turns round: whoever had the biggest number would have none after the next piece.</summary>
+    static int Any(int place) => 1_000_000_000;
 
     static List<T> Fill<T>(List<T> list, int size, Func<int, T> missing)
     {

@@ -48,10 +48,10 @@ public partial class Shop : SceneUI
     }
 
     static bool HasOffers(Menu menu) => On(menu).Length > 0;
-    static Offer[] On(Menu menu) => [.. All(menu).Where(offer => Store.IsOpen || offer is Ware)];
+    static Offer[] On(Menu menu) => [.. All(menu).Select(Offer.Find).OfType<Offer>()];
 
     /// <summary>What lies on each shelf: for money, or for what one owns. Ladders show their next step.</summary>
-    static Offer[] All(Menu menu) => menu switch
+    static Enum[] All(Menu menu) => menu switch
     {
         Menu.Hot =>
         [

@@ -69,6 +69,7 @@ public class DataSetTests
     [Theory]
     [InlineData("SkillInfoData", "[1,2,3,4,5,6,7]", "[1,2,3,4,5]")]
     [InlineData("EquipLevelData", "[1e300,-5]", "[300,0]")]
+    [InlineData("SummonCountData", "[2147483647]", "[1000000000,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1,-1]")] // one more would make it none
     [InlineData("EquipIndexData", "[3,99]", "[3,0,0,0]")]                   // nobody is given the best armour for that
     [InlineData("SkillPassiveInfoData", "[2,-1,77]", "[2,0,9,-1,-1,-1]")]
     [InlineData("PartyAccePresetData", "[1,3,2]", "[1,0,2,0,0,0,0,0,0,0,0,0,0,0,0]")]

@@ -34,11 +34,12 @@ public abstract partial class SceneUI : CanvasUI
         After(.2, ShowFocus);
     }
 
-    /// <summary>Whoever came by key sees where he is.</summary>
+    /// <summary>Whoever came by key sees where he is: on the chosen tab, if there are any.</summary>
     void ShowFocus()
     {
         if (World?.Keys is not { Shows: true } keys || keys.Focus is { IsFree: true }) return;
-        if (keys.Gather().FirstOrDefault(one => one.Above<SceneUI>() == this) is { } first) keys.Return(first, true);
+        var all = keys.Gather().Where(one => one.Above<SceneUI>() == this);
+        if ((all.FirstOrDefault(one => one.Parent is Tabs tabs && one.Name == $"{tabs.On}") ?? all.FirstOrDefault()) is { } first) keys.Return(first, true);
     }
 
     public virtual Sound.BGM SceneBGM => Sound.BGM.BGM_Scene7;

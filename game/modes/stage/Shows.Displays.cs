@@ -18,7 +18,7 @@ static partial class Shows
         ["NewLand"] = () => App.Globals.Run(ToNewLand()),
         ["Stick"] = Steer,
         ["Victory"] = () => { Sweep(); GameManager.VictoryEffect(null); },
-        ["Defeat"] = () => { Data.AutoStageIndex = 1; GameManager.FailStage(); },
+        ["Defeat"] = () => { Data.AutoStageIndex = 1; Stage.player!.EntityKill(null); },
         ["Needle"] = () => { Task(UI.TimeStop, 1, 5.4f)!.SetRange(.56f, .72f); Task(UI.TimeStop, 1, 5.4f)!.SetSlider(.63f, 1); Lamps(3, 2); },
         ["Hands"] = () => { var hands = Task(UI.RPS, 13, 14)!; hands.SetMaxCount(2); hands.SetCount(1); Lamps(3, 2); },
         ["Ice"] = () => { Task(UI.FastTouch, 3, 2.5f)!.SetSlider(3, 5); Lamps(1, 0); },

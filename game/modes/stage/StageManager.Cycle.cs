@@ -92,6 +92,8 @@ public partial class StageManager
         bossMode = false;
         BossHUD.CloseHUD();
         Lose();
+        close = true; // on whoever has fallen, as on whoever has won
+        LookAtMage();
         string fell = Word.GetFellAt(GetStageNameTitle(Data.StageIndex));
         Real.After(this, 1, () => FadeOut(1, () =>
         {

@@ -69,6 +69,7 @@ public abstract partial class GameManager
             Name = figure, Area = new(1080, 100, 800, 520), Pin = Pin.Middle,
         }, 0); // under whatever the player has open
         banner.Active = true;
+        LookAtMage();
         banner.SetAnimation("Idle", 1, _ => next?.Invoke());
     }
 }

@@ -11,7 +11,19 @@ public abstract partial class GameManager
     protected virtual void UpdateBattleField() { }
     public virtual float CameraSizeRate => Mode.View;
     /// <summary>The same, as it is now: great moments are seen from nearer.</summary>
-    public virtual float ViewRate => CameraSizeRate;
+    public virtual float ViewRate => close ? CloseUp : CameraSizeRate;
+    protected const float CloseUp = .78f;
+    protected bool close;
+
+    /// <summary>He stands, or lies, under the banner.</summary>
+    void LookAtMage()
+    {
+        if (player == null) return;
+        close = true;
+        GameCamera.BattleCamera.SetTargetEntity(player);
+        GameCamera.BattleCamera.SetBattleField(player.Position);
+        GameCamera.BattleCamera.SetCameraOffset(4.5f * Vector3.UnitZ);
+    }
 
     public static Area GetBattleField() => _instance!.BattleField;
     public static Area GetPlayerField() => _instance!.PlayerField;

@@ -15,7 +15,7 @@ public sealed partial class BossManager : SideManager
     public override GameManager.Game BattleType => GameManager.Game.Boss;
     string BossName => Scene.Battle.GetFoe(BattleType, Stage);
 
-    public override float ViewRate => barrages == null ? Wide : CameraSizeRate;
+    public override float ViewRate => barrages == null && !close ? Wide : base.ViewRate;
 
     protected override void SetBattleField() => BattleField = PlayerField = new(-20, -10, 40, 20);
 

@@ -8,17 +8,8 @@ public partial class StageManager
 {
     const float Closing = 10, Room = 4;
 
-    /// <summary>From his entrance until the next step.</summary>
-    bool close;
-
-    public override float ViewRate => close || Unpacks ? .78f + .1f * Data.StageZoomIndex : CameraSizeRate;
-
-    /// <summary>Under the banner.</summary>
-    void LookAtMage()
-    {
-        BattleCamera.SetBattleField(player!.Position);
-        BattleCamera.SetCameraOffset(4.5f * Vector3.UnitZ);
-    }
+    /// <summary>Close from his entrance until the next step.</summary>
+    public override float ViewRate => close || Unpacks ? CloseUp + .1f * Data.StageZoomIndex : CameraSizeRate;
 
     void LookAtBoss()
     {

@@ -65,7 +65,7 @@ public partial class StageManager
         Sound.PlayUI(Sound.UI.UI_StageWin);
         _SetGameSpeed(1);
         Effect.SetEffect(BattleEffect.Name.None_Portal, player!.Position);
-        SetDelayAction(.5f, () => { VictoryEffect(null); LookAtMage(); }); // first the fall is seen
+        SetDelayAction(.5f, () => VictoryEffect(null)); // first the fall is seen
         player.SetIdleAnimation();
         SetDelayAction(.5f, player.SetVictoryPose);
         SetDelayAction(2, () => FadeOut(.5f, () =>
@@ -92,8 +92,6 @@ public partial class StageManager
         bossMode = false;
         BossHUD.CloseHUD();
         Lose();
-        close = true; // on whoever has fallen, as on whoever has won
-        LookAtMage();
         string fell = Word.GetFellAt(GetStageNameTitle(Data.StageIndex));
         Real.After(this, 1, () => FadeOut(1, () =>
         {

@@ -8,6 +8,8 @@ public class BattlefieldTests
     {
         public Transform Trans { get; } = new() { Local = new(0, 0, z) };
         public Vector3 Drawn;
+        public float Light { get; init; }
+        public float Hides { get; init; }
 
         public void Draw(Battlefield field, Pass pass)
         {
@@ -36,6 +38,20 @@ public class BattlefieldTests
 
         Assert.Equal(["Shadow far", "Shadow near", "Body far", "Body near"], told);
         Assert.Equal(1.5f, near.Drawn.X, 1e-3f);
+    }
+
+    [Fact]
+    public void A_great_spell_burns_behind_the_hero_whom_it_would_hide_and_before_all_others()
+    {
+        var told = new List<string>();
+        var world = new World();
+        var cast = new Node { Children = [new Guest("hero", 5, told) { Light = 1 }, new Guest("foe", 8, told), new Guest("spell", 0, told) { Hides = 6 }] };
+        world.Root.Add(new Node { Children = [cast, new Battlefield { Groups = { cast } }] });
+
+        world.Advance(.05);
+        world.Draw(new());
+
+        Assert.Equal(["Body foe", "Body spell", "Body hero"], told.Where(one => one.StartsWith("Body")));
     }
 
     [Fact]

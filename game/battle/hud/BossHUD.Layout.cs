@@ -21,7 +21,7 @@ public sealed partial class BossHUD
         bossPanel = Add(new Glass(new(850, 24, isNarrow ? 870 : 1130, 212), pad: 0) { Solid = false, Active = false });
         var room = bossPanel.Inside;
         bossElementIcon = bossPanel.Add(new Picture { Area = new(12, 2, 100, 100) });
-        bossNameText = bossPanel.Add(new White(new(126, 8, room.W - 350, 72), "", 48));
+        bossNameText = bossPanel.Add(new White(new(126, 8, room.W - 370, 72), "", 48));
         clock = bossPanel.Add(new Picture { Piece = "Sign/clock", Area = new(room.W - 219, 17, 50, 50) });
         bossTimeText = bossPanel.Add(new White(new(room.W - 166, 8, 140, 72), "", 58, Side.Right, Theme.Bright));
 

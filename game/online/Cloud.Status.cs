@@ -66,7 +66,7 @@ public partial class Cloud
 
     static void Learn(ServerState state)
     {
-        if (Service.IsConnected || Service.Address != "") Service.Learn(state.Time);
+        if (Service.IsThere) Service.Learn(state.Time);
         (CloudCloseTime, CloudStartTime, leastBuild) = (state.ClosedFrom, state.ClosedTo, state.LeastBuild);
         (ChatEnable, IsShortAd, Exit.TesterEntrancePassword) = (state.Chat, state.ShortClips, state.Entrance);
         Ways = KindsOf(state.Ways);

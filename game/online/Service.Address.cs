@@ -5,6 +5,8 @@ public static partial class Service
 {
     /// <summary>Empty for whoever plays alone.</summary>
     public static string Address { get; private set; } = "";
+    /// <summary>There is a server for this player, whether it answers now or not.</summary>
+    public static bool IsThere => IsConnected || Address != "";
     /// <summary>What the command line asks for.</summary>
     public static string? Asked { get; set; }
     /// <summary>No server is looked for.</summary>

@@ -30,7 +30,7 @@ public partial class Configure
 
         var entries = Entries().ToArray();
         int rows = (entries.Length + 2) / 3;
-        room = room.Inner(room.W, MathF.Min(room.H, rows * 440));
+        room = room.Inner(MathF.Min(room.W, entries.Length * 700), MathF.Min(room.H, rows * 440));
         foreach (var (cell, (icon, name, open)) in room.Grid(Math.Min(3, entries.Length), rows, 22, 22).Zip(entries))
         {
             var card = on.Add(new Entry(cell, icon, name) { Name = $"{name}" });
@@ -38,10 +38,10 @@ public partial class Configure
         }
     }
 
-    /// <summary>What lies outside of the game is there as soon as it has an address.</summary>
+    /// <summary>What lies outside of the game is there as soon as it has an address, and coupons where there is a server.</summary>
     IEnumerable<(string Icon, Word.Label Name, Action Open)> Entries()
     {
-        yield return ("Item/EquipChoiceTicket", Setting_Coupon, () => UseCoupon(""));
+        if (Service.IsThere) yield return ("Item/EquipChoiceTicket", Setting_Coupon, () => UseCoupon(""));
         if (TermsURL != "") yield return ("Menu/Mission", Setting_Terms, GoTerm1);
         if (PrivacyURL != "") yield return ("Skill/Passive/Defense", Setting_Privacy, GoTerm2);
         if (HelpURL != "") yield return ("Menu/Chat", Setting_Help, Cloud.HelpDesk);

@@ -15,8 +15,16 @@ public partial class Configure
     static Configure Account(Action<Configure> then) => Exhibit(settings =>
     {
         (settings.menuIndex, AppPush, Cloud.Ways) = (Menu.Account, 1, [Cloud.Login.Google, Cloud.Login.Apple]);
+        settings.Add(new Online());
         settings.Add(new Popup.First(() => then(settings)));
     });
+
+    /// <summary>As long as it lives there is a server.</summary>
+    sealed class Online : Node
+    {
+        protected override void Enter() => Service.IsConnected = true;
+        protected override void Leave() => Service.IsConnected = false;
+    }
 
     [Show] static Node Settings() => Exhibit(_ => { });
     [Show] static Node SettingsLow() => Exhibit(_ => SetGraphics(0));

@@ -10,7 +10,7 @@ public partial class Rank
     protected override void Lay(Control on, Area room)
     {
         on.Add(new Head(Menu_Rank, Button_CloseScene));
-        refresh = on.Add(new Button(new(on.Width - 1560, 28, 300, 98), Deed.No, "", em: 42) { Name = "Refresh", Tap = Button_RefreshRank });
+        refresh = on.Add(new Button(new(on.Width - 1560, 28, 300, 98), Deed.No, "", em: 42) { Name = "Refresh", Active = Service.IsThere, Tap = Button_RefreshRank });
         var daily = on.Add(new Button(new(on.Width - 1890, 28, 310, 98), Deed.Yes, Mission_Day, "Item/Dia", 42) { Name = "Daily", Tap = Button_ChapterReward });
         Live(() => daily.IsDot = RedDot.RedDotCheck(RedDot.Type.Rank));
         TimeUpdate();
@@ -21,7 +21,7 @@ public partial class Rank
         float tall = (inside.H - 5 * 20) / Math.Max(6, MathF.Round(inside.H / 192));
         own.Area = inside.CutTop(tall, 20);
         var list = sheet.Add(new Listing<Cloud.RankInfo>(() => Service.IsConnected ? RankManager.stageRankList : [], Row) { Name = "Best", Area = inside, Tall = tall, Gap = 20 });
-        var silent = sheet.Add(new Nothing(sheet.Room, "Menu/Rank", Service.Address == "" ? Rank_AloneDis : Title_Offline) { Name = "Silent" });
+        var silent = sheet.Add(new Nothing(sheet.Room, "Menu/Rank", Service.IsThere ? Title_Offline : Rank_AloneDis) { Name = "Silent" });
         Live(() =>
         {
             own.Clear();

@@ -13,6 +13,7 @@ sealed partial class Player
     /// <summary>All that came in turns into power, in the order in which the screens open.</summary>
     void Spend()
     {
+        LookUp();
         OpenBoxes();
         ClaimMissions();
         UseTickets();

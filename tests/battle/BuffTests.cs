@@ -1,3 +1,4 @@
+using System.Reflection;
 using static Entity;
 using static Entity.Buff;
 
@@ -19,6 +20,41 @@ public class BuffTests
 
         arena.Run(10.1);
         Assert.Equal((10, 0), (arena.Mage.entityStat.currentAtk, arena.Mage.entityStat.buffList.Count));
+    }
+
+    static FieldInfo[] Fields<T>(string start) => [.. typeof(T).GetFields().Where(field => field.Name.StartsWith(start))];
+
+    /// <summary>Whatever a buff has for a stat raises that one, and no other.</summary>
+    [Fact]
+    public void Each_buff_raises_the_stat_of_its_name()
+    {
+        using var arena = new Arena();
+        var stats = Fields<Single.Stat>("current").Where(stat => stat.Name != "currentHp").ToArray();
+        foreach (var raise in Fields<Buff>("buff").Where(field => field.FieldType == typeof(float)))
+        {
+            var sheet = new Single.Stat(null, arena.Mage.entityStat);
+            sheet.UpdateStat();
+            object?[] before = [.. stats.Select(stat => stat.GetValue(sheet))];
+            var buff = new Buff();
+            raise.SetValue(buff, 50f);
+            sheet.InsertBuff(buff);
+            string name = raise.Name == "buffSkillAccel" ? "SummonAccel" : raise.Name[4..];
+            var raised = stats.Where((stat, i) => !stat.GetValue(sheet)!.Equals(before[i])).Select(stat => stat.Name[7..]);
+            Assert.Equal((raise.Name, name), (raise.Name, string.Join(' ', raised) is var one && name == one + "Per" ? name : one));
+        }
+    }
+
+    /// <summary>What is given to each fighter anew doesn't go along: how much more he leaves, and bears.</summary>
+    [Fact]
+    public void A_copy_is_as_strong_in_everything()
+    {
+        var sheet = new Single.Stat(null, null);
+        var own = Fields<Single.Stat>("Def").Where(stat => !stat.Name.StartsWith("DefAdd") || stat.Name == "DefAddDamage").ToArray();
+        foreach (var (i, stat) in own.Index()) stat.SetValue(sheet, Convert.ChangeType(10 + i, stat.FieldType));
+        var copy = new Single.Stat(null, sheet);
+        copy.UpdateStat();
+        foreach (var stat in own) // the most health is no sum
+            Assert.Equal((stat.Name, stat.GetValue(sheet)), (stat.Name, (stat.Name == "DefMaxHp" ? stat : typeof(Single.Stat).GetField("current" + stat.Name[3..])!).GetValue(copy)));
     }
 
     [Fact]

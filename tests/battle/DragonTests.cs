@@ -79,7 +79,7 @@ public sealed partial class DragonTests : IDisposable
         arena.Field.monsterList.Clear();
         (one.Active, leader.Active) = (false, false);
         return $"{Short(his)}{(Short(leaders) is var more && more != Short(his) ? $" | leaders {more}" : "")}"
-            + $"{(befalls.Count == 0 ? "" : $" | {string.Join(", ", befalls)}")}{(drawn > .1f ? $" | drawn {drawn:0.#}" : "")} | rests after {rests:0.0} s, leaves after {busy:0.0} s";
+            + $"{(befalls.Count == 0 ? "" : $" | {string.Join(", ", befalls)}")}{(drawn > .1f ? $" | drawn {drawn:0.#}" : "")} | rests after {rests:0.0} s for {dragon.TotalCoolTime:0.#}, leaves after {busy:0.0} s";
     }
 
     static List<string> Listen(Arena.Dummy foe, float whole)

@@ -101,6 +101,36 @@ public class SkillTests
         return $"waits {skill.SkillMaxTime:0.#}; {moments[name](arena, mage, skill)}";
     }
 
+    /// <summary>What a single swing of his staff does to a crowd, what a blow does to him, and how hard his dragons strike.</summary>
+    [Fact]
+    public void Every_habit_does_what_its_row_says()
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        Written.Holds("battle/habits.txt",
+            from habit in Members.Of<PassiveSkill.Name>() from level in (int[])[0, Logic.GetMaxPassiveLevel(habit) - 1] select $"{habit} {level + 1}: {Told(habit, level)}");
+    }
+
+    static string Told(PassiveSkill.Name habit, int level)
+    {
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Fire, 0);
+        mage.SetSummonList([(Summon.Name.Fire_Fox, 0, false), (Summon.Name.Dark_Cat, 0, false)], Summon.Name.None);
+        mage.SetPassiveSkill(new() { [habit] = level });
+        mage.isAutoSkill = false;
+        double damage = 0;
+        int blows = 0;
+        for (int i = 0; i < 8; i++) arena.Foe(4 + i % 4, i / 4, 1e12).Hurt = (_, dealt) => { damage += dealt / 10; blows++; };
+        Reach(9);
+        arena.Run(.3);
+        Reach(0); // he swings once
+        arena.Run(5);
+        double[] dragons = [.. mage.summonList.Select(dragon => (double)Single.Manager.SkillManager.CheckSummonAttack(mage, dragon))];
+        return $"{blows} x {damage / blows:0.##}; bears {Single.Manager.SkillManager.CheckHitTrigger(mage, null):0.##}; the fox deals {dragons[0]:0.##}, the cat {dragons[1]:0.##}";
+
+        void Reach(float far) { mage.entityStat.DefAttackRange = far; mage.UpdateStat(); }
+    }
+
     [Fact]
     public void Inventions_change_the_other_skills()
     {

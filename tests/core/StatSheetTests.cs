@@ -67,21 +67,21 @@ public sealed class StatSheetTests : IDisposable
     static double Rounded(PlayerStat sheet, StatName stat) => sheet.GetStatObject(stat) is var value && value.Is == Number.Kind.None
         ? 0 : Math.Round(double.Parse(value.ToString()), 3);
 
-    /// <summary>A line for each single thing that makes the mage stronger, from the tables: the first level of whatever has some.</summary>
+    /// <summary>A line for each single thing that makes the mage stronger, from the tables: the first level of whatever has some, and the last.</summary>
     [Fact]
     public void Whatever_one_owns_adds_what_is_written()
     {
         using var fight = new Battle.Arena(); // what a team chose for itself counts only there
         var lines = new List<string>();
-        foreach (var (skill, _) in skillActiveInfoList) Add($"spell {skill}", () => Data.SkillActiveDictionary[skill] = 0);
-        foreach (var (skill, _) in skillSpecialInfoList) Add($"great skill {skill}", () => Data.SkillSpecialDictionary[skill] = 0);
+        foreach (var (skill, levels) in skillActiveInfoList) Grow($"spell {skill}", 0, levels.Count - 1, level => Data.SkillActiveDictionary[skill] = level);
+        foreach (var (skill, levels) in skillSpecialInfoList) Grow($"great skill {skill}", 0, levels.Count - 1, level => Data.SkillSpecialDictionary[skill] = level);
         foreach (var (slot, pieces) in equipDictionary)
             foreach (int piece in (int[])[1, pieces.Length - 1]) Add($"{slot} {piece}", () => Data.equipDictionary[slot].index = piece);
-        foreach (var (kind, _) in charmDictionary) Add($"{kind}", () => Data.charmDictionary[kind].index = 0);
-        foreach (var (name, _) in collectionDictionary) Add($"collection {name}", () => Data.collectionDictionary[name] = 1);
-        foreach (var (skin, _) in costumeInfo) Add($"costume {skin}", () => Data.CostumeDataDic[skin].Level = 1);
-        foreach (var (skin, _) in bossPetSkinInfo) Add($"pet's costume {skin}", () => Data.BossPetSkinDataDic[skin].Level = 1);
-        foreach (var kind in Data.StatLevelDictionary.Keys.ToArray()) Add($"claimed {kind}", () => Data.StatLevelDictionary[kind] = 1);
+        foreach (var (kind, jewels) in charmDictionary) Grow($"{kind}", 0, jewels.Length - 1, jewel => Data.charmDictionary[kind].index = jewel);
+        foreach (var (name, steps) in collectionDictionary) Grow($"collection {name}", 1, steps.Length, step => Data.collectionDictionary[name] = step);
+        foreach (var (skin, _) in costumeInfo) Grow($"costume {skin}", 1, MaxCostumeUpgrade, star => Data.CostumeDataDic[skin].Level = star);
+        foreach (var (skin, _) in bossPetSkinInfo) Grow($"pet's costume {skin}", 1, MaxCostumeUpgrade, star => Data.BossPetSkinDataDic[skin].Level = star);
+        foreach (var kind in Data.StatLevelDictionary.Keys.ToArray()) Grow($"claimed {kind}", 1, GetStatMaxLevel(kind), level => Data.StatLevelDictionary[kind] = level);
         foreach (var ability in Mage.AbilityList) Add($"a point of {ability}", () => Data.abilityDictionary[ability] = 1);
         for (int i = 0; i < Growth.destinyStatNameList.Length; i++) Add($"sign {i}", () => (Data.DestinyLevel, Data.DestinyIndexList[0][0]) = (1, i));
         for (int i = 0; i < LabItemInfoList.Count; i++)
@@ -90,6 +90,12 @@ public sealed class StatSheetTests : IDisposable
             Add($"invention {i} along", () => (Data.LabItemList[i].itemCount, Party.GetPartyInfo(GameManager.GameType).labItemIndex) = (0, i));
         }
         Written.Holds("core/stats.txt", lines);
+
+        void Grow(string what, int first, int last, Action<int> to)
+        {
+            Add(what, () => to(first));
+            Add($"{what}, all of it", () => to(last));
+        }
 
         void Add(string what, Action grow)
         {

@@ -37,10 +37,10 @@ public sealed class DeedTests : IDisposable
             if (Top is not Scene.SceneUI screen) return false;
             bool window = screen.OnPopup; // what lies below it can't be reached
             foreach (var item in Members.Of<Item.Name>()) Item.SetItem(item, Math.Max(1e6, Item.GetItemCount(item)));
+            Unpack(); // what was there already belongs to no deed
             screen.UpdateScene();
-            while (Buttons(screen, "").FirstOrDefault(button => window == button.Path.StartsWith("/Dialogs") && !pressed.Contains(button.Path)) is { Button: { } button, Path: var path })
+            while (Next(Buttons(screen, "").Where(button => window == button.Path.StartsWith("/Dialogs")).ToArray()) is { Button: { } button, Path: var path })
             {
-                pressed.Add(path);
                 Dice.Seed(1);
                 Note($"{screen.sceneName}{path}", () =>
                 {
@@ -52,8 +52,7 @@ public sealed class DeedTests : IDisposable
                         world.Input.Release(Key.Enter);
                         Run(1);
                     }
-                    foreach (var parcel in Data.shopProductList) Scene.Shop.GetProduct(parcel);
-                    Data.shopProductList.Clear();
+                    Unpack();
                 });
                 if (window || Top != screen) return true;
                 for (int i = 0; i < 3 && screen.OnPopup; i++) { screen.ClosePopup(); Run(.2); }
@@ -68,6 +67,14 @@ public sealed class DeedTests : IDisposable
             world.Root.Destroy();
         }
 
+        // deeds first, as the screen was found; then what chooses something else; then what turns the page: that one has deeds of its own
+        (string Path, Engine.Button? Button) Next((string Path, Engine.Button Button)[] all)
+        {
+            string page = string.Join(' ', all.Select(one => one.Button.Above<Segments>()?.On).Distinct());
+            return all.OrderBy(one => one.Button.Above<Segments>() != null ? 2 : one.Button is global::Button ? 0 : 1)
+                .FirstOrDefault(one => pressed.Add(one.Button.Above<Segments>() != null ? one.Path : one.Path + page));
+        }
+
         void Run(double seconds)
         {
             for (; seconds > 0; seconds -= .05)
@@ -78,9 +85,15 @@ public sealed class DeedTests : IDisposable
         }
     }
 
+    static void Unpack()
+    {
+        foreach (var parcel in Data.shopProductList) Scene.Shop.GetProduct(parcel);
+        Data.shopProductList.Clear();
+    }
+
     static CanvasUI? Top => App.Scenes.Children.OfType<CanvasUI>().LastOrDefault();
 
-    static IEnumerable<(string Path, Engine.Button? Button)> Buttons(Node at, string path)
+    static IEnumerable<(string Path, Engine.Button Button)> Buttons(Node at, string path)
     {
         foreach (var child in at.Children)
         {
@@ -99,7 +112,9 @@ public sealed class DeedTests : IDisposable
         TimeManager.ResetDelayTime(TimeManager.DelayType.AutoSave, Never);
         var before = Owned();
         deed();
-        string change = string.Join(", ", from now in Owned() let was = before.GetValueOrDefault(now.Key, "") where was != now.Value select Told(now.Key, was, now.Value));
+        var after = Owned();
+        string change = string.Join(", ", from name in after.Keys.Union(before.Keys)
+            let was = before.GetValueOrDefault(name, "") let now = after.GetValueOrDefault(name, "") where was != now select now == "" ? $"{name} gone" : Told(name, was, now));
         double waits = TimeManager.GetRemainDelayTime(TimeManager.DelayType.AutoSave);
         if (change != "") lines.Add($"{what}: {change}{(waits < Never - 60 ? $"; kept in {waits:0.#} s" : "")}");
     }
@@ -157,6 +172,20 @@ public sealed class DeedTests : IDisposable
             Data.repeatMissionList[i].count = row.goal;
             Note($"{row.mission}, {row.goal} each time", () => Scene.Mission.GetRepeatRewards());
         }
+        foreach (var (time, reset) in ((string, Action)[])[("half-day", Data.ResetHalfDayContents), ("day", Data.ResetDailyContents), ("week", Data.ResetWeeklyContents), ("month", Data.ResetMonthlyContents)])
+        {
+            player.Login();
+            Possessions.Change();
+            foreach (var mode in Data.contentsDic.Values) mode.step = 5;
+            foreach (var product in Members.Of<Store.Name>()) Data.storeBuyDictionary[product] = 1;
+            foreach (var ware in Members.Of<Scene.Shop.ShopItem>()) Data.shopBuyDictionary[ware] = 1;
+            Note($"A new {time}", reset);
+        }
+        Note("Login board, all days", () => { Data.LoginIndex = Logic.loginCheckInfo.Count - 1; LoginCheck.GetRewards(); });
+        Data.contentsDic[GameManager.Game.Boss].step = Logic.MaxAchieveIndex;
+        while (Scene.Mission.IsAchieveReady) Note($"Trophy {Data.AchieveIndex + 1}", () => Scene.Mission.GetAchieveReward());
+        foreach (bool free in (bool[])[true, false])
+            for ((Data.JarFree, Data.JarIndex) = (free, 0); Jar.IsRunning;) Note($"Jar, {(free ? "free, " : "")}stage {Data.JarIndex + 1}", () => Jar.GetEndReward());
         Written.Holds("frame/wins.txt", lines);
     }
 }

@@ -37,6 +37,26 @@ public class BingoTests
         }
     }
 
+    /// <summary>The prize that a line shows at its end is the one that it pays.</summary>
+    [Theory]
+    [InlineData("Line1", 4, 5, 6, 7)]
+    [InlineData("Line4", 0, 4, 8, 12)]
+    [InlineData("Line6", 2, 6, 10, 14)]
+    public void A_line_pays_the_prize_at_its_end(string prize, params int[] cells)
+    {
+        using var game = Open(balls: 0);
+        var ends = game.Find<Control>(prize)!;
+        foreach (int cell in cells)
+        {
+            Data.bingoActiveList[cell] = true;
+            var ball = game.Find<Control>($"Cell{cell}")!;
+            Assert.True(MathF.Abs(ball.Heart.X - ends.Heart.X) < 9 || MathF.Abs(ball.Heart.Y - ends.Heart.Y) < 9);
+        }
+        Load.UpdateLastScene();
+        game.Click(prize).Run(seconds: .5);
+        Assert.Equal([int.Parse(prize[4..])], Data.bingoInfoList.Index().Where(line => line.Item).Select(line => line.Index));
+    }
+
     [Fact]
     public void A_full_card_takes_no_more_balls_pays_each_line_once_and_is_dealt_anew()
     {

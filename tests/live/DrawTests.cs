@@ -57,6 +57,8 @@ public sealed class DrawTests : IDisposable
         DrawEquip(Equip.Armor, 1200);
         Assert.Equal((2500, 2500, 2500), (Item.GetItemCount(Item.Name.Coin), Data.GetLog(Data.DataLog.EquipDraw), Data.TutorialClearCount));
         Assert.Equal((2, 500, 0), (TakeTickets(charm: false), Data.RandomEquipCount, TakeTickets(charm: false)));
+        DrawCharm(1100);
+        Assert.Equal((1, 100, 0), (TakeTickets(charm: true), Data.RandomCharmCount, TakeTickets(charm: true)));
     }
 
     /// <summary>Whatever egg they come from, and bought at once or one by one.</summary>

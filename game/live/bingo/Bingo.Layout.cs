@@ -39,12 +39,12 @@ public partial class Bingo
         cells.Clear();
         foreach (var cell in card.Grid(Rows, Rows, 18, 18))
         {
-            var paper = on.Add(new Card(cell, pad: 0));
+            var paper = on.Add(new Card(cell, pad: 0) { Name = $"Cell{cells.Count}" });
             float size = MathF.Min(168, cell.H * .86f);
             cells.Add((paper, paper.Add(new Picture { Piece = "round-warn", Area = paper.Inside.Inner(size, size) }), paper.Add(new Text(paper.Inside.Moved(0, -4), "", 84, Side.Centre, loud: true))));
         }
         Live(ShowCard);
-        foreach (var (place, line) in (Area[])[.. prizes.Rows(Rows, 18), .. below.Columns(Rows, 18)] is var places ? places.Select((place, i) => (place, i)) : [])
+        foreach (var (line, place) in prizes.Rows(Rows, 18).Concat(below.Columns(Rows, 18)).Index())
         {
             if (line < Rows) on.Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = new Area(place.X - 30, place.MidY, 0, 0).Inner(46, 46) });
             var prize = on.Add(new ItemUI(place, Gift.Of(Logic.bingoRewardInfo[line].reward, Logic.bingoRewardInfo[line].count).Show()) { Name = $"Line{line}" });

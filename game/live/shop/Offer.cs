@@ -8,13 +8,8 @@ public partial class Shop
         public static implicit operator Offer(ProductItem name) => new Product(name, Logic.storeProductInfo[name]);
         public static implicit operator Offer(ShopItem name) => new Ware(name, Logic.shopProductInfo[name]);
 
-        /// <summary>Null when nobody can have it: it isn't in today's tables, or takes money where nothing is sold for that.</summary>
-        public static Offer? Find(Enum name) => name switch
-        {
-            ProductItem product when Store.IsOpen && Logic.storeProductInfo.TryGetValue(product, out var row) => new Product(product, row),
-            ShopItem ware when Logic.shopProductInfo.TryGetValue(ware, out var row) => new Ware(ware, row),
-            _ => null,
-        };
+        /// <summary>Nothing takes money where nothing is sold for that.</summary>
+        public static Offer? Find(Enum name) => name switch { ProductItem product when Store.IsOpen => product, ShopItem ware => ware, _ => null };
 
         public abstract string Title { get; }
         public abstract string About { get; }

@@ -164,6 +164,19 @@ public class DataSetTests
     }
 
     [Fact]
+    public void Each_number_and_each_flag_comes_back()
+    {
+        using var player = new OwnPlayer();
+        Possessions.Change();
+        var before = Possessions.All().Select(one => (one.Path, one.Value)).ToArray();
+        player.Save();
+        player.Login();
+        var after = Possessions.All().ToDictionary(one => one.Path, one => one.Value);
+        Assert.Equal([], before.Where(one => !one.Value.Equals(after.GetValueOrDefault(one.Path)))
+            .Where(one => !(one.Path.StartsWith("repeatMission") && one.Path.EndsWith("clearCount")))); // what repeats is never done
+    }
+
+    [Fact]
     public void A_copy_from_the_cloud_takes_the_place_of_all()
     {
         using var player = new OwnPlayer();

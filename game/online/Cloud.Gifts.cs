@@ -7,18 +7,25 @@ public partial class Cloud
 {
     /// <summary>Opens these mails; without any, fetches what an earlier answer should have brought.</summary>
     public static void Claim(bool wait, string[] mails, Action<Popup.ItemInfo[]> next) =>
-        Ask(wait, new Claim(mails, Data.GetTaken(Uid)), gifts => next(Book(gifts)), wait ? Tell : _ => { });
+        Ask(wait, new Claim(mails, Data.GetTaken(Uid)), Booked(next), wait ? Tell : _ => { });
 
     /// <summary>`refused` hears why it holds nothing.</summary>
     public static void UseCoupon(string code, Action<Popup.ItemInfo[]> end, Action<string> refused)
     {
         if (!Service.IsConnected) { refused(Word.GetLabel(Word.Label.Title_Offline)); return; }
-        Ask(true, new Coupon(code.Trim(), Data.GetTaken(Uid)), gifts => end(Book(gifts)), trouble => refused(trouble.Code switch
+        Ask(true, new Coupon(code.Trim(), Data.GetTaken(Uid)), Booked(end), trouble => refused(trouble.Code switch
         {
             Code.NotThere or Code.Senseless => Word.GetSentence(Word.Sentence.Popup_NoCoupon),
             Code.Taken => Word.GetSentence(Word.Sentence.Popup_UsedCoupon),
             _ => Reason(trouble),
         }));
+    }
+
+    /// <summary>Only for whoever has asked, and when it can be stored: else it comes again with the next claim.</summary>
+    static Action<Gifts> Booked(Action<Popup.ItemInfo[]> next)
+    {
+        string player = Uid;
+        return gifts => next(IsCloud && player == Uid ? Book(gifts) : []);
     }
 
     static Popup.ItemInfo[] Book(Gifts gifts)

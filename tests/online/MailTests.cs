@@ -62,6 +62,55 @@ public sealed class MailTests
         Assert.Equal((before + 530, Word.GetSentence(Word.Sentence.Popup_UsedCoupon)), (Dia, why));
     }
 
+    /// <summary>Its answers wait until the test lets them go.</summary>
+    sealed class Slow : DelegatingHandler
+    {
+        public Slow() : base(Service.Line()) { }
+        public TaskCompletionSource Claims { get; } = new();
+        public TaskCompletionSource Saves { get; } = new();
+        public volatile int Waiting;
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            string call = request.RequestUri!.AbsolutePath;
+            if (call is not ("/v1/claim" or "/v1/save")) return answer;
+            Waiting++;
+            await (call == "/v1/claim" ? Claims : Saves).Task;
+            return answer;
+        }
+    }
+
+    /// <summary>The last save is on its way, and with it the number of the last gift.</summary>
+    [Fact]
+    public void A_gift_that_comes_when_the_player_has_left_waits_for_him()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        double before = Dia;
+        company.Server.Desk("mail", "Hello", "Dia=500");
+        PostBox.OpenPostBox();
+        company.Wait(() => PostManager.postDataList.Count == 1);
+        var slow = new Slow();
+        Service.Carrier = slow;
+        game.Run(seconds: .5).Click("Yes");
+        company.Wait(() => slow.Waiting > 0);
+        Cloud.GameExit();
+        company.Wait(() => slow.Waiting > 1);
+        foreach (var held in new[] { slow.Claims, slow.Saves })
+        {
+            held.SetResult();
+            for (int i = 0; i < 50; i++) { game.Run(game.Frame); Thread.Sleep(2); }
+        }
+        Service.Carrier = Service.Line();
+        game.Restart().Title();
+        company.WaitFor("Start");
+        game.Begin();
+        company.Wait(() => Dia > before);
+        game.Run(seconds: 3);
+        Assert.Equal(before + 500, Dia);
+    }
+
     [Fact]
     public void A_server_that_is_found_later_brings_the_mail_along()
     {

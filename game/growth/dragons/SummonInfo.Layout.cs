@@ -126,7 +126,7 @@ public partial class SummonInfo
             if (grown) { cost.SetText(Word.GetSpareCountDis(spare)); return; }
             grow.Off(Word.Sentence.Popup_NoSummon, !IsOwned);
             grow.IsDot = IsUpgradeEnable(selectIndex);
-            grow.Deed = grow.IsDot ? Deed.Yes : Deed.No;
+            grow.Deed = grow.IsDot && !call.IsDot ? Deed.Yes : Deed.No; // one of them is the one to begin with
             cost.SetText(Enough(spare, GetUpgradeCount(selectIndex, Own.level + 1)));
         });
     }

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed partial class Battlefield
 {
     /// <summary>How much of the air lies over those beside the hero, and over the farthest.</summary>
-    const float Least = .16f, Most = .27f, Far = 16;
+    const float Least = .16f, Most = .27f, Far = 16, Beyond = 5;
     const float Rim = 5, Dusk = .22f;
     static readonly Ink warm = "#fff2c8", cool = "#7f95d8";
 
@@ -29,7 +29,9 @@ public sealed partial class Battlefield
     Ink Haze(Vector3 at)
     {
         if (hero == null || drawn is not { Light: 0 }) return default;
-        float away = Math.Clamp(Vector3.Distance(at, heart) / Far, 0, 1);
+        float away = Vector3.Distance(at, heart) / Far;
+        if (away > Beyond) return default; // that's another place: the sky, say
+        away = MathF.Min(away, 1);
         return Ink.Mix(Place?.Soil ?? cool, cool, .4f).Fade(Least + (Most - Least) * away);
     }
 

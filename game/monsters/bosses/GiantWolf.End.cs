@@ -18,8 +18,10 @@ public sealed partial class GiantWolf
     protected override float EndMaxTime => 4;
 
     /// <summary>Rushes past while the picture rises.</summary>
-    sealed class Streaks() : BattleObject("Light_GiantWolf_Move")
+    sealed class Streaks : BattleObject
     {
+        public Streaks() : base("Light_GiantWolf_Move") => rig.SetColor("#b4aee8"); // clouds of the night
+
         public override void Act(double seconds)
         {
             Trans.Position = BattleCamera.GetPosition();
@@ -60,7 +62,7 @@ public sealed partial class GiantWolf
         BattleCamera.SetPosition(sky); // behind the clouds nobody sees the rest of the way
         streaks!.Active = false;
         moon ??= new("Light_GiantWolf_Moon") { IsFlat = true };
-        moon.Trans.Position = sky - 3 * Vector3.UnitY;
+        (moon.Trans.Size, moon.Trans.Position) = (2.2f, sky - 6 * Vector3.UnitY); // big as a house
         Show(moon, "1", _ => Howl(Sfx.Cast_Sound));
         GameManager.Meanwhile(this, 2.1, () => BattleCamera.SetTargetPosition(hill));
         GameManager.Meanwhile(this, 2.5, () =>

@@ -60,17 +60,15 @@ public partial class RedDot
         [Growth_Destiny] = () => IsOpen(Scene.Growth.Menu.Destiny) && Scene.Growth.IsDestinyReady,
         [Growth_Lab] = () => IsOpen(Scene.Growth.Menu.Lab) && Scene.Growth.IsLabReady,
         [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw)
-            && (!IsDayEquipDraw || RandomEquipCount >= 1000 || Scene.RandomShop.HasPlenty(Scene.RandomShop.Menu.Equip)),
-        [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon)
-            && (DaySummonDrawCount <= 2 && !IsDaySummonDraw || Scene.RandomShop.HasPlenty(Scene.RandomShop.Menu.Summon)),
-        [Mission_Day] = () => Logic.missionDayInfo.Any(row =>
-            dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal),
-        [Mission_Repeat] = () => Logic.missionRepeatInfo.Index().Any(row => repeatMissionList[row.Index].count >= row.Item.goal),
+            && (Scene.RandomShop.TowardsTicket(charm: false) is var (drawn, each) && drawn >= each || Calls(Scene.RandomShop.Menu.Equip)),
+        [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && Calls(Scene.RandomShop.Menu.Summon),
+        [Mission_Day] = () => Scene.Mission.IsDayReady,
+        [Mission_Repeat] = () => Scene.Mission.IsRepeatReady,
         [Mission_Achieve] = () => Scene.Mission.IsAchieveReady,
         [Bingo_Reset] = () => !bingoInfoList.Contains(false),
         [Bingo_Play] = () => Scene.Bingo.HasPlenty || Scene.Bingo.HasPrize,
-        [Jar_Start] = () => JarFree && JarIndex < 0,
-        [Jar_Mission] = () => JarIndex >= 0 && IsJarReady((JarFree ? Logic.jarFreeInfo : Logic.jarInfo)[JarIndex]),
+        [Jar_Start] = () => JarFree && !Single.Jar.IsRunning,
+        [Jar_Mission] = () => Single.Jar.HasPrize,
         [Shop_Event] = () => IsOnSale(Scene.Shop.ShopItem.FreePack),
         [Shop_Coin] = () => Scene.Shop.BestForCoins != null,
         [Shop_Black] = () => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin),
@@ -103,18 +101,7 @@ public partial class RedDot
     static bool IsOnSale(Scene.Shop.ShopItem item) =>
         StageManager.OpenCheck(Scenes.Shop) && Scene.Shop.GetBuyCount(item) < Logic.shopProductInfo[item].BuyMaxCount;
 
-    /// <summary>One of its missions, or the jar itself.</summary>
-    static bool IsJarReady(Single.Jar.Info jar)
-    {
-        int open = 0;
-        foreach (var (i, mission) in Single.Jar.MissionList.Index())
-        {
-            if (jarMissionDic[mission].clearCount > 0) continue;
-            if (jarMissionDic[mission].count >= jar.missionCount[i]) return true;
-            open++;
-        }
-        return open == 0;
-    }
+    static bool Calls(Scene.RandomShop.Menu draw) => Scene.RandomShop.HasFreeDraw(draw) || Scene.RandomShop.HasPlenty(draw);
 
     static bool IsReached(Tutorial.Mission kind) => TutorialIndex >= Tutorial.FirstOpenIndex(kind);
 }

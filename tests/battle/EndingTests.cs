@@ -32,6 +32,25 @@ public class EndingTests
         Assert.InRange(Item.GetItemCount(Item.Name.Gold) - gold, 1, coins * 10);
     }
 
+    /// <summary>In fewer pieces than one might, when there is less than one for each; and what somebody adds lies beside them.</summary>
+    [Theory]
+    [InlineData(100, 4, 0, 100)]
+    [InlineData(3, 10, 0, 3)]
+    [InlineData(50, 5, 50, 75)]
+    [InlineData(.5, 5, 50, 0)]
+    public void What_falls_out_in_pieces_is_all_that_one_had(double had, int pieces, float more, double lies)
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var foe = arena.Add(Resource.GetMonsterObject("Nature_HatRabbit"));
+        foe.InitMonster(Logic.monsterSpawnInfoList["Nature_HatRabbit"]);
+        foe.SetMonster(arena.Field, new(100, 1), false, true);
+        foe.entityStat.currentAddGoldPer = more;
+        foe.SetDropItem(Drop.DropName.Gold, had, pieces, .3f, 2, 5);
+        foe.EntityKill(arena.Mage);
+        Assert.Equal(lies, Drop.Lying(Drop.DropName.Gold), 3);
+    }
+
     [Fact]
     public void What_lies_on_the_ground_survives_a_kill_and_is_paid_once()
     {

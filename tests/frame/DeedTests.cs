@@ -181,6 +181,7 @@ public sealed class DeedTests : IDisposable
             foreach (var ware in Members.Of<Scene.Shop.ShopItem>()) Data.shopBuyDictionary[ware] = 1;
             Note($"A new {time}", reset);
         }
+        player.Login();
         Note("Login board, all days", () => { Data.LoginIndex = Logic.loginCheckInfo.Count - 1; LoginCheck.GetRewards(); });
         Data.contentsDic[GameManager.Game.Boss].step = Logic.MaxAchieveIndex;
         while (Scene.Mission.IsAchieveReady) Note($"Trophy {Data.AchieveIndex + 1}", () => Scene.Mission.GetAchieveReward());

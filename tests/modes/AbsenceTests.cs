@@ -58,11 +58,14 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal((gold * 1.6f, stone * 1.5f), (Count(6000, Offline.Gold), Count(6000, Offline.Stone)));
     }
 
-    [Fact]
-    public void A_map_takes_its_kills_and_leaves_the_rest()
+    /// <summary>The kills of the absence follow at once: 80,000.</summary>
+    [Theory]
+    [InlineData(400000, 1, -50000)]
+    [InlineData(900000, 2, 0)]
+    public void A_map_takes_its_kills_and_leaves_the_rest(int kills, int maps, int left)
     {
-        Data.StageKillCount = 400000;
+        Data.StageKillCount = kills;
         var map = StageManager.GetOfflineReward(0, 200 * 60, true, Offline.TreasureMap, Data.StageKillCount);
-        Assert.Equal((1, 1, -50000), (map!.count, Item.GetItemCount(Item.Name.TreasureMap), Data.StageKillCount)); // 80,000 kills follow at once
+        Assert.Equal((maps, maps, left), (map!.count, Item.GetItemCount(Item.Name.TreasureMap), Data.StageKillCount));
     }
 }

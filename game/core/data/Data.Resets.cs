@@ -77,7 +77,7 @@ public partial class Data
         Shop.ResetShopBuyCount(type);
     }
 
-    /// <summary>Who has nothing left to upgrade starts the day with that mission done.</summary>
+    /// <summary>Who has come as far as to save for each step starts the day with that mission done.</summary>
     static void ResetDayMissions()
     {
         foreach (var mission in dayMissionDic.Values) mission.count = mission.clearCount = 0;

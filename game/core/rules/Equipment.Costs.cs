@@ -31,6 +31,9 @@ public partial class Equipment
     }
 
     // ---- the forge
+    /// <summary>Steps of a level.</summary>
+    const int EquipMaxExp = 10;
+
     /// <summary>In turns, so many levels each: whoever raises only his weapon falls.</summary>
     const int AtOnce = 5;
 
@@ -38,7 +41,7 @@ public partial class Equipment
 
     /// <summary>There are stones for the rest of its level.</summary>
     public static bool IsForgeReady => Data.equipAddDictionary[NextForged] is var gear && gear.level < Logic.MaxEquipLevel
-        && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (10 - gear.exp));
+        && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (EquipMaxExp - gear.exp));
 
     // ---- the last pieces
     const int EquipCraftLevel = 70;

@@ -100,11 +100,23 @@ public partial class RandomShop
         return [.. tally.Select(one => new Drawn<(Charm.Type, int)>((one.Key.Type, one.Key.Index), one.Value, had[one.Key.Type][one.Key.Index] < 0))];
     }
 
+    /// <summary>Draws that have brought no ticket yet, and how many bring one.</summary>
+    public static (int Drawn, int Each) TowardsTicket(bool charm) => charm ? (RandomCharmCount, MaxCharmTicketCount) : (RandomEquipCount, MaxEquipTicketCount);
+
     /// <summary>All whole thousands of draws become tickets. How many those are.</summary>
     public static int TakeTickets(bool charm)
     {
-        int tickets = charm ? RandomCharmCount / MaxCharmTicketCount : RandomEquipCount / MaxEquipTicketCount;
-        if (charm) RandomCharmCount %= MaxCharmTicketCount; else RandomEquipCount %= MaxEquipTicketCount;
-        return tickets;
+        var (drawn, each) = TowardsTicket(charm);
+        if (charm) RandomCharmCount = drawn % each; else RandomEquipCount = drawn % each;
+        return drawn / each;
     }
+
+    /// <summary>Nobody has drawn it today, and there is one: eggs are free a few times only.</summary>
+    public static bool HasFreeDraw(Menu menu) => menu switch
+    {
+        Menu.Equip => !IsDayEquipDraw,
+        Menu.Summon => !IsDaySummonDraw && HasFreeEggs,
+        _ => false,
+    };
+    public static bool HasFreeEggs => DaySummonDrawCount < MaxFreeSummonDrawCount;
 }

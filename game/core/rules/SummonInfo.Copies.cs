@@ -7,6 +7,8 @@ public partial class SummonInfo
 {
     /// <summary>Beyond his limits a dragon strikes so many percent harder, and rests so many seconds longer.</summary>
     public const int LimitBreakDamageRate = 50, LimitBreakAddCoolTime = 1;
+    /// <summary>Copies that it takes, besides stones.</summary>
+    const int LimitBreakSummonCost = 3;
 
     public static int GetCount(Summon.Name summon) => SummonDictionary[summon].count;
 
@@ -38,8 +40,8 @@ public partial class SummonInfo
 
     public static bool IsLimitBreakOpen => GameManager.OpenCheck(GameManager.Contents.SummonLimit);
 
-    /// <summary>At its last star, with three copies to spare, and the stones for it.</summary>
+    /// <summary>At its last star, with the copies to spare, and the stones for it.</summary>
     public static bool IsLimitBreakEnable(Summon.Name summon) => summon != Summon.Name.None && IsLimitBreakOpen
-        && Single.Logic.GetSummonInfo(summon) is { isLimitBreak: true } info && SummonDictionary[summon] is { limitBreak: false, count: > 2 } own
+        && Single.Logic.GetSummonInfo(summon) is { isLimitBreak: true } info && SummonDictionary[summon] is { limitBreak: false, count: >= LimitBreakSummonCost } own
         && own.level >= Single.Logic.GetMaxSummonLevel(summon) && Single.Item.IsOrMore(Single.Item.Name.BreakStone, info.needBreakStone);
 }

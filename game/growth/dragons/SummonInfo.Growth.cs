@@ -3,8 +3,6 @@ namespace Scene;
 /// <summary>Spare copies make a dragon grow, star by star; the last star takes splinters too.</summary>
 public partial class SummonInfo
 {
-    const int LimitBreakSummonCost = 3;
-
     int upgradeLevel;
 
     void Button_UpgradePopup()

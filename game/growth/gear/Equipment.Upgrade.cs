@@ -3,8 +3,6 @@ namespace Scene;
 /// <summary>What makes a slot stronger, whatever piece lies in it: forging it, making its last piece, and raising that one further.</summary>
 public partial class Equipment
 {
-    const int EquipMaxExp = 10;
-
     /// <summary>Shown together while one goes on pressing.</summary>
     int gained;
     Routine? forgets;

@@ -48,14 +48,12 @@ public partial class RandomShop
         Draw(count, price);
     }
 
-    static bool IsFreeTaken => randomMenu == Menu.Equip ? Data.IsDayEquipDraw : Data.IsDaySummonDraw;
-
     void Button_FreeBox()
     {
-        if (IsFreeTaken) return;
+        if (!HasFreeDraw(randomMenu)) return;
         Popup.AdCheckPopup(() =>
         {
-            if (IsFreeTaken) return; // a clip lasts a while
+            if (!HasFreeDraw(randomMenu)) return; // a clip lasts a while
             if (randomMenu == Menu.Equip)
             {
                 Data.IsDayEquipDraw = true;

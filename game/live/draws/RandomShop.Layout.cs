@@ -54,17 +54,15 @@ public partial class RandomShop
         var dot = card.Add(new Dot(card.Width - 14, 12));
         Live(() =>
         {
-            int drawn = charm ? Data.RandomCharmCount : Data.RandomEquipCount, most = charm ? MaxCharmTicketCount : MaxEquipTicketCount;
-            count.Text = $"{Tool.NumberToString(drawn)} / {Tool.NumberToString(most)}";
-            slot.SetCount(drawn >= most ? drawn / most : -1);
-            card.Chosen = dot.Active = drawn >= most;
+            var (drawn, each) = TowardsTicket(charm);
+            count.Text = $"{Tool.NumberToString(drawn)} / {Tool.NumberToString(each)}";
+            slot.SetCount(drawn >= each ? drawn / each : -1);
+            card.Chosen = dot.Active = drawn >= each;
         });
     }
 
     void Odds(Control on, Area area) =>
         on.Add(new Button(area, Deed.Plain, Word.Label.Odds, "Sign/help") { Name = "Odds", Tap = Button_InfoPopup });
-
-    static bool HasFreeEggs => Data.DaySummonDrawCount < MaxFreeSummonDrawCount;
 
     void Eggs(Control on, Area room)
     {
@@ -88,8 +86,8 @@ public partial class RandomShop
             freeButton = free;
             Live(() =>
             {
-                free.IsDot = !IsFreeTaken;
-                free.Off(Word.Sentence.Popup_FreeTaken, IsFreeTaken);
+                free.IsDot = HasFreeDraw(randomMenu);
+                free.Off(Word.Sentence.Popup_FreeTaken, !free.IsDot);
             });
         }
         var draw = on.Add(new Button(room, Deed.Yes, "", above: Word.Label.Draw) { Name = "Draw", Tap = Button_CostBox });

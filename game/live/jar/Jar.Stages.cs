@@ -17,6 +17,9 @@ public partial class Jar
     static Info Stage => Stages[Data.JarIndex];
     public static int ClearCount => Data.jarMissionDic.Values.Count(mission => mission.clearCount > 0);
     public static bool IsJarClear => ClearCount >= MissionList.Count;
+    static bool IsReady(Mission.Name mission) => Data.jarMissionDic[mission] is { clearCount: < 1 } own && own.count >= GetTutorialMissionGoal(mission);
+    /// <summary>Of one of its missions, or of the stage itself.</summary>
+    public static bool HasPrize => IsRunning && (IsJarClear || MissionList.Any(IsReady));
 
     static Gift StageGift => Gift.Of(Stage.reward, Stage.rewardCount);
     static Gift MissionGift => Gift.Of(Item.Name.Dia, GetMissionDiaCount(Data.JarFree));
@@ -27,8 +30,8 @@ public partial class Jar
 
     public static bool GetMissionReward(Mission.Name mission)
     {
-        if (!IsRunning || !Data.jarMissionDic.TryGetValue(mission, out var own) || own.clearCount > 0 || own.count < GetTutorialMissionGoal(mission)) return false;
-        (own.count, own.clearCount) = (0, 1);
+        if (!IsRunning || !MissionList.Contains(mission) || !IsReady(mission)) return false;
+        (Data.jarMissionDic[mission].count, Data.jarMissionDic[mission].clearCount) = (0, 1);
         Popup.GetItemPopUp(null, MissionGift.Give());
         Cloud.SetSaveTime(60);
         return true;
@@ -48,11 +51,8 @@ public partial class Jar
 
     // ---- what the strip beside the fight shows of it
     /// <summary>One that can be claimed, else one that is open, else the stage itself.</summary>
-    public static Mission.Name GetTutorialMission()
-    {
-        var open = MissionList.Where(mission => Data.jarMissionDic[mission].clearCount < 1).ToArray();
-        return open.Length == 0 ? Mission.Name.AllClear : open.FirstOrDefault(mission => Data.jarMissionDic[mission].count >= GetTutorialMissionGoal(mission), open[0]);
-    }
+    public static Mission.Name GetTutorialMission() => IsJarClear ? Mission.Name.AllClear
+        : MissionList.FirstOrDefault(IsReady, MissionList.First(mission => Data.jarMissionDic[mission].clearCount < 1));
 
     public static int GetTutorialMissionGoal(Mission.Name mission) => MissionList.IndexOf(mission) is >= 0 and var i ? Stage.missionCount[i] : MissionList.Count;
     public static double GetTutorialMissionCount(Mission.Name mission) => MissionList.Contains(mission) ? Data.jarMissionDic[mission].count : ClearCount;

@@ -29,7 +29,6 @@ public partial class LoginCheck
             loginCheckReceiveList[extra] = true;
             paid.Add(GetReward(Logic.loginCheckSpecialInfo[extra].reward, Logic.loginCheckSpecialInfo[extra].count));
         }
-        if (paid.Count == 0) return [];
         return Popup.OrganizeItemUI(paid);
     }
 

@@ -14,6 +14,8 @@ public partial class Mission
     public static int OpenCount(Menu menu) => menu == Menu.Achieve ? AchieveStage : 0;
 
     static bool IsReady(Info row) => dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal;
+    public static bool IsDayReady => Logic.missionDayInfo.Exists(IsReady);
+    public static bool IsRepeatReady => Logic.missionRepeatInfo.Zip(repeatMissionList).Any(one => one.Second.count >= one.First.goal);
 
     /// <summary>In the order of the table: a paid mission counts for the one that asks for paid missions, which may be ready then too.</summary>
     public static ItemInfo[] GetDayRewards()
@@ -26,7 +28,7 @@ public partial class Mission
             AddCount(Name.DayClear, 1);
             paid.Add(Gift.Of(row.reward, row.rewardCount).Give());
         }
-        return Pay(paid);
+        return Popup.OrganizeItemUI(paid);
     }
 
     /// <summary>As often as the goal was reached; what is beyond it stays.</summary>
@@ -40,12 +42,6 @@ public partial class Mission
             own.count -= times * row.goal;
             paid.Add(Gift.Of(row.reward, (double)times * row.rewardCount).Give());
         }
-        return Pay(paid);
-    }
-
-    static ItemInfo[] Pay(List<ItemInfo> paid)
-    {
-        if (paid.Count == 0) return [];
         return Popup.OrganizeItemUI(paid);
     }
 

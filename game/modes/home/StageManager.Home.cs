@@ -56,5 +56,4 @@ public partial class StageManager
         Data.StageZoomIndex = (Data.StageZoomIndex + 1) % 3;
         UpdateScene();
     }
-
 }

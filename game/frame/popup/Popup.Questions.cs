@@ -23,12 +23,13 @@ public partial class Popup
     public static void CheckPopup(string title, string dis, Action? yes, bool loses = false, Word.Name deed = Word.Name.Confirm) =>
         Ask(new Question(title, dis, deed, yes, loses));
 
+    /// <summary>With the things that it is about.</summary>
     public static void CheckItemPopup(Word.Info info, Action? yes, params ItemInfo[] items) =>
         Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, items: items));
 
-    /// <summary>With the things that it is about.</summary>
-    public static void CheckItemPopup(string title, string dis, Action? yes, params ItemInfo[] items) =>
-        Ask(new Question(title, dis, Word.Name.Confirm, yes, items: items));
+    /// <summary>Something goes for good, and these come in its place.</summary>
+    public static void LosePopup(string title, string dis, Words deed, Action? yes, params ItemInfo[] items) =>
+        Ask(new Question(title, dis, deed, yes, loses: true, items));
 
     /// <summary>With its price.</summary>
     public static void CheckCostPopup(Word.Info info, Action? yes, ItemInfo cost) =>

@@ -92,7 +92,7 @@ public partial class Equipment
     {
         if (!IsBreakable) return;
         var back = new InfoData(equipMenu, PieceL, EquipBreakCount);
-        Popup.CheckItemPopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), Break, Popup.GetEquipUI(equipMenu, PieceL, EquipBreakCount));
+        Popup.LosePopup(Word.GetName(Word.Name.EquipBreak), Word.GetEquipBreakDis(back), Word.Label.Break, Break, Popup.GetEquipUI(equipMenu, PieceL, EquipBreakCount));
     }
 
     void Break()

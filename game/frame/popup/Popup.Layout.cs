@@ -17,8 +17,12 @@ public partial class Popup
             base("Question", title, Wide, 112 + 64 + Foot + Tall(dis) + (items != null ? Things + 30 : 0) + (cost != null ? Price + 30 : 0))
         {
             Danger = loses;
-            Deeds(deed, Confirm(yes), Word.Name.Cancel);
-            if (cost != null) ShowPrice(Room.CutBottom(Price, 30), cost);
+            var act = Deeds(deed, Confirm(yes), Word.Name.Cancel);
+            if (cost != null)
+            {
+                ShowPrice(Room.CutBottom(Price, 30), cost);
+                if (cost.itemName != Item.Name.None) act.Off(Word.GetLack(cost.itemName), !Item.IsOrMore(cost.itemName, cost.count));
+            }
             if (items != null)
                 foreach (var (place, item) in Room.CutBottom(Things, 30).Squares(items.Length, 24).Zip(items))
                     Add(new ItemUI(place, item));

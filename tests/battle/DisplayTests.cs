@@ -49,6 +49,14 @@ public class DisplayTests
         }
     }
 
+    [Fact]
+    public void A_blow_that_a_shield_has_taken_says_so_instead_of_nought()
+    {
+        using var arena = new Arena();
+        Single.Manager.FontManager.SetFont(BattleFont.Name.Critical, 0, arena.Foe(5).Elite(), false);
+        Assert.Equal(BattleFont.Name.Guard, GameManager.Now!.Effects.Children.OfType<BattleFont>().Single(number => number.Active).Kind);
+    }
+
     [Theory]
     [InlineData(BattleFont.Name.Damaged, 0, 0)]
     [InlineData(BattleFont.Name.Damaged, 0, 1)]

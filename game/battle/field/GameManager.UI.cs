@@ -42,6 +42,9 @@ public abstract partial class GameManager
     Ink back = Ink.White;
     double held;
 
+    /// <summary>The evening that they bring.</summary>
+    public static readonly Ink Dusk = "#7d74b8";
+
     /// <summary>Bosses and spells darken it, or dye it, and give it back. Places are shared: the next fight finds it as it was.</summary>
     public static void SetBackColor(Ink color)
     {

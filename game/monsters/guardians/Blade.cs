@@ -8,7 +8,6 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
 {
     const string Candle = "Dark_Blade_Candle";
     const float Wide = 3;
-    static readonly Ink dusk = "#808080";
     static readonly float[] candles = [-12, -4, 4, 12];
 
     int skillIndex;
@@ -28,7 +27,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        GameManager.SetBackColor(dusk);
+        GameManager.SetBackColor(GameManager.Dusk);
         (skillIndex, skillPos, isSkillHit) = (Dice.Range(0, 3), AtTarget, false);
         var field = GameManager.GetBattleField();
         if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f);
@@ -61,7 +60,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
 
     protected override IEnumerable<Wait> Play()
     {
-        GameManager.SetBackColor(dusk);
+        GameManager.SetBackColor(GameManager.Dusk);
         Plays("Active");
         yield return Played;
         SetHidden(true);

@@ -21,7 +21,7 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        GameManager.SetBackColor("#808080");
+        GameManager.SetBackColor(GameManager.Dusk);
         Show(Fx.Dark_DemonSlash, Position);
         Single.Effect.SetCircleZone(Position, Around, 1);
         var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Second, 1);

@@ -45,7 +45,7 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
         if (Spell == null || GameManager.Now is not { } fight) return;
         if (Master.SpecialSkillList.GetValueOrDefault(SkillName) != this) return; // it was learned anew since he raised his staff: nobody would end this one
         RemoveCheck();
-        GameManager.SetBackColor("#808080");
+        GameManager.SetBackColor(GameManager.Dusk);
         Strike(Everywhere(Master.Position, 1000000, SpellRate / Volleys * .5f) with { isNormalEffect = false }, new ZoneType(SkillInfo.SkillTime + .5f, Volleys));
         rain = fight.Battle.Run(Master, Rain());
         strikes = fight.Battle.Run(Master, StrikeDown());

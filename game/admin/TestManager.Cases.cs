@@ -20,8 +20,8 @@ public sealed partial class TestManager
         public Func<bool>? IsOn { get; init; }
     }
 
-    /// <summary>More copies or tickets than anybody ever sees, and still far from where their sum would turn round.</summary>
-    const double Many = 1e9;
+    /// <summary>More copies or tickets than anybody ever sees, and still so far from the most that a save holds that the fight may go on adding.</summary>
+    const double Many = 5e8;
     static readonly Func<Limits> copies = () => new(-1, Many), count = () => new(0, Many);
 
     static Func<Limits> UpTo(Func<int> most) => () => new(0, most());

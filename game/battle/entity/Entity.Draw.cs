@@ -3,7 +3,7 @@ public abstract partial class Entity
 {
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
     /// <summary>Mixed in while a state lasts.</summary>
-    static readonly Ink ice = new Ink(73, 182, 255).Fade(.45f), daze = new Ink(255, 208, 80).Fade(.24f);
+    static readonly Ink ice = new Ink(109, 146, 255).Fade(.5f), daze = new Ink(255, 208, 80).Fade(.24f);
     /// <summary>What a spell does to a crowd is seen on the crowd: it covers the ground.</summary>
     const float Soaks = .55f;
     Ink soaked;

@@ -103,5 +103,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 
-    public override float Nearer => isAlive ? 0 : 2;
+    /// <summary>Found in his crowd.</summary>
+    public override float Nearer => 2;
 }

@@ -6,7 +6,7 @@ namespace Scene;
 /// <summary>A skill of any of the three kinds. Spells and passive ones are paid in pieces; special ones open by what the player does.</summary>
 readonly record struct Trick(Menu Menu, int Index)
 {
-    public static int CountOf(Menu menu) => menu switch { Menu.Active => 5, Menu.Passive => 6, _ => 7 };
+    public static int CountOf(Menu menu) => menu switch { Menu.Active => (int)ActiveSkill.Name.NumOf, Menu.Passive => (int)PassiveSkill.Name.NumOf, _ => (int)SpecialSkill.Name.NumOf };
 
     public ActiveSkill.Name Spell => (ActiveSkill.Name)Index;
     public PassiveSkill.Name Habit => (PassiveSkill.Name)Index;

@@ -7,18 +7,34 @@ namespace Single;
 
 public partial class Event
 {
-    static readonly Dictionary<Menu, (string Icon, Words Name, Dots? Dot)> tabs = new()
+    /// <summary>A tab, and the page behind it.</summary>
+    sealed record Leaf(string Icon, Words Name, Dots? Dot, Action<Event, Area> Lay)
     {
-        [Menu.Package] = ("Menu/Event", Event_Package, null),
-        [Menu.BattleMission] = ("Menu/Contents", Word.Name.Event_BattleMission, Dots.Event_Battle),
-        [Menu.Sweep] = ("Skill/Special/Sweep", Event_Broom, Dots.Event_Sweep),
-        [Menu.Thanks] = ("Menu/Chest", Event_Thanks, Dots.Event_Thanks),
-        [Menu.Lucky] = ("Item/LuckyReset", Event_Lucky, Dots.Event_Lucky),
-        [Menu.Will] = ("Item/LoginReset", Event_Visit, Dots.Event_Will),
-        [Menu.Login] = ("Menu/Login", Event_Gift, Dots.Event_Login),
-        [Menu.Login2] = ("Skill/Passive/NormalDamage", Event_Practice, Dots.Event_Login2),
-        [Menu.PayBack] = ("Menu/PostBox", Event_Stamp, Dots.Event_PayBack),
-        [Menu.PayBack2] = ("Menu/PostBox", Event_Stamp, Dots.Event_PayBack2),
+        public Func<bool> IsOpen { get; init; } = () => true;
+        /// <summary>What is done in turns shows one at a time: the next one is another page. Presents in a row know that by themselves.</summary>
+        public Func<int>? Part { get; init; }
+        /// <summary>Where one stands when it is over.</summary>
+        public Menu Next { get; init; } = Menu.Lucky;
+    }
+
+    static readonly Dictionary<Menu, Leaf> leaves = new()
+    {
+        [Menu.Package] = new("Menu/Event", Event_Package, null, (board, room) => board.LayPackages(room)) { IsOpen = () => Store.IsOpen },
+        [Menu.BattleMission] = new("Menu/Contents", Word.Name.Event_BattleMission, Dots.Event_Battle, (board, room) => board.LayBattles(room)) { Part = () => Data.EventBattleIndex },
+        [Menu.Sweep] = new("Skill/Special/Sweep", Event_Broom, Dots.Event_Sweep, (board, room) => board.LaySweep(room)) { Part = () => Data.EventSweepIndex },
+        [Menu.Thanks] = new("Menu/Chest", Event_Thanks, Dots.Event_Thanks, (board, room) => board.LayThanks(room)) { Part = () => Data.EventThanksStep },
+        [Menu.Lucky] = new("Item/LuckyReset", Event_Lucky, Dots.Event_Lucky, (board, room) => board.LayLucky(room)) { Part = () => Data.EventLuckyIndex / Logic.MaxEventLuckyIndex },
+        [Menu.Will] = new("Item/LoginReset", Event_Visit, Dots.Event_Will, (board, room) => board.LayVisits(room)) { IsOpen = () => Data.EventWillIndex < Logic.eventWillInfo.Count },
+        [Menu.Login] = new("Menu/Login", Event_Gift, Dots.Event_Login, (board, room) => board.LayGifts(room))
+        {
+            IsOpen = () => LoginClearStep == 0, Part = () => Data.IsEventLogin ? 1 : 0, Next = Menu.Login2,
+        },
+        [Menu.Login2] = new("Skill/Passive/NormalDamage", Event_Practice, Dots.Event_Login2, (board, room) => board.LayPractice(room)) { IsOpen = () => LoginClearStep == 1 },
+        [Menu.PayBack] = new("Menu/PostBox", Event_Stamp, Dots.Event_PayBack, (board, room) => board.LayStamps(room))
+        {
+            IsOpen = () => PaybackClearStep == 0 && HasStamps, Next = Menu.PayBack2,
+        },
+        [Menu.PayBack2] = new("Menu/PostBox", Event_Stamp, Dots.Event_PayBack2, (board, room) => board.LayStamps(room)) { IsOpen = () => PaybackClearStep == 1 && HasStamps },
     };
 
     static readonly (Ink Top, Ink Bottom)[] packs = [("#8fe0ff", "#4a86e8"), ("#c0a8ff", "#6a5ae0"), ("#ffd27a", "#ff8f5a")];
@@ -41,41 +57,19 @@ public partial class Event
     /// <summary>Only what is open has a tab.</summary>
     void LayTabs() => Fill(side!, () =>
     {
-        open = [.. tabs.Keys.Where(OpenCheck)];
+        open = [.. leaves.Keys.Where(OpenCheck)];
         float tall = MathF.Min(148, side!.Height / open.Length);
-        var all = side.Add(new Tabs(side.Inside, [.. open.Select(menu => new Tab(tabs[menu].Icon, tabs[menu].Name))], Array.IndexOf(open, eventMenu),
+        var all = side.Add(new Tabs(side.Inside, [.. open.Select(menu => new Tab(leaves[menu].Icon, leaves[menu].Name))], Array.IndexOf(open, eventMenu),
             i => Button_ChangeMenu(open[i]), tall - 20, 20) { Name = "Tabs" });
         Live(() => { for (int i = 0; i < open.Length; i++) all.SetDot(i, open[i] != eventMenu && MenuDotCheck(open[i])); });
     });
 
-    /// <summary>What is done in turns shows one at a time: the next one is another page.</summary>
-    int Part => eventMenu switch
-    {
-        Menu.BattleMission => Data.EventBattleIndex,
-        Menu.Sweep => Data.EventSweepIndex,
-        Menu.Thanks => Data.EventThanksStep,
-        Menu.Lucky => Data.EventLuckyIndex / Logic.MaxEventLuckyIndex,
-        Menu.Login => Data.IsEventLogin ? 1 : 0,
-        _ => ladders.GetValueOrDefault(eventMenu)?.First ?? 0,
-    };
+    int Part => leaves[eventMenu].Part?.Invoke() ?? ladders.GetValueOrDefault(eventMenu)?.First ?? 0;
 
     void LayPage() => Fill(page!, () =>
     {
         (laid, mage, target) = ((eventMenu, Part), null, null);
-        var room = page!.Room;
-        switch (eventMenu)
-        {
-            case Menu.Package: LayPackages(room); break;
-            case Menu.BattleMission when IsBattleRunning: LayBattles(room); break;
-            case Menu.BattleMission: LayBattleStart(room); break;
-            case Menu.Sweep: LaySweep(room); break;
-            case Menu.Thanks: LayThanks(room); break;
-            case Menu.Lucky: LayLucky(room); break;
-            case Menu.Will: LayVisits(room); break;
-            case Menu.Login: LayGifts(room); break;
-            case Menu.Login2: LayPractice(room); break;
-            default: LayStamps(room); break;
-        }
+        leaves[eventMenu].Lay(this, page!.Room);
     });
 
     void LayPackages(Area room)
@@ -86,6 +80,7 @@ public partial class Event
 
     void LayBattles(Area room)
     {
+        if (!IsBattleRunning) { LayBattleStart(room); return; }
         foreach (var (mission, row) in room.Rows(BattleMissionCount, 30).Index())
         {
             var mode = BattleSet.missionList[mission];

@@ -8,7 +8,7 @@ public partial class Event : SceneUI
 {
     Menu eventMenu;
 
-    public Event() => eventMenu = First ?? tabs.Keys.Where(OpenCheck).OrderByDescending(MenuDotCheck).First();
+    public Event() => eventMenu = First ?? leaves.Keys.Where(OpenCheck).OrderByDescending(MenuDotCheck).First();
 
     /// <summary>The gallery shows every page.</summary>
     internal static Menu? First { get; set; }
@@ -18,28 +18,18 @@ public partial class Event : SceneUI
     protected override Ground Ground => Ground.Amber;
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.OptionToken, Item.Name.BingoToken, Item.Name.Coin, Item.Name.Dia);
 
-    public static bool OpenCheck(Menu menu) => menu switch
-    {
-        Menu.Will => EventWillIndex < Logic.eventWillInfo.Count,
-        Menu.Login => LoginClearStep == 0,
-        Menu.Login2 => LoginClearStep == 1,
-        Menu.Package => Store.IsOpen,
-        Menu.PayBack => PaybackClearStep == 0 && HasStamps,
-        Menu.PayBack2 => PaybackClearStep == 1 && HasStamps,
-        _ => true,
-    };
+    public static bool OpenCheck(Menu menu) => leaves[menu].IsOpen();
 
     /// <summary>Only purchases bring them.</summary>
     static bool HasStamps => Store.IsOpen || StoreBuyCount > 0;
 
-    public static bool MenuDotCheck(Menu menu) => tabs.GetValueOrDefault(menu).Dot is { } dot && RedDot.RedDotCheck(dot);
+    public static bool MenuDotCheck(Menu menu) => leaves[menu].Dot is { } dot && RedDot.RedDotCheck(dot);
 
     public override void UpdateScene()
     {
         if (Destroyed) return;
-        while (!OpenCheck(eventMenu))
-            eventMenu = eventMenu switch { Menu.Login => Menu.Login2, Menu.PayBack => Menu.PayBack2, _ => Menu.Lucky };
-        if (!open.SequenceEqual(tabs.Keys.Where(OpenCheck))) LayTabs();
+        while (!OpenCheck(eventMenu)) eventMenu = leaves[eventMenu].Next;
+        if (!open.SequenceEqual(leaves.Keys.Where(OpenCheck))) LayTabs();
         if (laid != (eventMenu, Part)) LayPage();
         base.UpdateScene();
     }

@@ -52,7 +52,8 @@ public class LobbyTests
     {
         using var player = new OwnPlayer();
         Data.TutorialIndex = Logic.TutorialMissionList.Count;
-        int stage = Rules.GetStandardStage(Mode.Tower, 0);
+        Data.contentsDic[Mode.Tower].step = 10;
+        int stage = Rules.GetStandardStage(Mode.Tower, 10);
         Data.BestStageIndex = stage - 2;
         Assert.False(Rules.IsStepReady(Mode.Tower));
         Data.BestStageIndex++;

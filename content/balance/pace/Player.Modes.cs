@@ -28,7 +28,7 @@ sealed partial class Player
     void Run(Mode mode)
     {
         var own = Data.contentsDic[mode];
-        for (int run = 0; run < RunsAtOnce && own.ticketCount > 0 && own.step <= Battle.GetMaxStep(mode) && Best + 3 > Battle.GetStandardStage(mode, own.step); run++)
+        for (int run = 0; run < RunsAtOnce && own.ticketCount > 0 && own.step <= Battle.GetMaxStep(mode) && !Battle.IsTooHard(mode); run++)
         {
             Battle.Win(mode, own.step);
             if (mode == Mode.Boss) Data.BossPetIndex = own.step - 1;

@@ -9,7 +9,7 @@ static class Modes
 {
     const int Steps = 133;
 
-    /// <summary>So many steps lie closer together: the first is as hard as the campaign is when the mode opens, or it would fall to one blow.</summary>
+    /// <summary>So many steps lie closer together: the first is harder than the campaign is when the mode opens, or it would fall to one blow.</summary>
     const int Early = 6;
 
     /// <summary>The stage that a step is as strong as. From <see cref="Early"/> on one comes every 15 stages.</summary>
@@ -19,14 +19,14 @@ static class Modes
     [
         new("ContentsTowerInfo", "기준 스테이지,보상,보상 값,등장 보스,일일 다이아", Steps, step =>
         [
-            Strong(18, 5, step), .. Tower(step), Guards[step % Guards.Length], 50 + 2 * step,
+            Strong(35, 5, step), .. Tower(step), Guards[step % Guards.Length], 50 + 2 * step,
         ]),
-        new("ContentsGoldInfo", "기준 스테이지,골드,일일 골드", Steps, step => [Strong(20, 3, step), 20 * Minute(2 + 15 * step), 10 * Minute(2 + 15 * step)]),
-        new("ContentsStoneInfo", "기준 스테이지,강화석,일일 강화석", Steps, step => [Strong(26, 5, step), Up(15 * Stone(4 + 15 * step)), Up(20 * Stone(4 + 15 * step))]),
-        new("ContentsCoinInfo", "기준 스테이지,코인,소환권,일일 코인", Steps, step => [Strong(60, 10, step), 50 + 2 * step, 1 + step / 20, 25 + step]),
+        new("ContentsGoldInfo", "기준 스테이지,골드,일일 골드", Steps, step => [Strong(36, 3, step), 20 * Minute(2 + 15 * step), 10 * Minute(2 + 15 * step)]),
+        new("ContentsStoneInfo", "기준 스테이지,강화석,일일 강화석", Steps, step => [Strong(42, 5, step), Up(15 * Stone(4 + 15 * step)), Up(20 * Stone(4 + 15 * step))]),
+        new("ContentsCoinInfo", "기준 스테이지,코인,소환권,일일 코인", Steps, step => [Strong(66, 10, step), 50 + 2 * step, 1 + step / 20, 25 + step]),
         // every cleared step of the two trials counts for good
-        new("ContentsAtkInfo", "기준 스테이지,다이아,피해 증가", Steps, step => [Strong(28, 7, step), 50, 2 + .2 * step]),
-        new("ContentsHpInfo", "기준 스테이지,다이아,HP 증가", Steps, step => [Strong(30, 7, step), 50, 2 + .2 * step]),
+        new("ContentsAtkInfo", "기준 스테이지,다이아,피해 증가", Steps, step => [Strong(43, 7, step), 50, 2 + .2 * step]),
+        new("ContentsHpInfo", "기준 스테이지,다이아,HP 증가", Steps, step => [Strong(44, 7, step), 50, 2 + .2 * step]),
 
         new("ContentsBossInfo", "등장 보스,기준 스테이지,다이아,펫 소환 효과", Guardians.Length, step =>
             [Guardians[step], 150 + 60 * step, 500 + 100 * step, 10 * Sum(step + 1)]),

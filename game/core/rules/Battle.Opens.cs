@@ -38,8 +38,11 @@ public partial class Battle
     public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Grown);
     public static void ForgetTries() => tried.Clear();
 
+    /// <summary>In the first places bosses fall within seconds: there he may meet somebody stronger.</summary>
+    static int Ahead => Math.Max(0, (75 - Single.Data.BestStageIndex) / 3);
+
     /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
-    public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1
+    public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
         || tried.TryGetValue(mode, out var last) && last.Step == step && Grown <= last.Grown);
 
     /// <summary>While the guide leads, it alone calls.</summary>

@@ -57,19 +57,21 @@ public partial class LoginCheck
             sheet.Add(new ItemUI(new(room.X + i % inRow * (size + 14), room.Y + i / inRow * (size + 14), size, size), all[i]));
     }
 
-    /// <summary>One day: its present, and what it gives besides. The weeks end with the best.</summary>
+    /// <summary>One day: its present, and what it gives besides. The weeks end with the best. Before its time a click tells what it will be.</summary>
     sealed class Day : Engine.Button
     {
         static readonly Looks[] looks = [new("card"), new("card-ready"), new("card-chosen", "card-chosen"), new("card-done")];
 
         readonly int index, extra;
+        readonly Action claim;
+        readonly Item.Name item;
         readonly Control inside;
         readonly Text title;
         readonly Picture tick;
 
         public Day(Area area, int index, Action claim)
         {
-            (Name, Area, this.index, Tap) = ($"Day{index + 1}", area, index, claim);
+            (Name, Area, this.index, this.claim) = ($"Day{index + 1}", area, index, claim);
             extra = Logic.loginCheckSpecialInfo.FindIndex(one => one.index == index);
             var room = Inside.In(12, 14);
             title = Add(new Text(room.CutTop(44, 0), Word.GetLoginDay(index + 1), 34, Side.Centre, loud: true));
@@ -77,6 +79,7 @@ public partial class LoginCheck
             var (reward, count) = Logic.loginCheckInfo[index];
             var face = GetItemInfo(reward, count);
             var more = extra < 0 ? null : GetItemInfo(Logic.loginCheckSpecialInfo[extra].reward, Logic.loginCheckSpecialInfo[extra].count);
+            item = more is { itemName: not Item.Name.None and var best } ? best : face.itemName;
             float size = MathF.Min(room.H, room.W) * (more == null ? 1 : .74f);
             var at = inside.Inside.Inner(size, size);
             inside.Add(Plain(face, more == null ? at : at.Moved(-size * .3f, 0), more == null));
@@ -94,6 +97,7 @@ public partial class LoginCheck
         {
             bool taken = index < LoginRewardIndex && (extra < 0 || loginCheckReceiveList[extra]), ready = !taken && index <= LoginIndex;
             Looks = looks[taken ? 3 : ready ? 2 : extra >= 0 ? 1 : 0];
+            Tap = ready ? claim : () => Popup.ActiveItemInfoPopup(item, Heart);
             (tick.Active, inside.Alpha, title.Ink) = (taken, taken ? .4f : 1, ready ? Theme.Price : taken ? Theme.Soft : Theme.Ink);
         }
     }

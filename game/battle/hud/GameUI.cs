@@ -13,7 +13,7 @@ public partial class GameUI : Control
     public void Herald()
     {
         const double stays = 1.8;
-        const float large = 2.6f, down = 390;
+        const float large = 2.6f, down = 265;
         Sound.PlayBattleUI(Sound.UI.UI_GetStage);
         (stageText.Scale, stageText.Alpha) = (new(large), 0);
         stageText.Shift = new(Canvas.Design.X / 2 - plate.MidX, down + (Span.Y - Canvas.Design.Y) / 2);

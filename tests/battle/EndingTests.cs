@@ -34,21 +34,23 @@ public class EndingTests
 
     /// <summary>In fewer pieces than one might, when there is less than one for each; and what somebody adds lies beside them.</summary>
     [Theory]
-    [InlineData(100, 4, 0, 100)]
-    [InlineData(3, 10, 0, 3)]
-    [InlineData(50, 5, 50, 75)]
-    [InlineData(.5, 5, 50, 0)]
-    public void What_falls_out_in_pieces_is_all_that_one_had(double had, int pieces, float more, double lies)
+    [InlineData(Drop.DropName.Exp, 100, 4, 100)]
+    [InlineData(Drop.DropName.Exp, 3, 10, 3)]
+    [InlineData(Drop.DropName.Gold, 50, 5, 75)]
+    [InlineData(Drop.DropName.Stone, 50, 5, 60)]
+    [InlineData(Drop.DropName.HighEquipTicket, 1, 1, 1.1)]
+    [InlineData(Drop.DropName.Gold, .5, 5, 0)]
+    public void What_falls_out_in_pieces_is_all_that_one_had(Drop.DropName drop, double had, int pieces, double lies)
     {
         using var player = new OwnPlayer();
         using var arena = new Arena();
         var foe = arena.Add(Resource.GetMonsterObject("Nature_HatRabbit"));
         foe.InitMonster(Logic.monsterSpawnInfoList["Nature_HatRabbit"]);
         foe.SetMonster(arena.Field, new(100, 1), false, true);
-        foe.entityStat.currentAddGoldPer = more;
-        foe.SetDropItem(Drop.DropName.Gold, had, pieces, .3f, 2, 5);
+        (foe.entityStat.currentAddGoldPer, foe.entityStat.currentAddStonePer, foe.entityStat.currentAddHighEquipTicketPer) = (50, 20, 10);
+        foe.SetDropItem(drop, had, pieces, .3f, 2, 5);
         foe.EntityKill(arena.Mage);
-        Assert.Equal(lies, Drop.Lying(Drop.DropName.Gold), 3);
+        Assert.Equal(lies, Drop.Lying(drop), 3);
     }
 
     [Fact]

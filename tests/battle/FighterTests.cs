@@ -5,6 +5,22 @@ namespace Tests.Battle;
 
 public class FighterTests
 {
+    /// <summary>A stage that one has won is half as hard from then on.</summary>
+    [Theory]
+    [InlineData(9, 50)]
+    [InlineData(10, 50)]
+    [InlineData(11, 100)]
+    public void Who_comes_back_has_it_easier(int stage, double hp)
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        (Data.StageIndex, Data.BestStageIndex) = (stage, 10);
+        var foe = arena.Add(Resource.GetMonsterObject("Nature_HatRabbit"));
+        foe.InitMonster(new());
+        foe.SetMonster(arena.Field, new(100, 1), true, true);
+        Assert.Equal(hp, foe.entityStat.currentHp);
+    }
+
     /// <summary>A line for each kind: what one of its swings does, and its skill.</summary>
     [Fact]
     public void Whoever_is_in_the_tables_strikes()

@@ -98,7 +98,10 @@ public class SkillTests
         var mage = arena.Caster(ActiveSkill.Name.Fire, 0, name, level);
         if (name is not (SpecialSkill.Name.Hammer or SpecialSkill.Name.Element or SpecialSkill.Name.BigBang or SpecialSkill.Name.Archer)) arena.Foe(6, hp: 1e12);
         var skill = mage.SpecialSkillList[name];
-        return $"waits {skill.SkillMaxTime:0.#}; {moments[name](arena, mage, skill)}";
+        int attacks = mage.ActiveSkill!.coolCount;
+        string told = $"waits {skill.SkillMaxTime:0.#}; {moments[name](arena, mage, skill)}";
+        Assert.True(mage.GetSkillEnable(true)); // he can cast again
+        return mage.ActiveSkill.coolCount is var left && left < attacks ? $"{told}; his spell asks for {attacks - left} less" : told;
     }
 
     /// <summary>What a single swing of his staff does to a crowd, what a blow does to him, and how hard his dragons strike.</summary>
@@ -226,6 +229,10 @@ public class SkillTests
         Assert.Empty(player.Told);
     }
 
+    static (double Atk, float Ats, float Reach, float Blow) Worth(Entity one) =>
+        (one.entityStat.currentAtk, one.entityStat.currentAts, one.entityStat.currentAttackRange, one.entityStat.currentNormalAttackDamage);
+
+    /// <summary>But not what lifts the strength and the reach of his own attacks.</summary>
     [Fact]
     public void Archers_share_what_befalls_the_mage_but_end_nothing_of_it()
     {
@@ -237,6 +244,11 @@ public class SkillTests
         var archers = arena.Field.friendList.OfType<Monster.Friend.Archer>().ToArray();
         mage.AddState(new Freeze(5, false));
         Assert.All(archers, archer => Assert.False(archer.MoveAble));
+        var buff = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.Active_Speed, 9, false, false);
+        buff.buffAtkPer = buff.buffAtsPer = buff.buffAttackRange = buff.buffNormalAttackDamage = buff.buffCriticalRate = 50;
+        var (atk, ats, reach, blow) = Worth(archers[0]);
+        mage.AddBuff(buff);
+        Assert.Equal((atk, 1.5f * ats, reach, blow, 50), (Worth(archers[0]).Atk, Worth(archers[0]).Ats, Worth(archers[0]).Reach, Worth(archers[0]).Blow, archers[0].entityStat.currentCriticalRate));
         skill.RestartCheck();
         Assert.Equal((2, true, 0), (archers.Length, mage.CheckState(State.Name.Freeze), archers.Count(archer => archer.isAlive)));
         arena.Run(.5);

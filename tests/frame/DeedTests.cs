@@ -37,6 +37,8 @@ public sealed class DeedTests : IDisposable
             if (Top is not Scene.SceneUI screen) return false;
             bool window = screen.OnPopup; // what lies below it can't be reached
             foreach (var item in Members.Of<Item.Name>()) Item.SetItem(item, Math.Max(1e6, Item.GetItemCount(item)));
+            foreach (var slot in Data.equipDictionary.Values)
+                for (int piece = 0; piece < slot.countList.Count; piece++) if (slot.countList[piece] >= 0) slot.countList[piece] = Math.Max(50, slot.countList[piece]);
             Unpack(); // what was there already belongs to no deed
             screen.UpdateScene();
             while (Next(Buttons(screen, "").Where(button => window == button.Path.StartsWith("/Dialogs")).ToArray()) is { Button: { } button, Path: var path })

@@ -55,16 +55,23 @@ public class SkillTests
         Assert.Null(GameManager.Now.Scenery.Beside);
     }
 
-    [Fact]
-    public void Raising_a_skill_shows_what_it_brings_and_is_paid_once()
+    /// <summary>With what its next level takes, and no more.</summary>
+    [Theory]
+    [InlineData(Menu.Active, 0)]
+    [InlineData(Menu.Active, 5)]
+    [InlineData(Menu.Passive, 0)]
+    [InlineData(Menu.Passive, 7)]
+    public void Raising_a_skill_shows_what_it_brings_and_is_paid_once(Menu menu, int from)
     {
-        using var game = Open(Menu.Passive, 0, () =>
+        var cost = menu == Menu.Active ? Logic.GetActiveSkillData(0, from + 1)!.equip : Logic.GetPassiveSkillData(0, from + 1)!.equip;
+        using var game = Open(menu, 0, () =>
         {
-            Data.SkillPassiveDictionary[0] = 0;
-            Afford(Logic.GetPassiveSkillData(0, 1)!.equip);
+            Data.SkillActiveDictionary[0] = Data.SkillPassiveDictionary[0] = from;
+            Afford(cost);
         });
         game.Click("Grow").Run(seconds: .3).Click("Yes").Run(seconds: .3);
-        Assert.Equal(1, Data.SkillPassiveDictionary[0]);
+        Assert.Equal(from + 1, menu == Menu.Active ? Data.SkillActiveDictionary[0] : Data.SkillPassiveDictionary[0]);
+        Assert.All(cost, one => Assert.Equal(0, Equipment.GetCount(one.type, one.index)));
         Assert.Null(game.Find("NextLevel"));
         game.Click("Grow").Run(seconds: .3);
         Assert.False(game.Find<Engine.Button>("Yes")!.Enabled);

@@ -94,6 +94,20 @@ public class CampaignTests
         Assert.True(IsShown());
     }
 
+    [Fact]
+    public void A_boss_leaves_as_much_as_a_hundred_of_the_crowd()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (20, 19)).Until(() => global::GameManager.IsGame);
+        var row = global::GameManager.GetStageInfo(20);
+        game.Until(() => game.Monsters.Count > 9).Monsters[5].EntityKill(game.Mage);
+        Assert.Equal((row.exp, row.gold), Lies);
+        game.ToBoss().Until(() => Lies == (0, 0), atMost: 9).Monsters[0].EntityKill(game.Mage);
+        game.Until(() => Lies != (0, 0), atMost: 9);
+        Assert.Equal((100 * row.exp, 100 * row.gold), Lies);
+    }
+
+    static (double Exp, double Gold) Lies => (Math.Round(Drop.Lying(Drop.DropName.Exp), 3), Math.Round(Drop.Lying(Drop.DropName.Gold), 3));
+
     /// <summary>Chapters differ in length, and the last boss counts stages.</summary>
     [Theory]
     [InlineData(14, "1 - 15", false)]

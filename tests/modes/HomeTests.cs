@@ -113,9 +113,11 @@ public class HomeTests
         Assert.Null(game.Find("Double")); // without clips there is nothing to choose
         GameManager.IsGame = false; // nothing else pays meanwhile
         double full = StageManager.GetOfflineRewardCount(20, seconds, true, StageManager.OfflineItem.Gold, 0), before = Item.GetItemCount(Item.Name.Gold);
+        var (played, lucky) = (TimeManager.playTime, Event.LuckyTime);
         game.Click(new Vector2(300, 800)).Run(seconds: .4).Click("Take").Run(seconds: .1);
         Assert.Equal(full, Item.GetItemCount(Item.Name.Gold) - before, 1);
         Assert.Equal(0, Data.OfflineSeconds);
+        Assert.All([TimeManager.playTime - played, Event.LuckyTime - lucky], time => Assert.InRange(time.TotalSeconds, seconds, seconds + 3)); // it counts as played
         game.Stage.GetOfflineReward(true);
         Assert.Null(game.Find("Absence"));
         Assert.InRange(Item.GetItemCount(Item.Name.Gold) - before, 0, full);

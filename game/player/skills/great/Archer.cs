@@ -52,7 +52,7 @@ public sealed class Archer(CharacterEntity master, int level) : SpecialSkill(mas
 
     public override void PlayerStatCheck() { foreach (var archer in archers) archer.UpdateDefaultStat(new(archer, Master.entityStat)); }
 
-    /// <summary>But what lifts his attack: that is in their strength already.</summary>
+    /// <summary>But not what lifts the strength and the reach of his own attacks.</summary>
     public override void SetBuffCheck(Entity.Buff buff)
     {
         if (archers.Count == 0) return;

@@ -21,8 +21,8 @@ public partial class Data
 
     static void GetLogData()
     {
-        // more than this is no count: the next one would change nothing
-        const double most = 1L << 52;
+        // more than this is no day, no time in seconds, and nothing that anybody has counted
+        static double Most(DataLog log) => log == DataLog.CreateDay ? DateTime.MaxValue.ToOADate() : 1e11;
         var saved = Fill(Saved<double>("LogData"), (int)DataLog.NumOf, i => (DataLog)i switch
         {
             DataLog.CreateDay => Clock.Now.ToOADate(),
@@ -30,7 +30,7 @@ public partial class Data
             _ => 0,
         });
         dataLogDictionary.Clear();
-        for (DataLog log = 0; log < DataLog.NumOf; log++) dataLogDictionary[log] = Math.Clamp(saved[(int)log], 0, most);
+        for (DataLog log = 0; log < DataLog.NumOf; log++) dataLogDictionary[log] = Math.Clamp(saved[(int)log], 0, Most(log));
         SetData(DataSet.LogData);
     }
 

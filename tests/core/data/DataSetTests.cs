@@ -86,6 +86,16 @@ public class DataSetTests
         Assert.EndsWith($"{key} {text}\n", File.ReadAllText(Storage.PathOf("unreadable")));
     }
 
+    /// <summary>To whoever looks after the server, of whomever.</summary>
+    [Theory, InlineData("1e300"), InlineData("-1e300")]
+    public void Whatever_was_counted_can_be_told(string odd)
+    {
+        using var player = new OwnPlayer();
+        player.Plant("LogData", $"[{string.Join(',', Enumerable.Repeat(odd, (int)Data.DataLog.NumOf))}]");
+        player.Login();
+        Assert.All(TestManager.Statistics, one => Assert.NotEmpty(one.Value()));
+    }
+
     /// <summary>A table that is short for one build takes nothing away for the next.</summary>
     [Theory]
     [InlineData("PlayerLevel", 99999)]

@@ -53,6 +53,23 @@ public partial class DragonTests
     }
 
     [Fact]
+    public void One_time_in_five_the_panda_needs_half_the_rest()
+    {
+        var dragon = Team(Kind.Light_Panda, (Kind.Light_Panda, 0, false))[0];
+        arena.Foe(8, hp: 1e9);
+        var rests = new List<double>();
+        for (int i = 0; i < 100; i++)
+        {
+            dragon.SkillAction();
+            while (dragon.isSkillActive) arena.Run(World.StepSeconds);
+            rests.Add(Math.Round(dragon.CurrentSkillTime / dragon.TotalCoolTime, 1));
+            arena.Run(1);
+        }
+        Assert.Equal([.5, 1], rests.Distinct().Order());
+        Assert.InRange(rests.Count(rest => rest < 1), 10, 30);
+    }
+
+    [Fact]
     public void The_horse_knight_slays_so_many_of_the_common_crowd()
     {
         var dragon = Team(Kind.Fire_HorseKnight, (Kind.Fire_HorseKnight, 0, false))[0];

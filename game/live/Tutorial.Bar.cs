@@ -57,8 +57,9 @@ public partial class Tutorial : Control, IFrame
             if (strip.Active) ShowJar();
             return;
         }
-        int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count;
-        string title = Index <= end ? Word.GetTutorialTitle(Index, end) : Word.GetTutorialBonusTitle(Index - end - 1, count - end - 2);
+        // it counts what is done, and never back for what was passed over
+        int end = FirstOpenIndex(Mission.EndGuide), count = Logic.TutorialMissionList.Count, done = Data.TutorialIndex - Data.guidePassedList.Count;
+        string title = IsGuide ? Word.GetTutorialTitle(done, end) : Word.GetTutorialBonusTitle(Math.Max(0, done - end - 1), count - end - 2);
         strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
             ClearCount, row.missionCount, Gift.Of(row.reward, row.rewardCount).Show(Frame));
         finger.PointAt(IsGuide && strip.IsDone ? strip : null);

@@ -17,6 +17,8 @@ public sealed partial class TreasureManager : SideManager
     static readonly string[] bosses = ["Light_TreasureDevil", "Light_TreasureMummy"];
     static readonly Vector3 beside = new(-6, 0, -2);
 
+    /// <summary>What the waves of one map take, most of it on the way.</summary>
+    public static readonly TimeSpan Lasts = TimeSpan.FromMinutes(4);
     /// <summary>Maps that the next hunt uses up.</summary>
     public static int TicketCount { get; set; } = 1;
 

@@ -126,7 +126,7 @@ public partial class Party : SceneUI
         Click();
         if (nextGame != Mode.Treasure) { GoBattle(); return; }
         Popup.CostSliderPopup(Word.GetBattleName(nextGame), Item.Name.TreasureMap, 1, 5,
-            (maps, label) => label.Text = Word.GetWave(maps * 100),
+            (maps, label) => label.Text = $"{Word.GetWave(maps * 100)} <icon=Sign/clock> {Word.GetTime(maps * global::Game.TreasureManager.Lasts)}",
             maps => { global::Game.TreasureManager.TicketCount = maps; GoBattle(); });
     }
 

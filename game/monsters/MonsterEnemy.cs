@@ -7,7 +7,6 @@ public sealed record Build(bool Elite = false, bool Big = false, float HitRange 
 {
     // one look tells the many from their leader
     public static readonly Build Normal = new(Scale: .95f);
-    public static readonly Build NormalBig = new(Big: true, HitRange: 1.5f);
     public static readonly Build Elites = new(Elite: true, Big: true, HitRange: 1.5f, Scale: 1.45f);
     public static readonly Build EliteSmall = new(Elite: true, Scale: 1.45f);
     public static readonly Build NonTarget = new(Targetable: false);

@@ -43,7 +43,7 @@ public class LobbyTests
         Assert.NotEqual(Mode.Tower, Rules.WantedMode);
         Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(Data.TutorialIndex, row => row.mission == Tutorial.Mission.EnemyKill);
         Assert.Equal(Mode.None, Rules.WantedMode);
-        Data.PlayerLevel++;
+        Data.PlayerLevel += 10;
         Assert.Equal(Mode.Tower, Rules.WantedMode);
     }
 
@@ -60,7 +60,7 @@ public class LobbyTests
         Assert.True(Rules.IsStepReady(Mode.Tower));
         Rules.Try(Mode.Tower);
         Assert.False(Rules.IsStepReady(Mode.Tower));
-        Data.PlayerLevel++;
+        Data.PlayerLevel += 10;
         Assert.True(Rules.IsStepReady(Mode.Tower));
     }
 

@@ -32,8 +32,10 @@ public partial class Battle
     /// <summary>Which step was last entered of each mode, and how far the mage had grown then.</summary>
     static readonly Dictionary<Mode, (int Step, int Grown)> tried = [];
 
-    /// <summary>By levels, or by a handful of stages.</summary>
-    static int Grown => Single.Data.PlayerLevel + Single.Data.BestStageIndex / 5;
+    /// <summary>His own levels, those of brooch and gear, and each handful of stages.</summary>
+    static int Grown => Single.Data.PlayerLevel + Single.Data.AcceLevel + Single.Data.equipAddDictionary.Values.Sum(gear => gear.level) + Single.Data.BestStageIndex / 5;
+    /// <summary>Whoever was beaten needs so many of them, or he would be beaten again.</summary>
+    const int Enough = 10;
 
     public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Grown);
     public static void ForgetTries() => tried.Clear();
@@ -43,7 +45,7 @@ public partial class Battle
 
     /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
     public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
-        || tried.TryGetValue(mode, out var last) && last.Step == step && Grown <= last.Grown);
+        || tried.TryGetValue(mode, out var last) && last.Step == step && Grown < last.Grown + Enough);
 
     /// <summary>While the guide leads, it alone calls.</summary>
     public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode)

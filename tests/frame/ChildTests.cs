@@ -11,7 +11,7 @@ public sealed class ChildTests
     [Fact]
     public void Whatever_a_child_does_the_game_goes_on()
     {
-        int many = int.TryParse(Environment.GetEnvironmentVariable("CHILDREN"), out int asked) ? asked : 5;
+        int many = int.TryParse(Environment.GetEnvironmentVariable("CHILDREN"), out int asked) ? asked : 15;
         for (int child = 0; child < many; child++)
         {
             var deeds = new Queue<string>();
@@ -57,7 +57,8 @@ public sealed class ChildTests
             else if (deed < 92) { var language = (Word.Language)dice.Next(Members.Of<Word.Language>().Count()); Note($"{language}"); Word.SetLanguage(language); }
             else if (deed < 93) { var away = TimeSpan.FromHours(dice.Next(-50, 500)); Note($"{away} away"); game.Sleep(away); }
             else game.Run(seconds: 3 * dice.NextDouble());
-            game.Run(seconds: .2).World.Draw(batch);
+            if (dice.Next(3) == 0) game.Run(seconds: .4); // else the next deed comes while the last one is still shown
+            game.World.Draw(batch);
         }
         game.World.End();
         Enter(game.Restart());

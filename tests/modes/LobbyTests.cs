@@ -54,7 +54,7 @@ public class LobbyTests
         Data.TutorialIndex = Logic.TutorialMissionList.Count;
         Data.contentsDic[Mode.Tower].step = 10;
         int stage = Rules.GetStandardStage(Mode.Tower, 10);
-        Data.BestStageIndex = stage - 2;
+        Data.BestStageIndex = stage + 2;
         Assert.False(Rules.IsStepReady(Mode.Tower));
         Data.BestStageIndex++;
         Assert.True(Rules.IsStepReady(Mode.Tower));

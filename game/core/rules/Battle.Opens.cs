@@ -40,8 +40,8 @@ public partial class Battle
     public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Grown);
     public static void ForgetTries() => tried.Clear();
 
-    /// <summary>In the first places bosses fall within seconds: there he may meet somebody stronger.</summary>
-    static int Ahead => Math.Max(0, (75 - Single.Data.BestStageIndex) / 3);
+    /// <summary>In the first places bosses fall within seconds: there he may meet somebody stronger. Later one who took all his time is no measure.</summary>
+    static int Ahead => Math.Max(-4, (75 - Single.Data.BestStageIndex) / 3);
 
     /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
     public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead

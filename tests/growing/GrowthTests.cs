@@ -108,14 +108,17 @@ public class GrowthTests
         Assert.NotEqual(new(0, 4), holder[0, 0]);
     }
 
-    [Fact]
-    public void Lucky_coins_buy_the_best_of_the_chosen_kind_and_nothing_before_one_is_chosen()
+    /// <summary>The later a place opens, the more it takes.</summary>
+    [Theory]
+    [InlineData(0, 8)]
+    [InlineData(12, 56)]
+    public void Lucky_coins_buy_the_best_of_the_chosen_kind_and_nothing_before_one_is_chosen(int slot, int price)
     {
-        using var game = Open(Menu.Acce, () => { Data.AcceLevel = 1; Item.SetItem(Item.Name.LuckyCoin, 10); });
-        game.Click("Slot0").Run(seconds: .4).Click("Choose").Run(seconds: .3).Click("Take").Run(seconds: .3);
-        Assert.Equal(10, Item.GetItemCount(Item.Name.LuckyCoin));
+        using var game = Open(Menu.Acce, () => { Data.AcceLevel = Logic.MaxAcceLevel - 1; Item.SetItem(Item.Name.LuckyCoin, price + 2); });
+        game.Click($"Slot{slot}").Run(seconds: .4).Click("Choose").Run(seconds: .3).Click("Take").Run(seconds: .3);
+        Assert.Equal(price + 2, Item.GetItemCount(Item.Name.LuckyCoin));
         game.Click("Kind5").Run(seconds: .2).Click("Take").Run(seconds: .2);
-        Assert.Equal((new Growth.Option(5, 4), 2.0), (Growth.OptionHolder.Acce[0, 0], Item.GetItemCount(Item.Name.LuckyCoin)));
+        Assert.Equal((new Growth.Option(5, 4), 2.0), (Growth.OptionHolder.Acce[0, slot], Item.GetItemCount(Item.Name.LuckyCoin)));
     }
 
     public static TheoryData<string> Holders => ["Acce", "Dark", "Pet", "Destiny"];

@@ -25,6 +25,18 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void Each_of_the_first_days_has_its_present_from_its_morning_on()
+    {
+        for (int day = 0; day < LoginCheck.AddRewardList.Count; day++, Days(1))
+        {
+            Assert.Equal((day, 1), (Ready().First(), Ready().Count()));
+            LoginCheck.GetPresent(day);
+            Assert.False(LoginCheck.HasPresent);
+        }
+        static IEnumerable<int> Ready() => Enumerable.Range(0, LoginCheck.AddRewardList.Count).Where(LoginCheck.IsPresentReady);
+    }
+
+    [Fact]
     public void The_board_waits_on_its_last_day_and_begins_anew_for_a_ticket()
     {
         int last = Logic.loginCheckInfo.Count - 1;

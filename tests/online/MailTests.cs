@@ -62,6 +62,22 @@ public sealed class MailTests
         Assert.Equal((before + 530, Word.GetSentence(Word.Sentence.Popup_UsedCoupon)), (Dia, why));
     }
 
+    /// <summary>Both were asked before either had come.</summary>
+    [Fact]
+    public void Two_answers_that_tell_of_one_gift_bring_it_once()
+    {
+        using var company = new Company();
+        double before = Dia;
+        company.Server.Desk("mail", "Hello", "Dia=500");
+        PostManager.CheckPostBox();
+        company.Wait(() => PostManager.postDataList.Count == 1);
+        string letter = PostManager.postDataList[0].Id;
+        int answers = 0;
+        for (int i = 0; i < 2; i++) Cloud.Claim(false, [letter], _ => answers++);
+        company.Wait(() => answers == 2);
+        Assert.Equal(before + 500, Dia);
+    }
+
     /// <summary>Its answers wait until the test lets them go.</summary>
     sealed class Slow : DelegatingHandler
     {

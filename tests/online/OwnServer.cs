@@ -96,13 +96,18 @@ public sealed class OwnServer : IDisposable
     }
 
     /// <summary>All that it has of a player: the record that goes on, and those that were kept.</summary>
-    public List<string> Records(string player)
+    public List<string> Records(string player) => Ask($"select record from saves where player = '{player}' union all select record from kept where player = '{player}'");
+
+    /// <summary>His last save is a day older.</summary>
+    public void Sleep(string player) => Ask($"update saves set at = at - {TimeSpan.FromDays(1).TotalMilliseconds:0} where player = '{player}'");
+
+    List<string> Ask(string what)
     {
         using System.Data.Common.DbConnection db = database != null ? new Npgsql.NpgsqlConnection(database)
             : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(folder, "server.db"));
         db.Open();
         using var ask = db.CreateCommand();
-        ask.CommandText = $"select record from saves where player = '{player}' union all select record from kept where player = '{player}'";
+        ask.CommandText = what;
         using var rows = ask.ExecuteReader();
         var all = new List<string>();
         while (rows.Read()) all.Add(rows.GetString(0));

@@ -32,6 +32,19 @@ public abstract class ServerTests(OwnServer server)
     }
 
     [Fact]
+    public void The_last_record_of_each_day_is_kept()
+    {
+        var one = New();
+        long version = 0;
+        foreach (int played in (int[])[100, 110, 120, 130])
+        {
+            version = one.Ask<Save, Saved>(Played(version, played)).Version;
+            if (played == 110) server.Sleep(one.Id);
+        }
+        Assert.Equal([Played(0, 110).Record, Played(0, 130).Record], server.Records(one.Id).Order());
+    }
+
+    [Fact]
     public void A_gift_arrives_once_whatever_gets_lost()
     {
         var one = New();

@@ -37,7 +37,8 @@ static class Items
         public Func<int, int> Count = _ => 0;
     }
 
-    static readonly int[] Seconds = [300, 1800, 7200, 28800, 86400];
+    /// <summary>Until the boxes that wait can be opened; the third is the last present of the first evening.</summary>
+    static readonly int[] Seconds = [300, 1800, 6300, 28800, 86400];
 
     static readonly Group[] Groups =
     [

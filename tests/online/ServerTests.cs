@@ -16,6 +16,8 @@ public abstract class ServerTests(OwnServer server)
         long version = one.Ask<Save, Saved>(Played(0, 100)).Version;
         // the answer got lost: the same game sends again
         Assert.Equal(version + 1, one.Ask<Save, Saved>(Played(0, 110)).Version);
+        // but a shorter one, such as from a copy of its folder, takes no longer one's place
+        Assert.Equal(Code.AnotherSaveIsAhead, one.Refused<Save, Saved>(Played(0, 90)).Code);
 
         var other = new Friend(server, one.Id, one.Key).SignIn();
         Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);

@@ -12,8 +12,6 @@ public partial class StageManager
     const int LearnsLeaps = 30;
     /// <summary>Whoever was thrown back may try again when he is so much stronger: the way on doesn't switch itself on.</summary>
     const double Grown = 1.02;
-    /// <summary>And so much stronger, after a night for example, he need not fight at every stage: the leaps are pointed out as well.</summary>
-    const double Outgrown = 1.6;
 
     /// <summary>How strong the mage was when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
     internal static double RestsSince { get; set; }
@@ -22,12 +20,7 @@ public partial class StageManager
     static double Strength => (Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat) + Logic.playerMainStat.addDamage)
         * Character.PlayerCharacter.GetTotalHp(Logic.playerMainStat);
 
-    static bool HasGrown(double times) => Data.BestStageIndex + 1 < KnowsAuto && Strength >= RestsSince * times;
-    static bool IsGrown => Data.StageIndex == Data.BestStageIndex && HasGrown(Grown);
-    static bool IsOutgrown => Data.AutoStageIndex == 1 && HasGrown(Outgrown);
-
-    /// <summary>He has chosen how to go on. Who takes the slow way, and could leap, is told so first.</summary>
-    static void Rest() { if (!IsOutgrown) RestsSince = Strength; }
+    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto && Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown;
 
     Finger missionArrow, autoArrow;
 
@@ -41,7 +34,7 @@ public partial class StageManager
 
     public override void CheckTutorial()
     {
-        bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown || IsOutgrown);
+        bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
         bool walks = Data.AutoStageIndex == 1 && Data.BestStageIndex + 1 < LearnsLeaps;
         bool returns = offlineTrans.Active && Data.BestStageIndex + 1 < KnowsAuto;
         autoArrow.PointAt(returns ? offlineNap : learns && !offlineTrans.Active && !walks ? gameUI?.NextWay(Data.AutoStageIndex) : null);
@@ -49,8 +42,7 @@ public partial class StageManager
         if (returns || Tutorial.Now == null) return; // nothing is worth more than what a night has brought
         Tutorial.UpdateClearCount();
         UpdateTutorial();
-        if (Data.AutoStageIndex == 0 || missionArrow.Target == null || autoArrow.Target == null) return;
-        (IsOutgrown ? missionArrow : autoArrow).PointAt(null); // one finger at a time: leaps can wait, unless these stages are too easy by far
+        if (Data.AutoStageIndex > 0 && missionArrow.Target != null) autoArrow.PointAt(null); // leaps can wait: one finger at a time
     }
 
     public override void UpdateTutorial()

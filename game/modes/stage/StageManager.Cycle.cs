@@ -112,7 +112,7 @@ public partial class StageManager
     protected override void _AutoStage(bool isFast)
     {
         Data.AutoStageIndex = (Data.AutoStageIndex + 1) % (isFast && Scene.Battle.IsFastAutoOpen(GameManager.Game.Stage) ? 3 : 2);
-        Rest();
+        RestsSince = Strength;
         TellAuto();
         UpdateUI();
         CheckTutorial();

@@ -7,10 +7,10 @@ public abstract partial class MonsterEntity
 {
     /// <summary>At its fall: so much, in at most so many pieces, flying so long and so high, up to so far away.</summary>
     public void SetDropItem(DropName item, double count, int divide, float time, float range, float height) =>
-        AddDownAction(() => Pay(() => StartDropItem(item, count, divide, time, range, height)));
+        AddDownAction(() => StartDropItem(item, count, divide, time, range, height));
 
-    /// <summary>When what it had comes out of it.</summary>
-    protected virtual void Pay(Action drops) => drops();
+    /// <summary>Where what it had comes out of it, and how long after its fall.</summary>
+    protected virtual (Vector3 At, double After) Spills => (hitTrans.Position, 0);
 
     void StartDropItem(DropName item, double count, int divide, float time, float range, float height)
     {
@@ -33,7 +33,8 @@ public abstract partial class MonsterEntity
         var way = new Vector3(Dice.Range(-range, range), 0, Dice.Range(-range, range));
         way *= MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Z)) / MathF.Max(way.Length(), 1e-5f); // a round heap, not a square one
         height *= 1.4f - way.Length() / range; // a fountain: who lands near flies high
-        SetObject(Field!, item, hitTrans.Position, Foot + way, time, height, () => Credit(item, count, isAdd), false, count);
+        var (at, after) = Spills;
+        SetObject(Field!, item, at, Foot + way, time, height, () => Credit(item, count, isAdd), false, count, after);
     }
 
     /// <summary>It is the player's now.</summary>

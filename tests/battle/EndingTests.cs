@@ -170,6 +170,36 @@ public class EndingTests
         Assert.Equal(3, Data.BestStageIndex);
     }
 
+    /// <summary>As soon as he is dead, whatever the player does next, and he gets as much as whoever stays.</summary>
+    [Theory]
+    [InlineData("stays")]
+    [InlineData("goes to another fight")]
+    [InlineData("goes to another stage")]
+    [InlineData("quits")]
+    public void A_boss_who_has_fallen_is_beaten_and_pays(string next)
+    {
+        using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex) = (20, 19));
+        game.ToBoss();
+        Drop.DestroyObject();
+        double gold = Item.GetItemCount(Item.Name.Gold);
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: .1);
+        switch (next)
+        {
+            case "stays": game.Until(() => Item.GetItemCount(Item.Name.Gold) > gold, atMost: 5); Drop.DestroyObject(); break;
+            case "goes to another fight": Load.MoveGame(global::GameManager.Game.Tower); game.Run(seconds: 2); break;
+            case "goes to another stage": Data.StageIndex = 3; Load.MoveGame(global::GameManager.Game.Stage); game.Run(seconds: 2); break;
+            default:
+                App.World.End();
+                Data.Forget();
+                Data.InitLocalData();
+                Data.LoadData(null);
+                break;
+        }
+        Assert.Equal(20, Data.BestStageIndex);
+        Assert.Equal(Logic.GetLastGold(100 * global::GameManager.GetStageInfo(20).gold), Item.GetItemCount(Item.Name.Gold) - gold, 3);
+    }
+
     [Fact]
     public void A_boss_lies_there_before_his_gold_comes_out_and_the_way_goes_on()
     {

@@ -27,7 +27,7 @@ public class RunTests
         game.Until(() =>
         {
             foreach (var foe in Fight.Now!.Field.monsterList.ToArray()) if (foe.isHitAble) foe.EntityKill(Fight.Now.player);
-            return Rules.GetStep(mode) > step;
+            return Rules.GetStep(mode) > step && !Fight.Now.Field.IsBattle;
         }, atMost: 60);
     }
 
@@ -52,6 +52,24 @@ public class RunTests
         Assert.Equal(Rules.GetRewardInfo(mode, 0).Where(item => item.icon == Resource.GetItemIcon(Item.Name.Dia)).Sum(item => item.count), Item.GetItemCount(Item.Name.Dia) - dia);
         game.Until(() => Fight.IsStage, atMost: 20);
         Assert.Equal([], game.Told);
+    }
+
+    [Theory]
+    [InlineData(Mode.Tower)]
+    [InlineData(Mode.Assault)]
+    public void Who_leaves_while_the_last_foe_falls_has_won(Mode mode)
+    {
+        using var game = Enter(mode);
+        Fight.GetPlayerCharacter()!.AddState(new Skill.Invincible(-1, true));
+        for (int groups = mode == Mode.Assault ? 3 : 1; groups > 0; groups--)
+        {
+            Assert.Equal(0, Rules.GetStep(mode));
+            game.Until(() => Fight.Now!.Field is { IsBattle: true, IsWon: false }, atMost: 30);
+            Fight.Now!.Field.monsterList[0].EntityKill(Fight.Now.player);
+        }
+        Assert.True(Fight.IsWon);
+        game.Click("Leave").Until(() => Fight.IsStage, atMost: 5);
+        Assert.Equal(1, Rules.GetStep(mode));
     }
 
     [Theory, MemberData(nameof(Modes))]

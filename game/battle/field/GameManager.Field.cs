@@ -5,6 +5,8 @@ public abstract partial class GameManager
     {
         public string FieldId = "";
         public bool IsBattle;
+        /// <summary>The last foe lies there, and whoever came with him fights on for a moment.</summary>
+        public bool IsWon;
         /// <summary>Cleared or lost: until the next step nothing begins it again.</summary>
         public bool IsOver;
         /// <summary>Foes left of this step, as shown; whether it is cleared is decided by the list.</summary>

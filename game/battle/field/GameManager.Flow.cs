@@ -30,7 +30,7 @@ public abstract partial class GameManager
         if (isDirect && entity.Field is { IsBattle: false, IsOver: false } field) _instance?.StartBattle(field);
     }
 
-    protected static void EndBattle(FieldInfo field) => (field.IsBattle, field.IsOver, field.ClearCheckTime) = (false, true, 0);
+    protected static void EndBattle(FieldInfo field) => (field.IsBattle, field.IsWon, field.IsOver, field.ClearCheckTime) = (false, false, true, 0);
 
     public virtual void StartStep(string? id)
     {
@@ -68,13 +68,14 @@ public abstract partial class GameManager
 
     protected virtual bool IsCleared(FieldInfo field) => field.IsClear;
 
-    /// <summary>The last foe lies there, and whoever came with him fights on for a moment.</summary>
-    public static bool IsWon => _instance is { Field: { IsBattle: true, ClearCheckTime: > 0 } ground } fight && fight.IsCleared(ground);
+    public static bool IsWon => _instance is { Field.IsWon: true };
 
-    /// <summary>Who is alive decides, not a count.</summary>
+    /// <summary>The step is won, and while everybody still looks at the fall the player may leave: what it brings is his from now on.</summary>
+    protected virtual void Book() { }
+
     protected void ClearCheck(FieldInfo field)
     {
-        if (!field.IsBattle || !IsCleared(field)) return;
+        if (!field.IsWon) return;
         EndBattle(field);
         GameClear(field);
     }
@@ -91,7 +92,7 @@ public abstract partial class GameManager
         {
             GameTime = 0;
             // the last foe has fallen and only the check is still to come: that is a clear
-            if (!IsCleared(Field)) TimeOver();
+            if (!IsWon) TimeOver();
         }
         else if (skillIndex < skillTimeList.Length && GameTime <= skillTimeList[skillIndex]) StartGameSkill(skillIndex++);
     }

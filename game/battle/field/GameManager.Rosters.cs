@@ -77,9 +77,13 @@ public abstract partial class GameManager
         ClearCheckSoon(field, monster.Falls);
     }
 
-    static void ClearCheckSoon(FieldInfo field, double wait = 0)
+    /// <summary>Who is alive decides, not a count.</summary>
+    void ClearCheckSoon(FieldInfo field, double wait = 0)
     {
         if (field.ClearCheckTime <= 0 || wait > 0) field.ClearCheckTime = Math.Max(wait, ClearWait);
+        if (!field.IsBattle || field.IsWon || !IsCleared(field)) return;
+        field.IsWon = true;
+        Book();
     }
 
     public static void MonsterDestroy(Monster.MonsterEntity monster) => _instance?._MonsterDestroy(monster);

@@ -19,14 +19,14 @@ public static partial class Drop
     /// <summary>Finds its picture ahead.</summary>
     public static void SetObjectPrefab(DropName name) => Assets.Sprite(Picture(name));
 
-    /// <summary>`got` makes it the player's; until then saves hold so much of it.</summary>
+    /// <summary>`got` makes it the player's; until then saves hold so much of it, also `after` it has waited to come out.</summary>
     public static void SetObject(GameManager.FieldInfo field, DropName name, Vector3 from, Vector3 to, float time, float height, Action? got,
-        bool bounces, double count = 0)
+        bool bounces, double count = 0, double after = 0)
     {
         if (instance is not { } manager) { got?.Invoke(); return; }
         var drop = manager.Objects.Take();
         drop.Worth = (name, count);
-        drop.SetDrop(Picture(name), field, from, to, time, height, got, bounces);
+        drop.SetDrop(Picture(name), field, from, to, time, height, got, bounces, after);
     }
 
     /// <summary>How much of it nobody has gathered yet.</summary>

@@ -16,6 +16,8 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 
     Mode dropMode;
     bool isBounce, isSweep, isGathered;
+    /// <summary>Seconds until it comes out of whoever had it. Nobody sees it, but it is the player's already.</summary>
+    double inside;
     double dropTime, dropMaxTime, sweepDelayTime, lies, flown, pace;
     float dropMaxHeight, sweepSpeed, size, late;
     Vector3 startPosition, endPosition, homeFrom;
@@ -33,7 +35,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     /// <summary>It lies there and can be gathered.</summary>
     public bool isActive { get; private set; }
 
-    public void SetDrop(string picture, GameManager.FieldInfo field, Vector3 from, Vector3 to, float time, float height, Action? next, bool bounces)
+    public void SetDrop(string picture, GameManager.FieldInfo field, Vector3 from, Vector3 to, float time, float height, Action? next, bool bounces, double after)
     {
         (icon, dropField, nextAction, isBounce) = (Assets.Sprite(picture), field, next, bounces);
         (isActive, isSweep, isGathered, sweepTarget, flown) = (false, false, false, null, 0);
@@ -42,7 +44,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         Position = from;
         Trans.Settle();
         Start(Mode.Drop, to, time, height);
-        field.dropList.Add(this);
+        if ((inside = after) <= 0) field.dropList.Add(this);
     }
 
     void Start(Mode mode, Vector3 to, double time, float height) =>
@@ -60,6 +62,11 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 
     public void Act(double seconds)
     {
+        if (inside > 0)
+        {
+            if (Tool.RunsOut(ref inside, seconds)) dropField!.dropList.Add(this);
+            return;
+        }
         lies += seconds;
         pace = seconds;
         if (flown > 0 && (flown += seconds) >= HomeSeconds + late && isGathered) { Active = false; return; }
@@ -131,6 +138,7 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 
     public void Draw(Battlefield field, Pass pass)
     {
+        if (inside > 0) return;
         // what lies there never hides who fights
         if (pass != (isActive ? Pass.Ground : Pass.Body)) return;
         if (flown == 0) { Draw(field, field.At(Trans) + Hop * Vector3.UnitY, 1, 1); return; }

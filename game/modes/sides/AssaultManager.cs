@@ -70,7 +70,8 @@ public sealed partial class AssaultManager : SideManager
         SetPlayerControlMode(true, true);
     }
 
-    protected override bool IsCleared(FieldInfo field) => gameStep >= gameMaxStep || !Leader.isAlive;
+    protected override bool IsCleared(FieldInfo field) => !Leader.isAlive;
+    protected override void Book() { if (gameStep == gameMaxStep - 1) base.Book(); }
 
     protected override void GameClear(FieldInfo field)
     {

@@ -96,19 +96,24 @@ public sealed partial class ProofManager : SideManager
         if (gameScore < 1) { base._FailStage(); return; }
         if (!IsGame) return;
         EndBattle(Field);
+        Book();
         bossEntity!.isHitAble = false;
         Sound.PlayBattleUI(Sound.UI.UI_Win);
         VictoryEffect(null);
         GameEnd();
     }
 
-    void GameEnd()
+    protected override void Book()
     {
-        IsGame = false;
         Scene.Battle.UseTicket(BattleType, 1);
         Data.ProofBestStep = Math.Max(Data.ProofBestStep, gameScore);
         Cloud.SetSaveTime(.5f);
         Single.Manager.RankManager.SetProofRank(false, () => Single.Manager.RankManager.GetProofRank(false, null));
+    }
+
+    void GameEnd()
+    {
+        IsGame = false;
         Popup.SetTouchActive(false);
         Real.After(this, 2, () => { Popup.SetTouchActive(true); ContentsRetryCheck(); });
     }

@@ -1,5 +1,6 @@
 using GameCamera;
 using Monster;
+using ItemInfo = Single.Popup.ItemInfo;
 
 namespace Game;
 
@@ -10,6 +11,9 @@ namespace Game;
 public abstract class SideManager : GameManager
 {
     const double Cheers = 2;
+
+    /// <summary>What the run has brought.</summary>
+    protected IReadOnlyList<ItemInfo> rewards { get; set; } = [];
 
     /// <summary>As strong as the step is.</summary>
     protected MonsterStat Strength => GetMonsterStat(Scene.Battle.GetStandardStage(BattleType, Stage));
@@ -61,6 +65,8 @@ public abstract class SideManager : GameManager
     }
 
     // ---- its end
+    protected override void Book() => rewards = Scene.Battle.Win(BattleType, Stage);
+
     /// <summary>Light and joy, without a reward.</summary>
     protected void Cheer(FieldInfo field) => base.GameClear(field);
 
@@ -69,7 +75,6 @@ public abstract class SideManager : GameManager
         if (field.IsBattle) return;
         Cheer(field);
         Popup.SetTouchActive(false);
-        var rewards = Scene.Battle.Win(BattleType, Stage);
         Real.After(this, Cheers, () =>
         {
             Popup.SetTouchActive(true);

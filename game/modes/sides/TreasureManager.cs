@@ -118,7 +118,7 @@ public sealed partial class TreasureManager : SideManager
     protected override void GameClear(FieldInfo field)
     {
         if (field.IsBattle) return;
-        if (battleStep + 1 >= maxStep) { Cheer(field); GameEnd(); return; }
+        if (IsLast) { Cheer(field); GameEnd(); return; }
         battleStep++;
         player!.HealHp(Tuning.Heal);
         StartStep(null);
@@ -130,15 +130,23 @@ public sealed partial class TreasureManager : SideManager
         if (!IsGame) return;
         IsGame = false;
         EndBattle(Field);
+        Pay();
         GameEnd();
+    }
+
+    bool IsLast => battleStep + 1 >= maxStep;
+    protected override void Book() { if (IsLast) Pay(); }
+
+    void Pay()
+    {
+        rewards = GetReward(rewardStage, killNormalCount, killBossCount, TicketCount);
+        Item.UseItem(Item.Name.TreasureMap, TicketCount);
+        Cloud.SetSaveTime(.5f);
     }
 
     void GameEnd()
     {
         Popup.SetTouchActive(false);
-        var rewards = GetReward(rewardStage, killNormalCount, killBossCount, TicketCount);
-        Item.UseItem(Item.Name.TreasureMap, TicketCount);
-        Cloud.SetSaveTime(.5f);
         isClear = true;
         Sound.PlaySfx(Sound.SFX.Cast_Light);
         if (counter != null) counter.Active = false; // it would lie over the chest

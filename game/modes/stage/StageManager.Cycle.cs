@@ -31,18 +31,18 @@ public partial class StageManager
             bossMode = false;
             GameStep = 0;
             if (player.bossPet is { } pet) Drop.AllSweepObject(field, pet, pet.Trans);
-            if (Data.BestStageIndex < Data.StageIndex) NewBest();
             if (Data.AutoStageIndex <= 0) Again(); else Onward();
         }
         player.ResetState(false);
     }
 
-    static void NewBest()
+    protected override void Book()
     {
+        if (!bossMode || Data.BestStageIndex >= Data.StageIndex) return;
         Scene.Mission.AddCount(Scene.Mission.Name.StageClear, Data.StageIndex - Data.BestStageIndex);
         Data.BestStageIndex = Data.StageIndex;
         Logic.UpdateLogic();
-        FirstOpenCheck(OpenType.Stage);
+        SetDelayAction((float)Field.ClearCheckTime, () => FirstOpenCheck(OpenType.Stage)); // not over his fall
         Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, Scene.Rank.StageUpdateSeconds);
         Cloud.SetSaveTime(120);
         if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0)

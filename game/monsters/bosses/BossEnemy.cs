@@ -81,7 +81,8 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     /// <summary>From then on his fall takes its time: he is seen to dissolve.</summary>
     const float HeartOut = .9f;
     public override double Falls => 1.05;
-    protected override void Pay(Action drops) => GameManager.SetDelayAction(Spent, drops);
+    /// <summary>By then it lies just above the ground.</summary>
+    protected override (Vector3 At, double After) Spills => (Foot + Vector3.UnitY, Spent);
 
     void Thud()
     {

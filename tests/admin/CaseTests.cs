@@ -196,6 +196,23 @@ public class CaseTests
         Assert.Empty(Impossible());
     }
 
+    /// <summary>The old adventure is gone while its screen still fades, and a window's edge lays that out once more.</summary>
+    [Fact]
+    public void Whoever_begins_anew_may_pull_at_the_window_meanwhile()
+    {
+        foreach (var screen in Scenes.All.Keys)
+        {
+            using var game = Open(HaveAll);
+            if (Scenes.Make(screen) is not Scene.SceneUI) continue;
+            CanvasUI.AddScene(screen);
+            Do(Of(Case.DataReset), 0);
+            game.Run(seconds: .4).Click("Yes");
+            game.World.Screen = new(1280, 900);
+            game.Run(seconds: .2);
+            Assert.True(game.Told.Count == 0, $"{screen}: {string.Join("\n", game.Told)}");
+        }
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void The_states_that_are_wanted_most_are_two_clicks_away(bool old)
     {

@@ -18,7 +18,7 @@ public partial class Bingo
     static IEnumerable<int> CellsOf(int line) => Enumerable.Range(0, Rows).Select(i => line < Rows ? line * Rows + i : line - Rows + i * Rows);
     public static bool BingoCheck(int line) => Data.bingoNumberList.Count == MaxNumberCount && line < 2 * Rows && CellsOf(line).All(cell => Marked[cell]);
 
-    static void ResetNumber()
+    internal static void ResetNumber()
     {
         int[] all = [.. Enumerable.Range(0, MaxRandomNumberCount)];
         Tool.Shuffle(all);

@@ -59,6 +59,7 @@ public partial class Bingo
 
     void ShowCard()
     {
+        if (Data.bingoNumberList.Count < MaxNumberCount) ResetNumber(); // his first card, also when he has just begun anew
         for (int i = 0; i < cells.Count; i++)
         {
             var (card, disc, number) = cells[i];

@@ -6,8 +6,6 @@ public partial class Bingo : SceneUI
     protected override Ground Ground => Ground.Amber;
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.BingoToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
-    public Bingo() { if (Data.bingoNumberList.Count < MaxNumberCount) ResetNumber(); }
-
     static int Affordable => Item.GetDivCount(Item.Name.BingoToken, 1, Data.BingoMaxCount);
 
     void GoBingo(int count)

@@ -60,8 +60,10 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
     {
         string land = language == "Korean" ? "Korea" : "Global";
         bool free = Name.Fits(name) && await db.ExecuteScalarAsync<long>("select count(*) from players where lower(name) = lower(@name)", new { name }) == 0;
-        await db.ExecuteAsync("insert into players (id, name, land, channel, language, made, seen) values (@player, @name, @land, @channel, @language, @now, @now)",
-            new { player, name = free ? name : Name.First(player), land, channel = choices.ChannelOf(land), language, now = Database.Now });
+        // he comes after each letter that went to all, whatever the clocks say
+        long now = Database.Now, made = Math.Max(now, 1 + await db.ExecuteScalarAsync<long>("select coalesce(max(made), 0) from mails where player is null"));
+        await db.ExecuteAsync("insert into players (id, name, land, channel, language, made, seen) values (@player, @name, @land, @channel, @language, @made, @now)",
+            new { player, name = free ? name : Name.First(player), land, channel = choices.ChannelOf(land), language, made, now });
     }
 
     async Task<Welcome> Renew(Renew call, Caller caller)

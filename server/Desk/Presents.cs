@@ -37,13 +37,14 @@ public static class Presents
             var titles = new Dictionary<string, string> { ["English"] = given.GetValue(title)! };
             if (given.GetValue(korean) is { } text) titles["Korean"] = text;
             var items = Items(given);
-            await database.Write(async db => await db.ExecuteAsync("insert into mails values (@id, @player, @titles, @items, @now, @until)", new
+            await database.Write(async db => await db.ExecuteAsync("insert into mails values (@id, @player, @titles, @items, @made, @until)", new
             {
                 id = Guid.NewGuid().ToString("N"),
                 player = given.GetValue(to) is { } name ? await Players.IdOf(db, name) : null,
                 titles = JsonSerializer.Serialize(titles, Format.Plain.DictionaryStringString),
                 items,
-                now = Database.Now,
+                // whoever is there gets it, also when the clock that wrote him down runs ahead of this one
+                made = Math.Max(Database.Now, await db.ExecuteScalarAsync<long>("select coalesce(max(made), 0) from players")),
                 until = Until(given),
             }));
             return "Sent.";

@@ -101,6 +101,9 @@ public sealed class OwnServer : IDisposable
     /// <summary>His last save is a day older.</summary>
     public void Sleep(string player) => Ask($"update saves set at = at - {TimeSpan.FromDays(1).TotalMilliseconds:0} where player = '{player}'");
 
+    /// <summary>He came when the clock was an hour ahead.</summary>
+    public void CameAhead(string player) => Ask($"update players set made = made + 3600000 where id = '{player}'");
+
     List<string> Ask(string what)
     {
         using System.Data.Common.DbConnection db = database != null ? new Npgsql.NpgsqlConnection(database)

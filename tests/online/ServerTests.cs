@@ -69,6 +69,19 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal(Code.Taken, New().Refused<Coupon, Gifts>(new(code, 0)).Code); // it was for one
     }
 
+    /// <summary>Several servers may have as many clocks, and any of them may be set right.</summary>
+    [Fact]
+    public void A_letter_to_all_reaches_whoever_is_there_and_nobody_who_comes_later()
+    {
+        string Read(Friend one) => string.Join(" ", one.Ask<Mails, Inbox>(new()).Mails.Select(mail => mail.Titles["English"]).Where(title => title.StartsWith("ToAll")).Order());
+        var early = New();
+        server.CameAhead(early.Id);
+        server.Desk("mail", "ToAll1", "Dia=5");
+        var late = New();
+        server.Desk("mail", "ToAll2", "Dia=5");
+        Assert.Equal(("ToAll1 ToAll2", "ToAll2"), (Read(early), Read(late)));
+    }
+
     [Fact]
     public void What_has_run_out_is_neither_shown_nor_paid()
     {

@@ -122,11 +122,11 @@ public static partial class Effect
 
     public static void ReturnTransZone(BattleZone? zone) => zone?.Trans.Hang(null, stays: true);
 
-    /// <summary>The marker reaches three units ahead by itself.</summary>
-    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float width, float time)
+    /// <summary>A strip for what strikes all within `reach` of its way. The marker is three units long by itself.</summary>
+    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float reach, float time)
     {
         float length = MathF.Max(Vector3.Distance(start, end), .1f);
-        return Zone(BattleZone.Name.Square, start, time, length / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X), width / length);
+        return Zone(BattleZone.Name.Square, start, time, length / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X), 2 * reach / length);
     }
 
     // ---- on bodies

@@ -85,7 +85,7 @@ public sealed partial class BossManager
         {
             int way = i % 2 == 0 ? 1 : -1;
             Vector3 start = new(-way * BattleField.W / 2, 0, z), end = new(-start.X, 0, z);
-            Single.Effect.SetRectangleZone(new(BattleField.X - wide, 0, z), new(BattleField.Right + wide, 0, z), 2 * wide, warned);
+            Single.Effect.SetRectangleZone(new(BattleField.X - wide, 0, z), new(BattleField.Right + wide, 0, z), wide, warned);
             yield return warned;
             Throw(Shot.None, boss.BlowAt(end, wide, SkillRate), start, new MoveTimeLine(start, .4f), pierces: true);
             ShakeCamera(.5f, .5f);

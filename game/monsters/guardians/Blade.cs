@@ -31,8 +31,8 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
         (skillIndex, skillPos, isSkillHit) = (Dice.Range(0, 3), AtTarget, false);
         var field = GameManager.GetBattleField();
         if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f);
-        else if (skillIndex == 1) Strip(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f);
-        else Strip(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f);
+        else if (skillIndex == 1) Single.Effect.SetRectangleZone(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f);
+        else Single.Effect.SetRectangleZone(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f);
     }
 
     protected override void SkillAttack(string eventName)
@@ -98,7 +98,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     IEnumerable<Wait> Column(float x)
     {
         var field = GameManager.GetBattleField();
-        Strip(new(x, 0, field.Y), new(x, 0, field.Bottom), Wide, 1);
+        Single.Effect.SetRectangleZone(new(x, 0, field.Y), new(x, 0, field.Bottom), Wide, 1);
         yield return 1;
         Sound(Sfx.Impact_Sound16, new(x, 0, 0));
         for (float z = field.Y + 2; z < field.Bottom; z += 4) Show(Fx.Dark_MagicRainHit, new(x, 0, z), .6f);

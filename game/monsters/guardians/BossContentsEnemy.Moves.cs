@@ -93,9 +93,6 @@ public abstract partial class BossContentsEnemy
         MageLoses();
     }
 
-    /// <summary>A strip as wide as what strikes there.</summary>
-    protected static BattleZone? Strip(Vector3 start, Vector3 end, float reach, float seconds) => Single.Effect.SetRectangleZone(start, end, 2 * reach, seconds);
-
     // ---- signs: they tell the player where to stand, so they are shown on the weakest machine too
     readonly List<Held<BattleEffect>> signs = [];
 

@@ -44,7 +44,7 @@ public sealed class Lava(string figure) : BossContentsEnemy(figure)
         for (int i = 0; i < Waves; i++)
         {
             yield return Moment("Warning");
-            Strip(new(field.X - 10, 0, 0), new(field.Right + 10, 0, 0), 10, 2);
+            Single.Effect.SetRectangleZone(new(field.X - 10, 0, 0), new(field.Right + 10, 0, 0), 10, 2);
             yield return .9;
             var spot = Spot(field);
             var shield = Sign(Fx.Fire_Shield, spot);

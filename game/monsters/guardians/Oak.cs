@@ -23,7 +23,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
         base.SkillAction();
         var field = GameManager.GetBattleField();
         var at = Position with { Z = 0 };
-        Strip(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2);
+        Single.Effect.SetRectangleZone(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2);
     }
 
     protected override void SkillAttack(string eventName)
@@ -85,7 +85,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
     {
         way = TowardsTarget;
         Held<BattleZone> strip = default;
-        if (Strip(Position, Position + Speed * way, Reach + HitRange, Aims) is { } zone) strip = new(zone);
+        if (Single.Effect.SetRectangleZone(Position, Position + Speed * way, Reach + HitRange, Aims) is { } zone) strip = new(zone);
         for (float time = 0; time < Looks; time += Turn)
         {
             way = TowardsTarget;

@@ -11,7 +11,7 @@ sealed class Life
 
     public readonly record struct Moment(
         string Name, double Time, int Stage, int Level, int Brooch, int Upgrades, int Guide, double Attack, double Hp,
-        double Cycle, double Gold, double Stones, double Gems, int Draws, Logic.PlayerStat Sheet, Dictionary<string, double> Gains);
+        double Cycle, double Gold, double Stones, double Gems, int Draws, Logic.PlayerStat Sheet, Dictionary<string, (double Blows, double Life)> Gains);
 
     public readonly Player Player;
     public readonly int Days;
@@ -88,6 +88,6 @@ sealed class Life
         Moments.Add(new(
             name, Player.Time, Player.Best + 1, Data.PlayerLevel, Data.AcceLevel, Data.equipAddDictionary.Values.Sum(gear => gear.level),
             Data.TutorialIndex, attack, hp, Player.Seconds(Player.Best), GetItemCount(Name.Gold), GetItemCount(Name.Stone),
-            GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat), Player.Gains));
+            GetItemCount(Name.Dia), Player.Draws, new(Logic.playerMainStat), Player.TakeGains()));
     }
 }

@@ -140,7 +140,6 @@ sealed partial class Player
     public void Sleep(double until)
     {
         int seconds = (int)Math.Min(MostAbsence, (until - Time) * 60);
-        (Gains, strength) = ([], Strength());
         if (seconds > 0)
         {
             for (var item = StageManager.OfflineItem.Exp; item < StageManager.OfflineItem.NumOf; item++)
@@ -152,7 +151,6 @@ sealed partial class Player
         Credit("experience");
         Time = Math.Max(Time, until);
         Spend();
-        strength = 0;
     }
 
     public void Play(double minutes)

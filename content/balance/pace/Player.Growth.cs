@@ -13,6 +13,7 @@ sealed partial class Player
     /// <summary>All that came in turns into power, in the order in which the screens open.</summary>
     void Spend()
     {
+        strength = Strength();
         LookUp();
         OpenBoxes();
         ClaimMissions();
@@ -29,13 +30,29 @@ sealed partial class Player
         if (OpenCheck(Load.SceneName.Equipment)) Wear();
         Credit("gems");
         if (Minds(Kind.AddSkill, Kind.SkillLevelUp, Kind.GetElementSkill, Kind.InteractLevelUp)) SpendPieces();
-        Credit("pieces");
         OpenSpecials();
+        Credit("pieces");
         RaiseDragons();
-        if (!Tutorial.IsGuide) { PlayBingo(); Claim(Logic.BuffStat.Bingo); Credit("bingo"); Shopping(); Wear(); Credit("coins"); RaiseLate(); Credit("late"); RollOptions(); Credit("dice"); }
+        if (!Tutorial.IsGuide) SpendTheRest();
         foreach (var bonus in Data.StatLevelDictionary.Keys) Claim(bonus);
         Credit("gems");
         Logic.UpdateLogic();
+    }
+
+    void SpendTheRest()
+    {
+        PlayBingo();
+        Claim(Logic.BuffStat.Bingo);
+        Credit("bingo");
+        Shopping();
+        UseTickets();
+        Wear();
+        SpendPieces();
+        Credit("coins");
+        RaiseLate();
+        Credit("late");
+        RollOptions();
+        Credit("dice");
     }
 
     static void Claim(Logic.BuffStat bonus) => Data.StatLevelDictionary[bonus] = Logic.GetStatNextLevel(bonus);

@@ -19,7 +19,7 @@ static class Report
         Sources("health comes from", life, Logic.StatName.AcceDef, Logic.StatName.CharmDef,
             sheet => (sheet.defHp, sheet.defArmorHp, sheet.perArmorHp));
         Evening(life.Player);
-        Nights(life);
+        Purse(life);
         Stands(life.Player);
         Courses(life.Player.Fought);
         string fights = life.Player.Fought.Count > 0 ? $"{life.Player.Fought.Count} fights were fought" : "fights are a model";
@@ -36,13 +36,15 @@ static class Report
             Console.WriteLine($"{some.Key,4} min  {string.Join(", ", some.Select(each => each.What))}");
     }
 
-    /// <summary>How many times as strong each currency made him over a night: near 1 nobody feels it.</summary>
-    static void Nights(Life life)
+    /// <summary>How many times as strong each currency made him since the column before, his blows and his life: near 1 nobody feels it.</summary>
+    static void Purse(Life life)
     {
-        var nights = life.Moments.Where(moment => moment.Gains.Count > 0 && moment.Time <= 30 * Life.Day).ToArray();
-        Console.WriteLine($"\n{"a night pays by",-20}" + string.Concat(nights.Select(night => $"{night.Name,8}")));
-        foreach (string currency in nights.SelectMany(night => night.Gains.Keys).Distinct())
-            Console.WriteLine($"{currency,-20}" + string.Concat(nights.Select(night => $"{$"×{night.Gains.GetValueOrDefault(currency, 1):0.00}",8}")));
+        var moments = life.Moments.Where(moment => moment.Time is >= 60 and <= 30 * Life.Day).ToArray();
+        Console.WriteLine($"\n{"stronger by",-12}" + string.Concat(moments.Select(moment => $"{moment.Name,12}")));
+        foreach (string currency in moments.SelectMany(moment => moment.Gains.Keys).Distinct())
+            Console.WriteLine($"{currency,-12}" + string.Concat(moments.Select(moment => $"{Twice(moment.Gains.GetValueOrDefault(currency, (1, 1))),12}")));
+
+        static string Twice((double Blows, double Life) gain) => $"×{gain.Blows:0.00}/{gain.Life:0.00}";
     }
 
     /// <summary>Where he was stuck, and how often he fell.</summary>

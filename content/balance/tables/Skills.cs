@@ -51,22 +51,29 @@ static class Skills
 
     // ---- what works by itself: per cent, count and what is paid, by level
 
-    static readonly (string Name, Func<int, int> Percent, Func<int, int> Count, string Paid)[] Passives =
+    record Trait(string Name, string Paid)
+    {
+        public int Levels = 10;
+        public Func<int, int> Percent = _ => 0, Count = _ => 0;
+    }
+
+    /// <summary>What is counted has few levels: each is a shot more, and as dear as three of the others.</summary>
+    static readonly Trait[] Traits =
     [
-        ("DoubleAttack", _ => 0, level => 2 + level / 3, "Hat"),     // the mage's own shot counts
-        ("Bounce", _ => 0, level => 1 + level / 3, "Shoes"),
-        ("NormalDamage", level => 20 + 20 * level, _ => 0, "Hat"),
-        ("Defense", level => 3 + 2 * level, _ => 0, "Armor"),
-        ("SummonChaosDamage", level => 10 + 10 * level, _ => 0, "Shoes"),
-        ("SummonNormalDamage", level => 10 + 10 * level, _ => 0, "Armor"),
+        new("DoubleAttack", "Hat") { Levels = 4, Count = level => 2 + level },    // the mage's own shot counts
+        new("Bounce", "Shoes") { Levels = 4, Count = level => 1 + level },
+        new("NormalDamage", "Hat") { Percent = level => 20 + 20 * level },
+        new("Defense", "Armor") { Percent = level => 3 + 2 * level },
+        new("SummonChaosDamage", "Shoes") { Percent = level => 10 + 10 * level },
+        new("SummonNormalDamage", "Armor") { Percent = level => 10 + 10 * level },
     ];
 
     static Table Passive() => new("SkillPassiveInfo", "이름,스킬 계수,스킬 시간,스킬 카운트,필요 장비 종류,장비1",
-        from skill in Passives
-        from level in Enumerable.Range(0, 10)
-        let index = Math.Min(11, level + 2)
+        from trait in Traits
+        from level in Enumerable.Range(0, trait.Levels)
+        let index = Math.Min(11, 2 + level * 9 / (trait.Levels - 1))
         let count = index switch { 11 => 2, 10 => 4, _ => 6 }
-        select (object[])[skill.Name, skill.Percent(level), 0, skill.Count(level), 1, $"{skill.Paid},{index},{count}"]);
+        select (object[])[trait.Name, trait.Percent(level), 0, trait.Count(level), 1, $"{trait.Paid},{index},{count}"]);
 
     // ---- what progress elsewhere opens. Opens: how far that must have come for each level. Their damage is a share of the spell's, which
     // grows by itself: fought at their top, all of them together make a mage half as strong again.
@@ -80,7 +87,7 @@ static class Skills
 
     static readonly Talent[] Talents =
     [
-        new("Hammer", [5, 10, 16, 23, 31, 40, 50], _ => 0)           // passive levels
+        new("Hammer", [4, 8, 13, 18, 25, 32, 40], _ => 0)           // passive levels
         {
             Percent = level => 40 + level, Count = level => 1 + level / 2, Second = level => 8 + 2 * level,
         },

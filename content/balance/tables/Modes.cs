@@ -19,9 +19,9 @@ static class Modes
     [
         new("ContentsTowerInfo", "기준 스테이지,보상,보상 값,등장 보스,일일 다이아", Steps, step =>
         [
-            Strong(35, 5, step), .. Tower(step), Guards[step % Guards.Length], 50 + 2 * step,
+            Strong(38, 5, step), .. Tower(step), Guards[step % Guards.Length], 50 + 2 * step,
         ]),
-        new("ContentsGoldInfo", "기준 스테이지,골드,일일 골드", Steps, step => [Strong(36, 3, step), 20 * Minute(2 + 15 * step), 10 * Minute(2 + 15 * step)]),
+        new("ContentsGoldInfo", "기준 스테이지,골드,일일 골드", Steps, step => [Strong(37, 3, step), 20 * Minute(2 + 15 * step), 10 * Minute(2 + 15 * step)]),
         new("ContentsStoneInfo", "기준 스테이지,강화석,일일 강화석", Steps, step => [Strong(42, 5, step), Up(15 * Stone(4 + 15 * step)), Up(20 * Stone(4 + 15 * step))]),
         new("ContentsCoinInfo", "기준 스테이지,코인,소환권,일일 코인", Steps, step => [Strong(66, 10, step), 50 + 2 * step, 1 + step / 20, 25 + step]),
         // every cleared step of the two trials counts for good

@@ -72,9 +72,9 @@ static class Monsters
         ["Dark_Wizard"] = LastBoss,
 
         // side modes
-        ["Nature_ThiefAxe"] = new(.5, .5, Range: 3, Speed: 6),
-        ["Nature_ThiefGun"] = new(.5, .5, Range: 10, Speed: 6),
-        ["Nature_ThiefBoss"] = new(10, 1, Range: 3, Speed: 6),
+        ["Nature_ThiefAxe"] = new(.75, .5, Range: 3, Speed: 6),
+        ["Nature_ThiefGun"] = new(.75, .5, Range: 10, Speed: 6),
+        ["Nature_ThiefBoss"] = new(20, 1, Range: 3, Speed: 6),
         ["Nature_StoneTree"] = new(30, 0, Range: 3, Speed: 0),
         ["Fire_Magma"] = ModeBoss,
         ["Water_IceGolem"] = ModeBoss,

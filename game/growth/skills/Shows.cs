@@ -18,7 +18,7 @@ static class SkillShows
         (skillMenu, skillIndex) = pages[name];
         GearShows.Owned(crafts: false, made: false);
         foreach (var (index, level) in new[] { 5, 4, 3, 1, -1 }.Index()) new Trick(Menu.Active, index).Level = level;
-        foreach (var (index, level) in new[] { 6, 5, 5, 3, -1, 0 }.Index()) new Trick(Menu.Passive, index).Level = level;
+        foreach (var (index, level) in new[] { 2, 1, 5, 3, -1, 0 }.Index()) new Trick(Menu.Passive, index).Level = level;
         foreach (var (index, level) in new[] { 3, 2, 1, -1, 0, -1, -1 }.Index()) new Trick(Menu.Special, index).Level = level;
         Data.PartyDictionary[gameMenu].activeSkill = Skill.ActiveSkill.Name.Water;
     }, () => CanvasUI.AddScene(Load.SceneName.Skill));

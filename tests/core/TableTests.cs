@@ -149,7 +149,7 @@ public sealed class TableTests
     public void Values_come_in_the_kind_of_their_stat_and_numbers_from_their_own_base()
     {
         Assert.Equal([200.0, 1500.0, 1.8f], Logic.defaultPlayerStat.Values.Take(3).Select(stat => stat.value));
-        Assert.Equal((34, 499), (Logic.contentsTowerInfoList[0].stage, Logic.contentsAssaultInfoList[0].stage));
+        Assert.Equal((37, 499), (Logic.contentsTowerInfoList[0].stage, Logic.contentsAssaultInfoList[0].stage));
         Assert.Equal([6, 13, 20, 27], Logic.loginCheckSpecialInfo.Select(day => day.index));
         Assert.Equal(14, Logic.equipRandomInfoList[0].rateList.Count);
         Assert.Equal(

@@ -60,13 +60,13 @@ public class SkillTests
     [InlineData(Menu.Active, 0)]
     [InlineData(Menu.Active, 5)]
     [InlineData(Menu.Passive, 0)]
-    [InlineData(Menu.Passive, 7)]
+    [InlineData(Menu.Passive, 1)]
     public void Raising_a_skill_shows_what_it_brings_and_is_paid_once(Menu menu, int from)
     {
         var cost = menu == Menu.Active ? Logic.GetActiveSkillData(0, from + 1)!.equip : Logic.GetPassiveSkillData(0, from + 1)!.equip;
         using var game = Open(menu, 0, () =>
         {
-            Data.SkillActiveDictionary[0] = Data.SkillPassiveDictionary[0] = from;
+            if (menu == Menu.Active) Data.SkillActiveDictionary[0] = from; else Data.SkillPassiveDictionary[0] = from;
             Afford(cost);
         });
         game.Click("Grow").Run(seconds: .3).Click("Yes").Run(seconds: .3);

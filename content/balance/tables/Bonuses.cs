@@ -10,7 +10,7 @@ static class Bonuses
 {
     public static Table[] Tables =>
     [
-        Bonus("SkillAwakeInfo", "횟수,피해 증가량(%)", every: 3, worth: 10, levels: 9),
+        Bonus("SkillAwakeInfo", "횟수,피해 증가량(%)", every: 3, worth: 10, levels: 8),
         Bonus("StageHpInfo", "스테이지,스테이지 가호", every: 5, worth: 2, levels: 27),
         Bonus("BingoDamageInfo", "티켓 사용량,빙고 피해", every: 10, worth: 3, levels: 50),
         Bonus("CollectionDamageInfo", "컬렉션 갯수,컬렉션 피해(%)", every: 1, worth: 10, levels: 8),

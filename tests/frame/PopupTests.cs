@@ -150,6 +150,21 @@ public class PopupTests : IDisposable
         Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find("Question")!.In(canvas).Y);
     }
 
+    /// <summary>It would read like the ribbon's own text, whichever came first.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void No_toast_lies_on_the_ribbon_of_a_victory(bool before)
+    {
+        if (before) Popup.SystemPopUp("one", 9);
+        GameManager.VictoryEffect(null);
+        if (!before) Popup.SystemPopUp("one", 9);
+        Game.Run(seconds: .3);
+        var canvas = Game.Find("Messages")!;
+        float y = ((Control)canvas.Children[0]).In(canvas).Y;
+        Assert.True(y > Game.Find("Clear")!.In(canvas).Bottom);
+        Game.Run(seconds: 6); // the ribbon is gone, and he may still be reading
+        Assert.Equal(y, ((Control)canvas.Children[0]).In(canvas).Y);
+    }
+
     [Fact]
     public void In_a_menu_a_toast_stands_beside_its_name()
     {

@@ -55,6 +55,8 @@ public abstract partial class GameManager
         _instance?.ShowBanner(1, "Defeat", null);
     }
 
+    public override bool HasRibbon => banners.Any(static banner => banner is { Active: true });
+
     void HideBanners()
     {
         foreach (var banner in banners)

@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
 public partial class Popup
 {
-    const float ToastTop = 446, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
+    const float ToastTop = 446, AtFeet = 985, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
     /// <summary>More would reach a boss's name and life.</summary>
     const int MostToasts = 3;
 
@@ -12,8 +12,8 @@ public partial class Popup
     static DateTime _guestWarningTime;
 
     readonly List<SystemUI> SystemActivePanelList = [];
-    /// <summary>The screen over which they stand.</summary>
-    CanvasController? over;
+    /// <summary>The screen over which they stand, and below what.</summary>
+    (CanvasController? Screen, bool Ribbon, bool Opened) over;
     Control systemTrans = null!;
     Control? unLockPanel;
     readonly Queue<(string Title, string Icon)> unLocks = [];
@@ -55,6 +55,7 @@ public partial class Popup
     void ActiveSystemPanel(string line, float time)
     {
         if (SystemActivePanelList.Count == MostToasts) Remove(SystemActivePanelList[0]);
+        Follow();
         foreach (var older in SystemActivePanelList)
         {
             older.Stop();
@@ -62,7 +63,6 @@ public partial class Popup
             (older.Scale, older.Alpha) = (Vector2.One, older.endPos + Grown.Y < 0 ? 0 : .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
-        over = Screen;
         var toast = new SystemUI(line) { time = time };
         Place(toast, 0);
         systemTrans.Add(toast);
@@ -80,6 +80,7 @@ public partial class Popup
         float top = ToastTop;
         if (Open is { } open) // it may still grow, about its middle
             top = MathF.Min(top, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - Grown.Y);
+        else if (over.Ribbon) top = AtFeet - (over.Opened ? Climb + 10 : 0);
         return new((Design.X - wide) / 2, top);
     }
 
@@ -100,11 +101,14 @@ public partial class Popup
         toast.endPos = toast.Y;
     }
 
-    /// <summary>They come along to another screen, to where that has room for them.</summary>
+    /// <summary>They come along to another screen, to where that has room for them. Once below a ribbon, they stay there until they have been read.</summary>
     void Follow()
     {
-        if (SystemActivePanelList.Count == 0 || Screen == over) return;
-        over = Screen;
+        var screen = Screen;
+        bool ribbon = screen is { HasRibbon: true } || over.Ribbon && screen == over.Screen && SystemActivePanelList.Count > 0;
+        var now = (screen, ribbon, ribbon && unLockPanel != null);
+        if (now == over) return;
+        over = now;
         float up = 0;
         foreach (var toast in Enumerable.Reverse(SystemActivePanelList))
         {
@@ -139,11 +143,11 @@ public partial class Popup
     }
 
     /// <summary>In a fight it lies at the mage's feet: over his head are the star of his victory and the next land's name. Elsewhere the buttons are down there.</summary>
-    float BannerTop => Open == null && Screen is not Scene.SceneUI ? 985 : 190;
+    float BannerTop => Open == null && Screen is not Scene.SceneUI ? AtFeet : 190;
 
     void UpdateMessages(float seconds)
     {
-        Follow();
+        if (SystemActivePanelList.Count > 0) Follow();
         for (int i = SystemActivePanelList.Count - 1; i >= 0; i--)
         {
             var toast = SystemActivePanelList[i];

@@ -33,6 +33,9 @@ public abstract class CanvasController : Canvas
     public bool OnPopup => panels is { IsOpen: true };
     public Dialog? Dialog => panels?.Front as Dialog;
 
+    /// <summary>In its middle hangs a ribbon, and whatever is said there would read like the ribbon's own text.</summary>
+    public virtual bool HasRibbon => false;
+
     /// <summary>Heard of every button that has nothing else to say.</summary>
     protected static void Click() => Single.Sound.PlayUI(Single.Sound.UI.UI_Click);
 

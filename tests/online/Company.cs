@@ -11,6 +11,8 @@ public sealed class Company : IDisposable
 
     public Company()
     {
+        // the first answer of a server takes long where much else runs, and at the title nobody waits for it
+        new Friend(Server).Ask<Wire.Status, Wire.ServerState>(new());
         Service.Asked = Server.Url;
         Game.Title();
         WaitFor("Guest");

@@ -35,7 +35,7 @@ public sealed class ComposedTextTests : IDisposable
             (GetBuyableCount(3, 0, Shop.ResetType.Step), GetSplitDis(Sentence.BuyableStepCount, 3, 1)),
             (GetBuyableCount(3, 5, Shop.ResetType.Day), GetSplitDis(Sentence.BuyableDayCount, 3, 5)),
             (GetBuyableCount(3, 1, Shop.ResetType.Week), GetSplitDis(Sentence.BuyableWeekCount, 3, 1)),
-            (GetPassiveSkillDis(PassiveSkill.Name.Bounce, 4), GetWordDis(Info.Passive_Bounce).Replace("{2}", GetColorString($"{Logic.GetPassiveSkillData(PassiveSkill.Name.Bounce, 4)!.skillCount}", yellow))),
+            (GetPassiveSkillDis(PassiveSkill.Name.Bounce, 1), GetWordDis(Info.Passive_Bounce).Replace("{2}", GetColorString($"{Logic.GetPassiveSkillData(PassiveSkill.Name.Bounce, 1)!.skillCount}", yellow))),
             (GetEquipName(Equipment.Equip.Weapon, 0, -1), GetName(Name.Weapon_1)),
             (GetEquipName(Equipment.Equip.Weapon, 0, 0), $"{GetName(Name.Weapon_1)} <#FFE27A><size=50>+0</size></color>"),
             (GetItemDis(Item.Name.None, 5), "-"),

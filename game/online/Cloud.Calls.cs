@@ -11,23 +11,34 @@ public partial class Cloud
 
     /// <summary>
     /// With `wait` nobody can click until there is an answer, and the clock stands still between the tries; everything else goes on in the
-    /// background. `lost` is told why there is no answer, unless that ends the run.
+    /// background. `lost` is told why there is no answer, unless that ends the run. Nothing that was asked for one player reaches the next.
     /// </summary>
     public static void Ask<T>(bool wait, ICall<T> call, Action<T> answer, Action<Trouble> lost)
     {
         if (Data.IsBorrowed && !OnlyLooks(call)) { lost(new(Code.Lost)); return; }
         int tries = 0;
+        string player = Uid;
         if (wait) Popup.SetWait(true);
         Try();
 
         void Try()
         {
+            if (HasLeft()) return;
             string token = Service.Token;
-            Service.Ask(call, result => { End(); answer(result); }, trouble => Fail(trouble, token));
+            Service.Ask(call, result => { if (!HasLeft()) { End(); answer(result); } }, trouble => Fail(trouble, token));
+        }
+
+        bool HasLeft()
+        {
+            if (player == Uid) return false;
+            End();
+            lost(new(Code.Lost));
+            return true;
         }
 
         void Fail(Trouble trouble, string token)
         {
+            if (HasLeft()) return;
             bool late = token != Service.Token; // meanwhile this game has signed in once more, and it was the old one that was refused
             bool silent = trouble.Code == Code.Lost;
             if (late && trouble.Code is (Code.UnknownToken or Code.SignedInElsewhere)) { Try(); return; }

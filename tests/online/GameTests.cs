@@ -156,6 +156,65 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>Saves get lost on their way.</summary>
+    sealed class Leak : DelegatingHandler
+    {
+        public Leak() : base(Service.Line()) { }
+        public volatile int Lost;
+        public volatile bool Open = true;
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (!Open || request.RequestUri!.AbsolutePath != "/v1/save") return base.SendAsync(request, end);
+            Lost++;
+            throw new HttpRequestException();
+        }
+    }
+
+    /// <summary>The guest's save is tried again when somebody else plays here already.</summary>
+    [Fact]
+    public void A_save_that_is_late_never_lands_in_another_s_adventure()
+    {
+        StartAsGuest();
+        Browser("erna", isNew: true);
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => Cloud.LoginType.Count == 1);
+        string erna = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
+        Dia = 6100;
+        game.Click("Start").Run(seconds: 3);
+        var leak = new Leak();
+        try
+        {
+            Sit(other);
+            StartAsGuest();
+            string guest = Cloud.Uid;
+            Dia = 7100;
+            game.Click("Start").Run(seconds: 30);
+            Browser("erna", isNew: false);
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            WaitFor("Question");
+            game.Run(seconds: .3);
+            Service.Carrier = leak;
+            Cloud.SetSaveTime(0);
+            Wait(() => leak.Lost == 2);
+            leak.Open = false;
+            game.Click(game.Find("Question")!.Find<Control>("Yes")!);
+            Wait(() => Load.gameUI == null);
+            game.Title();
+            WaitFor("Start");
+            Assert.Equal((erna, 6100), (Cloud.Uid, Dia));
+            game.Run(seconds: 6);
+            for (int i = 0; i < 100; i++) { game.Run(game.Frame); Thread.Sleep(5); }
+            Assert.False(server.Records(erna).Exists(record => record.Contains("7100")));
+            Assert.Equal(0, Data.GetAfter(guest));
+        }
+        finally
+        {
+            Service.Carrier = Service.Line();
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
+    }
+
     /// <summary>A server that would have the game write and delete elsewhere.</summary>
     sealed class Thief : DelegatingHandler
     {

@@ -101,7 +101,6 @@ public sealed class Arena : IDisposable
         var shot = fight.Shots.Add(new BattleBullet { Active = true });
         shot.Position = from;
         shot.InitBullet(info, type ?? new NormalType());
-        shot.SetTimeScale(1);
         shot.StartBullet();
         return shot;
     }

@@ -197,7 +197,6 @@ public abstract partial class GameManager
     {
         if (slowLeft > 0) { speedAfter = speed; return; }
         GameSpeed = speed;
-        Single.Effect.SetGameSpeed(speed);
         foreach (var field in fieldDictionary.Values)
         {
             foreach (var friend in field.friendList) friend.SetTimeScale(speed);

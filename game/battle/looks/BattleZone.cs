@@ -18,7 +18,7 @@ public sealed partial class BattleZone : Look
         answers = blow?.Length ?? 0;
         left = time + answers;
         Lay(Library.Marks.GetValueOrDefault(base.Name), pos with { Y = 0 }, size, turn, slim);
-        SetTimeScale(GameManager.GameSpeed / MathF.Max(time, .01f));
+        pace = 1 / MathF.Max(time, .01f);
     }
 
     void Lay(Recipe? recipe, Vector3 pos, float size, float turn, float slim)
@@ -38,7 +38,6 @@ public sealed partial class BattleZone : Look
         {
             if (GameManager.Now is not { Field.IsBattle: true }) return true; // nobody is left who would strike
             Lay(blow, Position, Scale, sparks.Turn, sparks.Slim);
-            SetTimeScale(GameManager.GameSpeed);
         }
         return left <= 0;
     }

@@ -37,7 +37,6 @@ public static partial class Effect
         shot.trans.Settle();
         shot.Wear(SaveMode.IsSaveMode ? BattleBullet.Name.None : name);
         shot.InitBullet(info, type);
-        shot.SetTimeScale(GameManager.GameSpeed);
         return shot;
     }
 
@@ -48,14 +47,6 @@ public static partial class Effect
     }
 
     public static void LinkBullet(params BattleBullet[] bullets) => BattleBullet.Link(bullets);
-
-    public static void SetGameSpeed(float speed)
-    {
-        if (instance is not { } manager) return;
-        foreach (var effect in manager.Effects) effect.SetTimeScale(speed);
-        foreach (var buff in manager.Buffs) buff.SetTimeScale(speed);
-        foreach (var shot in manager.Shots) shot.SetTimeScale(speed);
-    }
 
     public static void ClearBullet(GameManager.FieldInfo field)
     {

@@ -23,7 +23,6 @@ public static partial class Effect
     {
         var sign = instance?.Effects.Take();
         sign?.InitEffect(name, pos, size);
-        sign?.SetTimeScale(GameManager.GameSpeed);
         return sign;
     }
 
@@ -50,7 +49,6 @@ public static partial class Effect
     {
         var mark = instance?.Effects.Take();
         mark?.InitEffect(Library.Marks.GetValueOrDefault(name), pos);
-        mark?.SetTimeScale(GameManager.GameSpeed);
         return mark;
     }
 

@@ -67,7 +67,6 @@ public sealed class EffectManager(GameManager fight)
         if (Library.Effects.TryGetValue(Names.Of(name), out var recipe) && (detail = crowd.Admit(recipe, pos, fight.Battle.Now)) == 0)
             return null;
         var effect = Effects.Take();
-        effect.SetTimeScale(GameManager.GameSpeed);
         effect.Detail = detail;
         return effect;
     }

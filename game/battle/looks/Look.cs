@@ -7,7 +7,8 @@ public abstract class Look : Node, IActor, IPooled, ISeen
 
     protected readonly Sparks sparks = new();
     double stiffTime;
-    float timeScale = 1;
+    /// <summary>How much of its recipe passes in a second of the fight.</summary>
+    protected double pace = 1;
 
     /// <summary>Less in a crowd: fewer sparks, a smaller flash. For the next playing only.</summary>
     public float Detail { get; set; } = 1;
@@ -27,12 +28,11 @@ public abstract class Look : Node, IActor, IPooled, ISeen
         Trans.Hang(null);
         Trans.Position = at;
         Trans.Settle();
-        (stiffTime, Nearer) = (0, 0);
+        (stiffTime, Nearer, pace) = (0, 0, 1);
         if (recipe == null) sparks.Clear(); else sparks.Play(recipe, ++seeds, at);
         (sparks.Scale, sparks.Detail, Detail) = (size, Detail, 1);
     }
 
-    public void SetTimeScale(float speed) => timeScale = speed;
     public void SetStiff(float time) => stiffTime = Math.Max(0, time);
     public void SetScale(float scale) => sparks.Scale = scale;
     public float Scale => sparks.Scale;
@@ -41,7 +41,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     {
         if (stiffTime > 0) stiffTime -= seconds;
         sparks.Position = Trans.Position;
-        sparks.Step(World.StepSeconds * timeScale * GetStiffSpeed());
+        sparks.Step(seconds * pace * GetStiffSpeed());
         if (Ended(seconds * GetStiffSpeed())) Active = false;
     }
 

@@ -18,16 +18,13 @@ public partial class BattleBullet : ISeen
         else sparks.Clear();
     }
 
-    /// <summary>How fast what is seen of it moves on.</summary>
-    void Look(float speed) => sparks.Speed = speed;
-
-    void Fly()
+    void Fly(double seconds)
     {
         sparks.Position = Position;
         sparks.Scale = trans.Size;
         sparks.Mirrored = trans.Flipped;
         if (isRotate) sparks.Turn = MathF.Atan2(trans.Forward.Y, trans.Forward.X);
-        sparks.Step(World.StepSeconds);
+        sparks.Step(seconds);
     }
 
     public void Draw(Battlefield field, Pass pass)

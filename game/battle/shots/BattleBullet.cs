@@ -19,7 +19,6 @@ public partial class BattleBullet : Node, IActor, IPooled
     public bool isEnable;
     /// <summary>Its first look around has been.</summary>
     public bool isStartHit;
-    public float timeScale { get; private set; } = 1;
 
     public Vector3 Position { get => trans.Position; set => trans.Position = value; }
     /// <summary>On the ground below it: from there it measures.</summary>
@@ -40,7 +39,6 @@ public partial class BattleBullet : Node, IActor, IPooled
         stiffTime = 0;
         destroyTime = destroyMaxTime;
         linkEffectList.Clear(); linkBulletList.Clear(); hitEntityList.Clear();
-        Look(0);
     }
 
     public void ActiveBullet() => isActive = true;
@@ -68,22 +66,19 @@ public partial class BattleBullet : Node, IActor, IPooled
     {
         if (!isEnable)
         {
-            Fly();
-            if (Tool.RunsOut(ref destroyTime, timeScale * World.StepSeconds)) Active = false;
+            Fly(seconds);
+            if (Tool.RunsOut(ref destroyTime, seconds)) Active = false;
             return;
         }
         if (info.entity is not { isAlive: true }) { DestroyBullet(); return; }
         typeUpdate.UpdateBullet(this);
-        if (stiffTime > 0 && Tool.RunsOut(ref stiffTime, seconds)) Look(timeScale);
-        Fly();
+        Fly(seconds * StiffSpeed);
+        if (stiffTime > 0) Tool.RunsOut(ref stiffTime, seconds);
     }
-
-    public void SetTimeScale(float speed) { timeScale = speed; Look(StiffSpeed * speed); }
 
     public void SetStiff(float time)
     {
         stiffTime = Math.Max(time, 0);
-        Look(StiffSpeed * timeScale);
         foreach (var effect in linkEffectList) effect.Now?.SetStiff(time);
     }
 

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Single;
+
+namespace Tests.Battle;
+
+/// <summary>What no still shows: how those who fight, the camera and the effects go from one frame to the next.</summary>
+public class FilmTests
+{
+    [Theory]
+    [InlineData(.5f)]
+    [InlineData(2f)]
+    public void Who_walks_through_a_crowd_does_not_spin_and_the_camera_never_sets_out_with_a_jerk(float speed)
+    {
+        using var game = Play.New(given: () => Data.BossPetIndex = (int)BossPet.Name.Clown, frame: World.StepSeconds);
+        game.Run(seconds: .5);
+        GameManager.SetGameSpeed(speed);
+        Body[] walkers = [game.Mage.bossPet!, .. game.Monsters];
+        var turned = walkers.ToDictionary(one => one, one => (one.IsFlip, Steps: 100));
+        var (focus, pace) = (game.Stage.Scenery.Camera.Focus, 0f);
+        for (int i = 0; i < 600; i++)
+        {
+            if (i % 100 == 50) foreach (var foe in game.Monsters.Take(6).ToArray()) foe.EntityKill(game.Mage); // coins, everywhere
+            game.Run(World.StepSeconds);
+            foreach (var one in walkers)
+            {
+                var (flip, steps) = turned[one];
+                bool turns = one.IsFlip != flip;
+                if (turns && one.entityStep == Entity.Step.Move) Assert.True(steps * World.StepSeconds * speed > .3, $"{one.Name} spins");
+                turned[one] = (one.IsFlip, turns ? 0 : steps + 1);
+            }
+            float way = Vector3.Distance(focus, focus = game.Stage.Scenery.Camera.Focus);
+            Assert.True(i == 0 || way - pace < .15f, $"from {pace} to {way} units a step");
+            pace = way;
+        }
+    }
+
+    sealed class Seen : Look
+    {
+        public double Shown => sparks.Time;
+        public void Show() => Play(Engine.Effects.Library.Marks["Ice"], default, 1);
+        protected override bool Ended(double seconds) => false;
+    }
+
+    [Fact]
+    public void What_is_seen_keeps_pace_with_the_fight_also_when_that_changes()
+    {
+        using var arena = new Arena();
+        var seen = new Seen { Active = true };
+        GameManager.Now!.Effects.Add(seen);
+        seen.Show();
+        foreach (float speed in (float[])[.5f, 2, 0, 1])
+        {
+            GameManager.SetGameSpeed(speed);
+            arena.Run(1);
+        }
+        Assert.Equal(3.5, seen.Shown, 6);
+    }
+}

@@ -50,7 +50,7 @@ public sealed partial class BossPet : Body
         base.Act(seconds);
         if (!IsAlive) return;
         if (DropMode) Gather(seconds); else Follow(MainPosition, Far, Pace + 3, .5f, seconds);
-        if (entityStep == Entity.Step.Idle) SetTargetDirection(masterCharacter.Position);
+        if (entityStep == Entity.Step.Idle) LookAhead(masterCharacter.Position);
     }
 
     /// <summary>Along with its mage. While it gathers it has better things to do.</summary>

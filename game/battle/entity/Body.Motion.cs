@@ -72,6 +72,17 @@ public abstract partial class Body
         rigController.StartIdleAnimation();
     }
 
+    const double Turns = .4;
+    double turned = double.NegativeInfinity;
+
+    /// <summary>Towards where it goes. That may lie left and right of it in turn: it doesn't spin.</summary>
+    protected void LookAhead(Vector3 goal)
+    {
+        if (goal.X == Position.X || goal.X < Position.X == IsFlip || Timeline.Now - turned < Turns) return;
+        turned = Timeline.Now;
+        SetTargetDirection(goal);
+    }
+
     /// <summary>Trots after a place that moves on: it sets out when that is too far away, and runs the faster the farther it is.</summary>
     protected void Follow(Vector3 home, float far, float fastest, float slowest, double seconds)
     {
@@ -84,7 +95,7 @@ public abstract partial class Body
         else if (entityStep == Entity.Step.Move)
         {
             float length = MathF.Min(slowest + 5 * away, fastest) * (float)seconds;
-            if (away > length) SetTargetDirection(home); else Rest();
+            if (away > length) LookAhead(home); else Rest();
             Position = global::Move.Towards(Position, home, length);
         }
     }

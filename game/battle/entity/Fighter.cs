@@ -72,7 +72,7 @@ public abstract class Fighter(string figure, string idle = "Idle") : Entity(figu
         }
         if (entityStep != Step.Move) MoveAction();
         if (entityStep != Step.Move) return;
-        SetTargetDirection(foe.Position);
+        LookAhead(foe.Position);
         Trans.Position = global::Move.Towards(Trans.Position, foe.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * (float)seconds);
     }
 

@@ -7,13 +7,16 @@ public sealed partial class BattleCamera(GameManager fight)
     /// <summary>Looks a little before the fight: what stands along the bottom of the screen covers more than what hangs from its top.</summary>
     const float Before = 2.2f;
 
+    /// <summary>Seconds until it is as fast as it wants to be: it never starts with a jerk.</summary>
+    const float SetsOut = .2f;
+
     static BattleCamera? instance => GameManager.Now?.BattleCamera;
 
     Entity? targetEntity;
     Vector3 targetVector, addOffset;
     Vector3? battleField;
     bool isControlMode;
-    float moveSpeedRate = 1, aside;
+    float moveSpeedRate = 1, aside, pace;
 
     Camera Eye => fight.Scenery.Camera;
     float Rate => fight.ViewRate;
@@ -37,7 +40,7 @@ public sealed partial class BattleCamera(GameManager fight)
     public static void SetPosition(Vector3 pos)
     {
         if (instance is not { } camera) return;
-        camera.aside = 0;
+        camera.aside = camera.pace = 0;
         camera.Eye.Focus = pos + camera.addOffset;
         camera.Eye.Rate = camera.Rate;
         camera.Eye.Settle();
@@ -48,7 +51,9 @@ public sealed partial class BattleCamera(GameManager fight)
         aside = float.Lerp(aside, Aside(), .08f);
         var goal = Goal();
         float away = Vector3.Distance(Eye.Focus, goal);
-        Eye.Focus = Move.Towards(Eye.Focus, goal, Math.Clamp(3 * away, 1, 600) * moveSpeedRate * (float)World.StepSeconds);
+        float wants = Math.Clamp(3 * away, 1, 600) * moveSpeedRate;
+        pace = MathF.Min(wants, pace + wants * (float)World.StepSeconds / SetsOut);
+        Eye.Focus = Move.Towards(Eye.Focus, goal, pace * (float)World.StepSeconds);
         Eye.Rate = float.Lerp(Eye.Rate, Rate, .12f); // half a second
         fight.World!.Mixer.Listener = Eye.Focus;
         Tremble();

@@ -6,7 +6,7 @@ namespace Engine;
 /// Brings keys to the control that has the focus and upwards from there; what nobody took goes to the canvases, the highest first.
 /// Tab and arrows move the focus among what can be clicked.
 /// </summary>
-public sealed class Keys
+public sealed partial class Keys
 {
     readonly World world;
     readonly List<Control> reach = [];
@@ -25,7 +25,7 @@ public sealed class Keys
             var before = focus;
             focus = value;
             if (before is { Destroyed: false }) before.Focus(false);
-            focus?.Focus(true);
+            Focus?.Focus(true);
         }
     }
 
@@ -85,7 +85,11 @@ public sealed class Keys
         var next = way != default && at >= 0 ? Nearest(now, way) : reach[Backwards ? (at <= 0 ? reach.Count : at) - 1 : (at + 1) % reach.Count];
         Shows = true;
         // at the edge of a list more of it comes into view
-        if (next == null) { Focus!.Above<Scroll>()?.Nudge(way); return true; }
+        if (next == null)
+        {
+            if (now.Above<Scroll>() is { } list) list.Nudge(way); else ToList(key);
+            return true;
+        }
         Focus = null;
         Focus = next;
         next.Above<Scroll>()?.Reveal(next);

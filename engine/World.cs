@@ -77,7 +77,7 @@ public sealed class World
         Timeline.Advance(seconds);
         frames.Each(static (f, t) => f.Frame(t), seconds);
         Begin();
-        try { Pointer.Look(); }
+        try { Pointer.Look(); Keys.Follow(); }
         catch (Exception e) when (Faults.Outlived(e)) { }
     }
 

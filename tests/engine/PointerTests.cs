@@ -145,6 +145,36 @@ public class PointerTests
     }
 
     [Fact]
+    public void Whoever_came_by_key_goes_on_from_what_took_the_place_of_what_is_gone()
+    {
+        var list = Show(0, new Control { Size = new(2000, 1400) });
+        void Fill(params string[] names)
+        {
+            list.Clear();
+            foreach (var (i, name) in names.Index()) { var button = Button(() => { }, 100, 200 * i); button.Name = name; list.Add(button); }
+            world.Advance(.02);
+        }
+        string? Now() { world.Advance(.02); return world.Keys.Focus?.Name; }
+        Fill("one", "two", "three");
+        for (int i = 0; i < 2; i++) world.Input.Press(Key.Tab);
+        Assert.Equal("two", Now());
+        Fill("three", "two"); // made anew, and moved
+        Assert.Equal("two", Now());
+        Fill("one", "four", "five");
+        Assert.Equal("four", Now());
+        var above = Show(5, new Fill { Size = new(2960, 1440), Solid = true, Children = [Button(() => { })] });
+        world.Keys.Return((Control)above.Children[0], true);
+        Now();
+        above.Parent!.Destroy(); // as a screen that was closed
+        Assert.Equal("four", Now());
+        world.Keys.Focus = null; // on purpose
+        Assert.Null(Now());
+        Click(200, 50); // whoever takes the mouse looks for nothing
+        Fill("one");
+        Assert.Null(Now());
+    }
+
+    [Fact]
     public void A_panel_follows_the_pointer_and_returns_into_its_parent()
     {
         var panel = Show(0, new Control { Size = new(1000, 800) }).Add(new Movable { Area = new(100, 100, 200, 100) });

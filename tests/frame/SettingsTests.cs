@@ -125,6 +125,8 @@ public class SettingsTests
         int open = Load.Count;
         game.Press(Key.Enter).Run(seconds: .5);
         Assert.Equal(open, Load.Count); // it isn't the way back
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal("Equip", game.World.Keys.Focus?.Name);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed class Panels
         beside.Active = panel.Active = Closes = true;
         if (keys == null) return;
         keys.Focus = null; // or Enter would go on pressing what lies below
-        if (focus != null && panel is Dialog { Answer: { } answer }) keys.Return(answer, true); // who came by key sees where he is
+        if (focus != null && Entered is { } first) keys.Return(first, true); // who came by key sees where he is
         veil.FadeTo(1, Closing);
     }
 
@@ -92,8 +92,11 @@ public sealed class Panels
         all.Clear();
         if (room.World == null) return;
         veil.FadeTo(0, Closing);
-        if (focus is { Awake: true }) room.World.Keys.Return(focus, true); // whoever came by key goes on from there
+        if (focus != null) room.World.Keys.Return(focus, true); // whoever came by key goes on from there
     }
+
+    /// <summary>What Enter presses: what has been answered, or asks nothing, goes by its cross.</summary>
+    Engine.Button? Entered => Front is Dialog { Answer: { Awake: true } answer } ? answer : Front?.Find<Engine.Button>("Close");
 
     /// <summary>Enter answers what is open. No key reaches what lies below.</summary>
     public bool KeyDown(Key key, bool repeats)
@@ -104,10 +107,7 @@ public sealed class Panels
             room.World!.Keys.Seek(key, (Front as Dialog)?.Answer);
             return true;
         }
-        // what has been answered goes by its cross
-        if (all[^1].Panel is Dialog { Answer: { Awake: true } answer }) answer.Invoke();
-        else if (all[^1].Panel.Find<Engine.Button>("Close") is { } cross) cross.Invoke();
-        else beside.Invoke();
+        (Entered ?? beside).Invoke();
         return true;
     }
 }

@@ -20,7 +20,7 @@ static partial class WordCheck
             """),
         (2, """
             TimeFormat BuyableCount BuyableDayCount BuyableWeekCount BuyableMonthCount BuyableStepCount DayRewardCount NeedBattleClear
-            SummonRateDis CollectionInfo Exit_BlockAccountTime SkinRoute_Rank Product_LegendPack Test_Between FreeEggs
+            SummonRateDis CollectionInfo Exit_BlockAccountTime SkinRoute_Rank Product_LegendPack Test_Between FreeEggs Popup_FellGrow
             """),
         (3, "DateTimeFormat HourTimeFormat Product_BeginnerPack"),
     ];

@@ -71,6 +71,22 @@ public class CampaignTests
         Assert.InRange(game.Monsters.Count, 1, 60); // one wave, not two
     }
 
+    [Theory]
+    [InlineData(1e9, "You lost at Mill Meadow 1 - 13. Grow stronger in “Growth”!")]
+    [InlineData(0, "You lost at Mill Meadow 1 - 13. Grow stronger in “Draw”!")] // it is free today
+    public void Who_was_beaten_hears_where_he_can_grow_now(double gold, string said)
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (12, 11, Tutorial.FirstOpenIndex(Tutorial.Mission.AcceGrade));
+            Item.SetItem(Item.Name.Gold, gold);
+        });
+        game.Run(seconds: 1).Mage.EntityKill(null);
+        game.Until(() => Says(game.World.Root, said), atMost: 8);
+
+        static bool Says(Node node, string text) => node is Label label && label.Text == text || node.Children.Any(child => Says(child, text));
+    }
+
     /// <summary>After a defeat the way on stays off, and a night later the mage is many times as strong.</summary>
     [Fact]
     public void Who_has_grown_since_he_fell_is_shown_the_way_on()

@@ -132,7 +132,7 @@ public abstract partial class GameManager
         Lose();
         if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1);
         Single.Cloud.SetSaveTime(180);
-        string fell = Word.GetFellAt(Scene.Party.GetGameTitle(BattleType, Stage));
+        string fell = RedDot.GetFellAt(Scene.Party.GetGameTitle(BattleType, Stage));
         Real.After(this, 1, () =>
         {
             MoveScene(Load.SceneName.Stage);

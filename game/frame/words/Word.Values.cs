@@ -32,6 +32,8 @@ public partial class Word
     public static string GetDayRewardCount(int count, int maxCount) =>
         GetSplitDis(Sentence.DayRewardCount, Text(count), Text(maxCount));
     public static string GetFellAt(string stage) => GetSplitDis(Sentence.Popup_FellAt, stage);
+    /// <summary>And a menu in which he can grow.</summary>
+    public static string GetFellAt(string stage, Label menu) => GetSplitDis(Sentence.Popup_FellGrow, stage, GetLabel(menu));
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
     public static string GetLoginDay(int day) => GetSplitDis(Sentence.LoginDay, Hot(Text(day)));
     public static string GetDrawResult(int count, float size) => GetSentence(Sentence.DrawResult) + "\n"

@@ -9,7 +9,7 @@ static class Mishaps
 
     static readonly HashSet<string> told = [];
 
-    public static string File => Path.Combine(Storage.Folder, "mishaps.txt");
+    static string File => Path.Combine(Storage.Folder, "mishaps.txt");
 
     /// <summary>Each one once, from any thread. The game goes on.</summary>
     public static void Note(Exception e)

@@ -87,7 +87,7 @@ sealed unsafe partial class Window : IDisposable
 
     void Look() => refresh = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
 
-    public bool Full
+    bool Full
     {
         get => (Flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set => SDL_SetWindowFullscreen(window, value);

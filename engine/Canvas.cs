@@ -9,7 +9,7 @@ namespace Engine;
 public class Canvas : Control, ILayer
 {
     public static readonly Vector2 Design = new(2960, 1440);
-    public const float Narrowest = 4 / 3f, Widest = 2.5f;
+    const float Narrowest = 4 / 3f, Widest = 2.5f;
 
     public Canvas() { Size = Design; }
 

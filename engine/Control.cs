@@ -47,7 +47,7 @@ public partial class Control : Node
     public virtual Vector2 Span => Parent is Control parent ? Laid(parent.Span - parent.Size).Size : Size;
 
     /// <summary>Its rectangle in its parent, whose size exceeds the design by so much.</summary>
-    public Area Laid(Vector2 surplus)
+    Area Laid(Vector2 surplus)
     {
         var (x, w) = Along(X, Width, surplus.X, Keeps(Pin.Left), Keeps(Pin.Right));
         var (y, h) = Along(Y, Height, surplus.Y, Keeps(Pin.Top), Keeps(Pin.Bottom));

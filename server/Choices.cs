@@ -27,7 +27,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     volatile Dictionary<string, string> chosen = [];
     long said = -1;
 
-    public string this[string name] => chosen.GetValueOrDefault(name, All[name].First);
+    string this[string name] => chosen.GetValueOrDefault(name, All[name].First);
     bool On(string name) => this[name] == "on";
 
     public DateTime ClosedFrom => Time(this["ClosedFrom"]);

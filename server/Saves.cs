@@ -68,7 +68,7 @@ public sealed class Saves(Database database)
     }
 
     /// <summary>How long it was really played. A record is one flat object, or it makes no sense.</summary>
-    public static long Played(string record)
+    static long Played(string record)
     {
         try
         {

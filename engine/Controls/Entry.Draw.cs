@@ -5,15 +5,14 @@ namespace Engine;
 /// <summary>How a written line looks, and where in it the pointer is.</summary>
 partial class Entry : IFrame
 {
+    static readonly Ink ink = "#4a2b66", pale = "#b79ab8", mark = "#4a8ff0";
+
     readonly Typeset set = new(), hint = new();
     float shift, shown;
     string laid = "\0", hinted = "";
     double pressed = -1;
 
     public float Em { get; set; } = 36;
-    public Ink Ink { get; set; } = "#4a2b66";
-    public Ink HintInk { get; set; } = "#b79ab8";
-    public Ink Mark { get; set; } = "#4a8ff0";
     /// <summary>Stands there while it is empty.</summary>
     public string Hint { get; set; } = "";
 
@@ -51,13 +50,13 @@ partial class Entry : IFrame
     {
         Lay();
         var before = brush.Clip(size);
-        if (laid == "" && Hint != "") hint.Draw(brush, HintInk, HintInk, default, 0);
+        if (laid == "" && Hint != "") hint.Draw(brush, pale, pale, default, 0);
         var inner = brush with { Place = Matrix3x2.CreateTranslation(-shift, 0) * brush.Place };
         float tall = Em * 1.28f, top = (size.Y - tall) / 2;
-        if (Writing && First != Last) Bar(inner, First, Last, top, tall, Mark.Fade(.3f));
-        if (composing != "") Bar(inner, Last, Last + composing.Length, top + tall - 4, 4, Mark);
-        set.Draw(inner, Ink, Ink, default, 0);
-        if (Writing && blink % 1 < .55) inner.Batch.Fill(inner.Place, set.Reach(Point), top, 4, tall, Mark.Fade(brush.Alpha));
+        if (Writing && First != Last) Bar(inner, First, Last, top, tall, mark.Fade(.3f));
+        if (composing != "") Bar(inner, Last, Last + composing.Length, top + tall - 4, 4, mark);
+        set.Draw(inner, ink, ink, default, 0);
+        if (Writing && blink % 1 < .55) inner.Batch.Fill(inner.Place, set.Reach(Point), top, 4, tall, mark.Fade(brush.Alpha));
         brush.Batch.Clip(before);
     }
 

@@ -29,7 +29,7 @@ public partial class Entry : Control
     int Last => Math.Max(caret, anchor);
 
     public void Select(int from, int to) { (anchor, caret) = (Math.Clamp(from, 0, text.Length), Math.Clamp(to, 0, text.Length)); Moved(); }
-    public void SelectAll() => Select(0, text.Length);
+    void SelectAll() => Select(0, text.Length);
 
     /// <summary>Writes at the caret, over what is selected, as far as it is taken.</summary>
     public void Write(string words)

@@ -14,7 +14,7 @@ public class Grid : Control, IFrame
     protected override void ChildrenChanged() { if (World != null) Arrange(); }
     void IFrame.Frame(double seconds) => Arrange();
 
-    public void Arrange()
+    void Arrange()
     {
         int columns = Columns > 0 ? Columns : Math.Max(1, (int)((Width + Gaps.X) / (Cell.X + Gaps.X))), at = 0;
         for (int i = 0; i < Children.Count; i++)

@@ -73,12 +73,12 @@ public class Label : Control
     Style Look(float em, Vector2 room) => new(em, room, Loud || Rim.A > 0, Wrap, Side, Middle);
 
     /// <summary>It was given no width: it becomes as wide as its text.</summary>
-    public bool Fits { get; set; }
+    bool fits;
 
     internal void Hug()
     {
-        if (Width == 0) Fits = true;
-        if (!Fits) return;
+        if (Width == 0) fits = true;
+        if (!fits) return;
         Ask();
         Width = Typeset.Measure(letters.AsSpan(0, length), Em, Loud || Rim.A > 0) + .01f;
         if (Height == 0) Height = Em * Typeset.Step;

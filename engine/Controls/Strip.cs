@@ -20,7 +20,7 @@ public class Strip : Control, IFrame
     /// <summary>How much larger than designed what grows may become.</summary>
     const float Most = .75f;
 
-    public void Arrange()
+    void Arrange()
     {
         // by index: this happens in each frame, and an enumerator would be left behind each time
         float length = -Gap, growing = 0;

@@ -27,7 +27,7 @@ public sealed partial class Place
     /// <summary>Where the field ends and the sheets stand.</summary>
     public float Edge { get; }
     /// <summary>The empty sky.</summary>
-    public Ink Sky { get; }
+    Ink Sky { get; }
     /// <summary>Its ground from afar.</summary>
     public Ink Soil => soil;
     /// <summary>Multiplies the background as a whole: it darkens for great moments.</summary>

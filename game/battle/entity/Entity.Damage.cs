@@ -70,7 +70,7 @@ public abstract partial class Entity
             kind = BattleFont.Name.Critical;
             damage += damage * (a.currentCriticalDamage * Tool.Percent);
         }
-        if (isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Beats(elementType))
+        if (isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Scene.Party.GetRecommendElement(elementType))
             damage *= ElementDamageRate;
         if (IsElite) damage += damage * (a.currentEliteDamage * .01f);
         if (info.isMagic) damage -= damage * d.currentResistance * Tool.Percent;
@@ -83,16 +83,6 @@ public abstract partial class Entity
         kind = crushed ? BattleFont.Name.GuardCrush : BattleFont.Name.Guard;
         return crushed ? damage + damage * a.currentCrushDamage * Tool.Percent : damage * Guarded;
     }
-
-    static ElementType Beats(ElementType defender) => defender switch
-    {
-        ElementType.Light => ElementType.Dark,
-        ElementType.Fire => ElementType.Water,
-        ElementType.Water => ElementType.Nature,
-        ElementType.Nature => ElementType.Fire,
-        ElementType.Dark => ElementType.Light,
-        _ => ElementType.None,
-    };
 
     public virtual void PlayHitSound() => Single.Sound.PlaySfx(Single.Sound.SFX.Hit_Monster, Position, .1f);
     public virtual void SetHitEffect(ElementType element) => Single.Effect.SetHitEffect(element, hitTrans, .5f, .5f);

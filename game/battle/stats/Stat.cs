@@ -22,7 +22,7 @@ public partial class Stat
     public readonly Entity? master;
 
     /// <summary>Slower than this nobody attacks: a speed of 0 would freeze him for ever.</summary>
-    public const float LeastAts = .05f;
+    const float LeastAts = .05f;
 
     public Stat(Entity? entity, Stat? stat)
     {

@@ -23,10 +23,10 @@ public partial class Charm
     }
 
     /// <summary>The best owned one, if it isn't worn; else -1. Two of one grade still differ.</summary>
-    public static int BetterCharm(Type charm) =>
+    static int BetterCharm(Type charm) =>
         Data.charmDictionary[charm] is var own && own.countList.FindLastIndex(count => count >= 0) is var best && best > own.index ? best : -1;
 
     public static bool IsBestCharm => Kinds.All(kind => BetterCharm(kind) < 0);
 
-    public static Type OtherKind(Type charm) => charm == Type.Ring ? Type.Necklace : Type.Ring;
+    static Type OtherKind(Type charm) => charm == Type.Ring ? Type.Necklace : Type.Ring;
 }

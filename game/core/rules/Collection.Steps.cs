@@ -10,9 +10,9 @@ public partial class Collection
     public static readonly Name[] Names = Enum.GetValues<Name>();
 
     public static bool IsCollectionOpen(Name collection) => collection <= Name.B || Data.BestStageIndex + 1 >= OpenStage;
-    public static int LevelOf(Name collection) => Data.collectionDictionary[collection];
+    static int LevelOf(Name collection) => Data.collectionDictionary[collection];
     /// <summary>What comes next; null when all is collected.</summary>
-    public static Info? NextStep(Name collection) => Logic.collectionDictionary[collection].ElementAtOrDefault(LevelOf(collection));
+    static Info? NextStep(Name collection) => Logic.collectionDictionary[collection].ElementAtOrDefault(LevelOf(collection));
     public static bool CanCollect(Name collection) =>
         IsCollectionOpen(collection) && NextStep(collection) is { } next && Equipment.CanPayEquip(next.equip);
 

@@ -37,7 +37,7 @@ public partial class Equipment
     /// <summary>In turns, so many levels each: whoever raises only his weapon falls.</summary>
     const int AtOnce = 5;
 
-    public static Equip NextForged => Data.equipAddDictionary.MinBy(one => one.Value.level / AtOnce).Key;
+    static Equip NextForged => Data.equipAddDictionary.MinBy(one => one.Value.level / AtOnce).Key;
 
     /// <summary>There are stones for the rest of its level.</summary>
     public static bool IsForgeReady => Data.equipAddDictionary[NextForged] is var gear && gear.level < Logic.MaxEquipLevel

@@ -118,5 +118,5 @@ public partial class RandomShop
         Menu.Summon => !IsDaySummonDraw && HasFreeEggs,
         _ => false,
     };
-    public static bool HasFreeEggs => DaySummonDrawCount < MaxFreeSummonDrawCount;
+    static bool HasFreeEggs => DaySummonDrawCount < MaxFreeSummonDrawCount;
 }

@@ -22,7 +22,7 @@ public partial class SaveMode
     public static void AddKill(long count) { if (IsSaveMode) saveKill += count; }
 
     /// <summary>All counts from 0, and on.</summary>
-    public static void Begin()
+    static void Begin()
     {
         (saveTime, saveKill, saveMode) = (Clock.Now, 0, Mode.Save);
         foreach (var kind in Enum.GetValues<Reward>()) saveReward[kind] = 0;

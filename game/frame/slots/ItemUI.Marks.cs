@@ -14,9 +14,8 @@ public partial class ItemUI
     public bool IsLock { get; set; }
     /// <summary>The sign in the upper left: an element or a grade.</summary>
     public bool IsElement { get; set; } = true;
-    public Ink FrameTint { get; set; } = Ink.White;
+    Ink FrameTint { get; set; } = Ink.White;
     public Ink IconTint { get; set; } = Ink.White;
-    public float IconFill { get; set; } = 1;
     /// <summary>How much of it is dimmed while it is.</summary>
     public float FadeFill { get; set; } = 1;
 

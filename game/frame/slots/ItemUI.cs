@@ -77,7 +77,7 @@ public partial class ItemUI : Engine.Button
         var light = Mood is Mood.Hover or Mood.Pressed && Answers ? new Ink(36, 0, 0, 0) : default;
         frame?.Draw(brush, new(0, 0, size.X, size.Y), FrameTint, light);
         if (hasIcon)
-            Show(brush, icon!, 88, 84, IsFace ? 142 : 124, IsFade ? IconTint.Fade(.62f) : IconTint, light, IconFill);
+            Show(brush, icon!, 88, 84, IsFace ? 142 : 124, IsFade ? IconTint.Fade(.62f) : IconTint, light);
         if (IsFade) Shade(brush, size);
         if (IsSelect) Show(brush, pick, 88, 88, Design, Ink.White);
         if (badge != null && IsElement) Show(brush, badge, 22, 22, itemInfo.type == Type.Equip ? 64 : 56, Ink.White);
@@ -105,12 +105,8 @@ public partial class ItemUI : Engine.Button
         else veil.Draw(brush, all, Ink.White.Fade(FadeFill < 1 ? .72f : .5f), only: only);
     }
 
-    void Show(in Brush brush, Sprite sprite, float x, float y, float size, Ink tint, Ink light = default, float fill = 1)
-    {
-        var all = new Area(x * k, y * k, 0, 0).Inner(size * k, size * k);
-        Area? only = fill < 1 ? all with { Y = all.Bottom - all.H * fill, H = all.H * fill } : null;
-        sprite.Draw(brush, all, tint, light, only);
-    }
+    void Show(in Brush brush, Sprite sprite, float x, float y, float size, Ink tint, Ink light = default) =>
+        sprite.Draw(brush, new Area(x * k, y * k, 0, 0).Inner(size * k, size * k), tint, light);
 
     static readonly Sprite glow = Assets.Sprite("glow"), pick = Assets.Sprite("slot-pick"), veil = Assets.Sprite("slot-veil"),
         star = Assets.Sprite("Menu/Star"), brokenStar = Assets.Sprite("Menu/StarBreak"), bolt = Assets.Sprite("Sign/lock"), tick = Assets.Sprite("Sign/check");

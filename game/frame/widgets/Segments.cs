@@ -8,11 +8,12 @@ public class Segments : Picture, IChoice
     readonly Label?[] labels;
     readonly Picture scarf;
     readonly Dot?[] dots;
+    readonly Action<int>? changed;
     int on = -1;
 
     public Segments(Area area, IReadOnlyList<Words> names, int on = 0, Action<int>? changed = null, float em = 34)
     {
-        (Area, Piece, Solid) = (area, "segment", true);
+        (Area, Piece, Solid, this.changed) = (area, "segment", true, changed);
         cells = Share(Inside.In(6), [.. names.Select(n => Wide(n.ToString(), em))]);
         parts = new Part[names.Count];
         labels = new Label?[names.Count];
@@ -28,11 +29,9 @@ public class Segments : Picture, IChoice
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
         }
         Choose(on);
-        Changed = changed;
     }
 
-    public Action<int>? Changed { get; set; }
-    public int On { get => on; set { if (on == value) return; Choose(value); Changed?.Invoke(value); } }
+    public int On { get => on; set { if (on == value) return; Choose(value); changed?.Invoke(value); } }
 
     /// <summary>It looks closed; what a click on it says is up to whoever is told of it.</summary>
     public void SetLocked(int index, bool locked)

@@ -7,21 +7,20 @@ public class Tabs : Control, IChoice
     readonly Part[] all;
     readonly Picture scarf;
     readonly float tall, gap;
+    readonly Action<int>? changed;
     int on = -1;
 
     public Tabs(Area area, IReadOnlyList<Tab> tabs, int on = 0, Action<int>? changed = null, float tall = 112, float gap = 18)
     {
-        (Area, this.tall, this.gap) = (area, tall, gap);
+        (Area, this.tall, this.gap, this.changed) = (area, tall, gap, changed);
         var names = new Peers();
         all = [.. tabs.Select((tab, i) => Add(new Part(tab, new(0, i * (tall + gap), area.W - 18, tall), names) { Name = $"{i}", Tap = () => On = i }))];
         scarf = Add(new Picture { Piece = "tab-on", Size = new(area.W + 28, tall + 8), Solid = true });
         scarf.Index = 0;
         Choose(on);
-        Changed = changed;
     }
 
-    public Action<int>? Changed { get; set; }
-    public int On { get => on; set { if (on == value) return; Choose(value); Changed?.Invoke(value); } }
+    public int On { get => on; set { if (on == value) return; Choose(value); changed?.Invoke(value); } }
 
     public void SetDot(int index, bool shown) => all[index].Dot.Active = shown;
     /// <summary>Closed while `when`: a click on it says why. The chosen one stays chosen.</summary>

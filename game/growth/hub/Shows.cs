@@ -71,7 +71,7 @@ static class GrowthShows
         Item.SetItem(Item.Name.LabItemChoiceTicket, 1);
     }, () => CanvasUI.AddScene(Load.SceneName.LabItemSelect));
 
-    internal static void Given()
+    static void Given()
     {
         GearShows.Owned(crafts: false, made: false);
         Data.StageIndex = 620;

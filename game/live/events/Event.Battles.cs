@@ -9,7 +9,7 @@ public partial class Event
     public static int BattleMissionIndex => EventBattleIndex / 2;
     /// <summary>A set is under way; else the next one waits to be started, if there is one.</summary>
     public static bool IsBattleRunning => EventBattleIndex % 2 == 1 && HasBattleSet;
-    public static bool HasBattleSet => BattleMissionIndex < Logic.MaxEventBattleIndex;
+    static bool HasBattleSet => BattleMissionIndex < Logic.MaxEventBattleIndex;
 
     static BattleInfo BattleSet => Logic.eventBattleInfo[BattleMissionIndex];
     /// <summary>The step that the mode has reached, whenever that was.</summary>

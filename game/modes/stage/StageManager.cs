@@ -106,7 +106,7 @@ public partial class StageManager : GameManager
     }
 
     /// <summary>All who may appear in a chapter.</summary>
-    public static IEnumerable<string> Cast(ChapterInfo chapter) =>
+    static IEnumerable<string> Cast(ChapterInfo chapter) =>
         [GoldMonster(chapter), .. chapter.normalMonsters, chapter.eliteMonster, .. chapter.subBossMonsters, chapter.bossMonster];
 
     static string GoldMonster(ChapterInfo chapter) => $"{chapter.elementType}_Treasure";

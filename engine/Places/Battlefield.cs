@@ -75,7 +75,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         Gather(around);
         Array.Fill(last, float.PositiveInfinity);
         DrawPools();
-        for (var pass = Pass.Ground; pass <= Pass.Bar; pass++)
+        for (var pass = Pass.Ground; pass <= Pass.Number; pass++)
             for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, pass);
         drawn = null;
     }

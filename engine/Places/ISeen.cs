@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What lies below is drawn first; bodies among themselves from far to near.</summary>
-public enum Pass { Ground, Shadow, Body, Number, Bar }
+public enum Pass { Ground, Shadow, Body, Bar, Number }
 
 /// <summary>Something that is seen in a fight. It is asked once for each pass and draws what it has there.</summary>
 public interface ISeen

@@ -82,7 +82,8 @@ public abstract partial class Summon
         {
             Place(place);
             Arrive();
-            SetColor(Ink.White);
+            SetColor(Ink.Clear);
+            DoColor(Ink.White, Shines);
         }
         SetDelayAction(Appears, () =>
         {

@@ -12,8 +12,8 @@ public partial class Popup
     static DateTime _guestWarningTime;
 
     readonly List<SystemUI> SystemActivePanelList = [];
-    /// <summary>The screen over which they stand, and below what.</summary>
-    (CanvasController? Screen, bool Ribbon, bool Opened) over;
+    /// <summary>The screen over which they stand, below what, and between what.</summary>
+    (CanvasController? Screen, bool Ribbon, bool Opened, Area? Bar) over;
     Control systemTrans = null!;
     Control? unLockPanel;
     readonly Queue<(string Title, string Icon)> unLocks = [];
@@ -95,9 +95,8 @@ public partial class Popup
 
     void Place(SystemUI toast, float up)
     {
-        var bar = Bar();
-        toast.Width = MathF.Min(toast.Wide, bar?.W ?? float.MaxValue);
-        toast.At = (bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width)) - new Vector2(0, up);
+        toast.Width = MathF.Min(toast.Wide, over.Bar?.W ?? float.MaxValue);
+        toast.At = (over.Bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width)) - new Vector2(0, up);
         toast.endPos = toast.Y;
     }
 
@@ -106,7 +105,7 @@ public partial class Popup
     {
         var screen = Screen;
         bool ribbon = screen is { HasRibbon: true } || over.Ribbon && screen == over.Screen && SystemActivePanelList.Count > 0;
-        var now = (screen, ribbon, ribbon && unLockPanel != null);
+        var now = (screen, ribbon, ribbon && unLockPanel != null, Bar());
         if (now == over) return;
         over = now;
         float up = 0;

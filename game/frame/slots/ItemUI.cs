@@ -62,7 +62,8 @@ public partial class ItemUI : Engine.Button
         float foot = 151 * k - MathF.Max(0, count.Em - 36 * k) * .3f, tall = count.Em * 1.3f;
         bool shared = stars >= 0 || level.Text != "";
         count.Area = new((shared ? 66 : 10) * k, foot - tall / 2, (shared ? 100 : 156) * k, tall);
-        level.Area = new(12 * k, foot - tall / 2, (count.Text == "" ? 152 : 76) * k, tall);
+        float amount = level.Text == "" ? 0 : MathF.Min(count.Width, Typeset.Measure(count.Text, count.Em, true));
+        level.Area = new(12 * k, foot - tall / 2, 146 * k - amount, tall);
         rank.Area = new(0, (StarY + 3 - 25) * k, 56 * k, 50 * k);
         rank.Text = stars < 0 ? "" : $"{stars + 1}";
         rank.Rim = IsBroken ? brokenRim : rankRim;

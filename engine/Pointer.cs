@@ -12,12 +12,15 @@ public sealed class Pointer
     const float Slack = 14;
     /// <summary>Seconds of stillness before a hint.</summary>
     const double Patience = .35;
+    /// <summary>Seconds within which a second click at the same place was meant for the same thing.</summary>
+    const double Double = .3;
 
     readonly World world;
     Vector2 start;
     Control? pressed, dragged, met;
     bool moved, rested;
     double still;
+    (Control On, Vector2 At, double Time)? last;
 
     /// <summary>The control under the pointer.</summary>
     public Control? Over { get; private set; }
@@ -83,10 +86,15 @@ public sealed class Pointer
     {
         start = At; moved = false; dragged = null; rested = true;
         Look();
+        if (IsSecond()) return;
         met = Over;
         pressed = Ask(met, static (c, t, _) => c.Press(t), default, start);
         world.Keys.PointAt(met);
     }
+
+    /// <summary>Who clicks twice hits nothing that the first click has opened there, or laid bare.</summary>
+    bool IsSecond() => last is var (on, at, time) && !Within(on, Over)
+        && world.Timeline.Now - time < Double && Vector2.Distance(At, at) < Slack * Canvas.Fit(Canvas.View(world.Screen));
 
     void Up()
     {
@@ -98,6 +106,7 @@ public sealed class Pointer
         var held = Living(pressed);
         Let(lost: false);
         if (taken || from == null) return;
+        last = (held ?? from, At, world.Timeline.Now);
         // a click is a press and a release on the same control, whatever lies upon it
         if (held != null) { if (Within(held, Over)) held.Click(held.Touch(At, start)); }
         else if (Over == from) Ask(from, static (c, t, _) => c.Click(t), default, start);

@@ -53,6 +53,23 @@ public class PointerTests
         Assert.Equal(clicks, count);
     }
 
+    /// <summary>Else a double click on a thing would buy what its window offers, or close that before anybody has seen it.</summary>
+    [Theory]
+    [InlineData(150, .1, 0)]
+    [InlineData(150, .4, 1)]
+    [InlineData(250, .1, 1)]
+    public void A_double_click_never_hits_what_its_first_click_has_opened(float x, double later, int paid)
+    {
+        int opened = 0, count = 0;
+        Show(0, Button(() => { if (opened++ > 0) Show(5, Button(() => count++)); }));
+        Click(150, 150);
+        Click(150, 150); // the same thing is clicked as fast as one likes
+        Assert.Equal(2, opened);
+        world.Advance(later);
+        Click(x, 150);
+        Assert.Equal(paid, count);
+    }
+
     [Fact]
     public void A_click_that_nobody_took_goes_to_the_canvas()
     {

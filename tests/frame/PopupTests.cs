@@ -243,7 +243,7 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .1).Click("Yes").Press(Key.Escape);
         Popup.SetWait(false);
         Assert.True(Popup.IsActive);
-        Game.Run(seconds: .1).Click("Yes");
+        Game.Run(seconds: .3).Click("Yes");
         Assert.Equal(["yes"], done);
     }
 }

@@ -71,6 +71,37 @@ public sealed class GuideTests : IDisposable
         Assert.Equal((kind, Row(kind)), (Tutorial.Now!.mission, Tutorial.Index));
     }
 
+    /// <summary>Who spends what he has on it has done it, and doesn't find another in its place half way.</summary>
+    [Theory]
+    [InlineData(Tutorial.Mission.AcceGrade, Item.Name.Gold)]
+    [InlineData(Tutorial.Mission.WeaponUpgrade, Item.Name.Stone)]
+    public void A_mission_that_came_back_stays_until_it_is_done(Tutorial.Mission kind, Item.Name price)
+    {
+        Data.TutorialIndex = Row(kind);
+        Data.AcceLevel = 2;
+        double owned = 0;
+        Item.SetItem(price, owned++);
+        Tutorial.PassOver();
+        bool IsAsked() => Tutorial.Now!.mission == kind;
+        for (Item.SetItem(price, owned); !IsAsked(); Item.SetItem(price, owned)) owned *= 1.1;
+        while (Tutorial.Now is { } row && (Tutorial.ClearCount, row.missionCount) is var (done, all) && done < all)
+        {
+            Assert.True(IsAsked());
+            if (kind == Tutorial.Mission.AcceGrade)
+            {
+                var tier = Logic.GetAcceInfo(Data.AcceLevel++);
+                Item.AddItem(price, -100 * tier.upgradeCost - tier.levelUpCost);
+            }
+            else
+            {
+                var slot = Data.equipAddDictionary.Values.MinBy(gear => gear.level)!;
+                Item.AddItem(price, -10 * Logic.GetEquipCost(slot.level++));
+            }
+            Tutorial.UpdateClearCount();
+        }
+        Assert.True(IsAsked());
+    }
+
     [Fact]
     public void Older_saves_have_passed_over_all_that_asks_for_a_screen()
     {

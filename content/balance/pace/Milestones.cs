@@ -46,6 +46,7 @@ static class Milestones
         IEnumerable<Logic.PlayerStat> At(int day) => life.Moments.Where(moment => moment.Time <= day * Life.Day).Select(moment => moment.Sheet);
     }
 
-    static Result Most(string what, double now, double most) => new(what, $"at most {most}", now, now <= most);
+    /// <summary>As exactly as it is told.</summary>
+    static Result Most(string what, double now, double most) => new(what, $"at most {most}", now, Math.Round(now, 1) <= most);
     static Result Between(string what, double now, double least, double most) => new(what, $"{least} to {most}", now, now >= least && now <= most);
 }

@@ -37,6 +37,20 @@ public partial class Equipment
     /// <summary>In turns, so many levels each: whoever raises only his weapon falls.</summary>
     const int AtOnce = 5;
 
+    /// <summary>There are stones for all levels that the four slots lack to have so many together.</summary>
+    public static bool CanReach(int total)
+    {
+        var levels = Data.equipAddDictionary.Values.Select(slot => slot.level).ToArray();
+        double stones = -Data.equipAddDictionary.Values.Sum(slot => slot.exp * Logic.GetEquipCost(slot.level));
+        for (int lacking = total - levels.Sum(); lacking > 0; lacking--)
+        {
+            int next = Array.IndexOf(levels, levels.MinBy(level => level / AtOnce));
+            if (levels[next] >= Logic.MaxEquipLevel) return false;
+            stones += EquipMaxExp * Logic.GetEquipCost(levels[next]++);
+        }
+        return Single.Item.IsOrMore(Single.Item.Name.Stone, stones);
+    }
+
     static Equip NextForged => Data.equipAddDictionary.MinBy(one => one.Value.level / AtOnce).Key;
 
     /// <summary>There are stones for the rest of its level.</summary>

@@ -10,7 +10,7 @@ public partial class Tutorial
         {
             if (!IsTutorialEnd && Logic.TutorialMissionList[Data.TutorialIndex] is var now && CanBeDone(now)
                 && (now.mission != Mission.EnemyKill || Data.TutorialClearCount >= now.missionCount)) return -1;
-            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row])) return row;
+            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row], whole: true)) return row;
             return -1;
         }
     }
@@ -48,13 +48,14 @@ public partial class Tutorial
     /// Skills can't go by themselves before there is one. And nobody waits for the next level, for gold or stones, or before a challenge that
     /// he has yet to grow for: the guide asks for what he has.
     /// </summary>
-    static bool CanBeDone(Info row) => Reached(row.mission) >= row.missionCount || row.mission switch
+    /// <param name="whole">All of it at once: what comes back isn't gone again half way.</param>
+    static bool CanBeDone(Info row, bool whole = false) => Reached(row.mission) >= row.missionCount || row.mission switch
     {
         Mission.AutoBattle => Data.SkillActiveDictionary.Values.Any(level => level >= 0),
         Mission.UseAbilityPoint => Logic.GetStatPoint(Data.PlayerLevel) >= row.missionCount,
-        Mission.AcceGrade => Scene.Growth.IsAcceReady,
+        Mission.AcceGrade => whole ? Scene.Growth.CanReach(row.missionCount) : Scene.Growth.IsAcceReady,
         Mission.GetAcceOption => Scene.Growth.AcceOptionLevelList.Count(level => Data.AcceLevel >= level) >= row.missionCount,
-        Mission.WeaponUpgrade => Scene.Equipment.IsForgeReady,
+        Mission.WeaponUpgrade => whole ? Scene.Equipment.CanReach(row.missionCount) : Scene.Equipment.IsForgeReady,
         var mission => Scene.Battle.ModeOf(mission) is not (>= 0 and var mode) || !Scene.Battle.IsTooHard(mode),
     };
 

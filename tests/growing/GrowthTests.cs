@@ -47,9 +47,10 @@ public class GrowthTests
         double gold = Item.GetItemCount(Item.Name.Gold);
         Hold(game, "Upgrade", 3);
         Assert.Equal((tier, 100), (Data.AcceLevel, Data.AcceUpgrade));
-        Assert.Equal(gold - left * step, Item.GetItemCount(Item.Name.Gold), step / 2);
+        Assert.Equal(gold - left * step, gold = Item.GetItemCount(Item.Name.Gold), step / 2);
         game.Click("GradeUp");
         Assert.Equal((tier + 1, 0), (Data.AcceLevel, Data.AcceUpgrade));
+        Assert.Equal(gold - Logic.GetAcceInfo(tier).levelUpCost, Item.GetItemCount(Item.Name.Gold), step / 2);
         game.Run(seconds: 1);
         Assert.Equal(0, Data.AcceUpgrade);
     }

@@ -41,13 +41,25 @@ public class FighterTests
         one.SetMonster(arena.Field, new(1e6, 1), false, true);
 
         var swings = new List<List<string>>();
+        double marked = 0; // so long before the first blow of a swing its mark came; unknown where an earlier one still lay there
         arena.Mage.Hurt = (info, _) => Tell(Ear.Told(info));
         arena.Mage.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
-        void Tell(string what) { if (swings.Count > 0) swings[^1].Add(what); }
-        for (var (i, last) = (0, one.entityStep); i < 1500; i++, last = one.entityStep)
+        void Tell(string what)
+        {
+            if (swings.Count == 0) return;
+            if (marked > 0 && swings[^1].Count == 1) swings[^1].Add($"marked {marked:0.#} s");
+            swings[^1].Add(what);
+        }
+        for (var (i, last, marks) = (0, one.entityStep, false); i < 1500; i++, last = one.entityStep)
         {
             arena.Run(World.StepSeconds);
-            if (one.entityStep != last && one.IsAttack) swings.Add([$"{one.entityStep}:"]);
+            if (one.entityStep != last && one.IsAttack)
+            {
+                swings.Add([$"{one.entityStep}:"]);
+                marked = marks ? double.NaN : 0;
+            }
+            marks = global::GameManager.Now!.Effects.Children.Any(effect => effect is BattleZone { Active: true });
+            if (marks || marked > 0) marked += World.StepSeconds;
         }
         var (evades, guards) = (one.entityStat.DefEvasion, one.entityStat.DefGuardRate);
         return string.Join(" | ", swings.SkipLast(1).Select(Short).Distinct().Order()) + (evades > 0 ? $" | evades {evades} %" : "") + (guards > 0 ? $" | guards {guards} %" : "");

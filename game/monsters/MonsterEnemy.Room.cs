@@ -1,3 +1,5 @@
+using Controller;
+
 namespace Monster;
 
 /// <summary>
@@ -10,6 +12,7 @@ public partial class MonsterEnemy
     // Back: where there is room again, they close up slowly. Free: only who leaps at him comes nearer
     const float Wide = 2.42f, WideOfBig = 5.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
     Vector2 drift;
+    bool shuffles;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
 
@@ -31,7 +34,19 @@ public partial class MonsterEnemy
         var way = (IsBig ? new(side * MathF.Max(0, BesideHim - away), 0) : Among(him, spot, away, side)) - Stand;
         float most = Hurry * GameManager.GameSpeed * StepTime, length = way.Length();
         Stand += length <= most ? way : way * (most / length);
+        Shuffle(MathF.Min(length, most) / (GameManager.GameSpeed * StepTime));
     }
+
+    /// <summary>Whoever closes up as fast as others walk uses his feet, though he has arrived.</summary>
+    void Shuffle(float speed)
+    {
+        shuffles = speed > (shuffles ? .8f : 1.6f);
+        if (entityStep != Step.Idle) return;
+        if (shuffles) rigController.SetLoopAnimation(SkeletonController.AniName.Move, Gait);
+        else if (rigController.AnimationName == SkeletonController.GetAniName(SkeletonController.AniName.Move)) rigController.StartIdleAnimation();
+    }
+
+    protected override void Rest() { if (shuffles) entityStep = Step.Idle; else base.Rest(); }
 
     Vector2 Among(Vector2 him, Vector2 spot, float away, float side)
     {

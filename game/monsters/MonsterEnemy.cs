@@ -47,7 +47,7 @@ public partial class MonsterEnemy : MonsterEntity
 
     public override void Act(double seconds)
     {
-        if (!GameManager.IsGame) { Watch(); return; }
+        if (!GameManager.IsGame) { Shuffle(0); Watch(); return; }
         if (isAlive && Fights) { BattleLogic(seconds); MakeRoom(); }
         Pounce();
         base.Act(seconds);
@@ -56,8 +56,10 @@ public partial class MonsterEnemy : MonsterEntity
     protected override void MoveAction()
     {
         // short legs, each at their own pace: a crowd is no parade
-        if (foe.HopSeconds > 0) Hop(); else Walk(entityStat.DefMoveSpeed >= 12 ? 2 : .45f + 2 * shy);
+        if (foe.HopSeconds > 0) Hop(); else Walk(Gait);
     }
+
+    float Gait => entityStat.DefMoveSpeed >= 12 ? 2 : .45f + 2 * shy;
 
     protected override void NormalAction() =>
         rigController.SetAttackMonsterAnimation(foe.Swing, entityStat.currentAts, attack ??= NormalAttack);

@@ -65,7 +65,7 @@ public abstract partial class Body
 
     // ---- on foot
     /// <summary>Stands, if it doesn't already.</summary>
-    protected void Rest()
+    protected virtual void Rest()
     {
         if (entityStep == Entity.Step.Idle) return;
         entityStep = Entity.Step.Idle;

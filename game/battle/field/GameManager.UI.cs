@@ -34,23 +34,31 @@ public abstract partial class GameManager
     /// <summary>The place around the fight, by its name.</summary>
     public void SetBackground(string key)
     {
-        SetBackColor(Ink.White);
+        ClearBack();
         Scenery.Place = Engine.Place.Of(key);
         Engine.Effects.Library.Dust(Scenery.Place.Soil);
     }
 
-    Ink back = Ink.White;
-    double held;
+    const float Sinks = .3f;
+    Ink back = Ink.White, before = Ink.White;
+    double turning, held;
 
     /// <summary>The evening that they bring.</summary>
     public static readonly Ink Dusk = "#7d74b8";
 
-    /// <summary>Bosses and spells darken it, or dye it, and give it back. Places are shared: the next fight finds it as it was.</summary>
+    /// <summary>Bosses and spells darken it, or dye it, and give it back: within a moment, as clouds do.</summary>
     public static void SetBackColor(Ink color)
     {
-        if (_instance is not { } fight) return;
-        (fight.back, fight.held) = (color, 0);
-        fight.Dye();
+        if (_instance is { } fight) (fight.before, fight.back, fight.turning, fight.held) = (fight.Back, color, Sinks, 0);
+    }
+
+    Ink Back => Ink.Mix(back, before, (float)(turning / Sinks));
+
+    /// <summary>At once. Places are shared: the next fight finds it as it was.</summary>
+    void ClearBack()
+    {
+        (back, turning, held) = (Ink.White, 0, 0);
+        Dye();
     }
 
     /// <summary>The place holds its breath: for a moment only those who fight are in the light.</summary>
@@ -58,14 +66,14 @@ public abstract partial class GameManager
 
     void BreathUpdate(double seconds)
     {
-        if (held <= 0) return;
-        held -= seconds;
+        if (held <= 0 && turning <= 0) return;
+        (held, turning) = (Math.Max(0, held - seconds), Math.Max(0, turning - seconds));
         Dye();
     }
 
     void Dye()
     {
         float dusk = (float)Math.Clamp(Math.Min((1 - held) * 8, held * 2), 0, 1);
-        if (Scenery.Place is { } place) place.Tint = back * Ink.Mix(Ink.White, "#9488c8", dusk);
+        if (Scenery.Place is { } place) place.Tint = Back * Ink.Mix(Ink.White, "#9488c8", dusk);
     }
 }

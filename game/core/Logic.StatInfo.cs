@@ -15,6 +15,14 @@ public partial class Logic
         _ => (Number)Tool.FloatParse(text),
     });
 
+    /// <summary>Options are called as the stat that they raise, but for two speeds.</summary>
+    public static StatName StatOf<T>(T option) where T : struct, Enum => Names.Of(option) switch
+    {
+        "AtkSpeed" => StatName.PerAtkSpeed,
+        "MoveSpeed" => StatName.PerSpeed,
+        var name => Tool.ToEnum<StatName>(name),
+    };
+
     /// <summary>Abilities are whole, what grows without end is double, rates are single.</summary>
     public static Number.Kind GetKind(StatName stat) => stat switch
     {

@@ -21,60 +21,12 @@ public partial class Growth
     public static readonly Single.Item.Icon[] destinyIconList =
         [Single.Item.Icon.DestinyFlower, Single.Item.Icon.DestinyStar, Single.Item.Icon.DestinyHeart, Single.Item.Icon.DestinyClover];
 
-    public static StatName ConvertStatName(AcceOption option) => option switch
-    {
-        AcceOption.AcceDef => StatName.AcceDef,
-        AcceOption.SummonAccel => StatName.SummonAccel,
-        AcceOption.CriticalRate => StatName.CriticalRate,
-        AcceOption.AtkSpeed => StatName.PerAtkSpeed,
-        AcceOption.PerSpeed => StatName.PerSpeed,
-        AcceOption.CrushRate => StatName.CrushRate,
-        AcceOption.Resistance => StatName.Resistance,
-        AcceOption.Evasion => StatName.Evasion,
-        _ => StatName.None,
-    };
-
-    public static StatName ConvertStatName(DarkOption option) => option switch
-    {
-        DarkOption.DarkStoneDamage => StatName.DarkStoneDamage,
-        DarkOption.SummonAccel => StatName.SummonAccel,
-        DarkOption.CriticalRate => StatName.CriticalRate,
-        DarkOption.AtkSpeed => StatName.PerAtkSpeed,
-        DarkOption.PerSpeed => StatName.PerSpeed,
-        DarkOption.GuardRate => StatName.GuardRate,
-        DarkOption.Resistance => StatName.Resistance,
-        DarkOption.CrushRate => StatName.CrushRate,
-        _ => StatName.None,
-    };
-
-    public static StatName ConvertStatName(PetOption option) => option switch
-    {
-        PetOption.CheerDamage => StatName.CheerDamage,
-        PetOption.PerWeaponAtk => StatName.PerWeaponAtk,
-        PetOption.PerArmorHp => StatName.PerArmorHp,
-        PetOption.Resistance => StatName.Resistance,
-        PetOption.GuardRate => StatName.GuardRate,
-        PetOption.Evasion => StatName.Evasion,
-        _ => StatName.None,
-    };
+    /// <summary>What an option raises.</summary>
+    public static StatName ConvertStatName<T>(T option) where T : struct, Enum => StatOf(option);
 }
 
 public partial class Collection
 {
-    public static Single.Logic.StatName ConvertStatName(StatName stat) => stat switch
-    {
-        StatName.PerWeaponAtk => Single.Logic.StatName.PerWeaponAtk,
-        StatName.PerArmorHp => Single.Logic.StatName.PerArmorHp,
-        StatName.GuardRate => Single.Logic.StatName.GuardRate,
-        StatName.Evasion => Single.Logic.StatName.Evasion,
-        StatName.CrushRate => Single.Logic.StatName.CrushRate,
-        StatName.CrushDamage => Single.Logic.StatName.CrushDamage,
-        StatName.SkillSpeed => Single.Logic.StatName.SkillSpeed,
-        StatName.Resistance => Single.Logic.StatName.Resistance,
-        StatName.Accuracy => Single.Logic.StatName.Accuracy,
-        StatName.MoveSpeed => Single.Logic.StatName.PerSpeed,
-        _ => Single.Logic.StatName.None,
-    };
-
+    public static Single.Logic.StatName ConvertStatName(StatName stat) => StatOf(stat);
     public static StatInfo GetStatInfo(StatName stat, string value) => Single.Logic.GetStatInfo(ConvertStatName(stat), value);
 }

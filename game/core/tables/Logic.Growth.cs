@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Scene;
 
 namespace Single;
@@ -46,21 +47,19 @@ public partial class Logic
         DestinyOptionList = Rows("DestinyInfo", row => new Growth.DestinyInfo(
             Stat: [.. Growth.destinyStatNameList.Zip(["운명 피해", "운명 가호", "체력", "행운"], (stat, column) => Stat(stat, row[column]))],
             Multiple: row["증폭"]));
-        AcceOptionList = Options("AcceOptionInfo", "슬롯", Growth.AcceOptionLevelList.Length, kind => (Growth.AcceOption)kind, Growth.ConvertStatName);
-        DarkOptionList = Options("DarkOptionInfo", "슬롯", Growth.darkOptionLevelList.Length, kind => (Growth.DarkOption)kind, Growth.ConvertStatName);
+        AcceOptionList = Options<Growth.AcceOption>("AcceOptionInfo", "슬롯", Growth.AcceOptionLevelList.Length);
+        DarkOptionList = Options<Growth.DarkOption>("DarkOptionInfo", "슬롯", Growth.darkOptionLevelList.Length);
         AcceOptionRates = Rates("AcceOptionInfo");
         DarkOptionRates = Rates("DarkOptionInfo");
         PetOptionRates = Rates("BossPetOptionInfo");
     }
 
     /// <summary>These tables lie on their side: a row is a kind, a column a slot, and a cell lists the tiers.</summary>
-    static List<Dictionary<K, StatInfo[]>> Options<K>(string table, string column, int slots, Func<int, K> kind, Func<K, StatName> stat)
-        where K : notnull
+    static List<Dictionary<K, StatInfo[]>> Options<K>(string table, string column, int slots) where K : struct, Enum
     {
-        var rows = Read(table);
-        return [.. Enumerable.Range(1, slots).Select(slot => rows.Index().ToDictionary(
-            row => kind(row.Index),
-            row => row.Item[$"{column} {slot}"].List(tier => Stat(stat(kind(row.Index)), tier))))];
+        var rows = Read(table).Index().Select(row => (Kind: Unsafe.BitCast<int, K>(row.Index), Cells: row.Item)).ToArray();
+        return [.. Enumerable.Range(1, slots).Select(slot => rows.ToDictionary(
+            row => row.Kind, row => row.Cells[$"{column} {slot}"].List(tier => Stat(StatOf(row.Kind), tier))))];
     }
 
     static double[] Rates(string table) => [.. Rows(table, row => (double)row["등장 확률"])];

@@ -34,8 +34,7 @@ public partial class Logic
         steps[Mode.Boss] = contentsBossInfoList = [.. Rows("ContentsBossInfo", row => new BossManager.Info(
             bossName: row["등장 보스"], Stage(row), dia: row["다이아"], bossDamage: row["펫 소환 효과"]))];
         // each boss leaves a pet
-        PetOptionList = Options("BossPetOptionInfo", "보스", contentsBossInfoList.Length,
-            kind => (Scene.Growth.PetOption)kind, Scene.Growth.ConvertStatName);
+        PetOptionList = Options<Scene.Growth.PetOption>("BossPetOptionInfo", "보스", contentsBossInfoList.Length);
         steps[Mode.Grade] = contentsGradeInfoList = [.. Rows("ContentsGradeInfo", row => new GradeManager.Info(Stage(row), dia: row["다이아"]))];
         steps[Mode.Ruins] = contentsRuinsInfoList = [.. Rows("ContentsRuinsInfo", row => new RuinsManager.Info(Stage(row), dia: row["다이아"], soulStone: row["영혼석"]))];
         steps[Mode.Proof] = contentsProofInfoList = [.. Rows("ContentsProofInfo", row => new ProofManager.Info(Stage(row)))];

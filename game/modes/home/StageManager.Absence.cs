@@ -49,7 +49,7 @@ public partial class StageManager
         if (!due) { EndGreeting(); Greeted = 0; return; }
         if (Data.OfflineSeconds >= Greeted + Hour) Greet();
         offlineRig.SetLoopAnimation(Data.OfflineSeconds switch { < 3600 => "Idle", < 36000 => "Idle1", _ => "Idle2" }, 1);
-        offlineTime.Text = $"{TimeSpan.FromSeconds(Data.OfflineSeconds):hh\\:mm}";
+        offlineTime.Text = Word.GetTime(TimeSpan.FromSeconds(Data.OfflineSeconds)); // hours and minutes alone would read as minutes and seconds
         // with the whole reward free there is nothing to choose
         offlineAllButton.Active = IsDoubleFree;
         offlineNormalButton.Active = offlineDoubleButton.Active = !IsDoubleFree;

@@ -178,6 +178,7 @@ public class GrowthTests
         game.Click("Upgrade").Run(seconds: .3);
         Assert.Equal((1, 0, 0.0), (Data.DarkLevel, Data.DarkUpgrade, Item.GetItemCount(Item.Name.SoulStone)));
         Assert.NotNull(game.Find("LevelUp"));
+        Assert.Null(game.Run(seconds: 2.5).Find("LevelUp")); // there may be ten in a row
         Item.SetItem(Item.Name.SoulStone, price - 1);
         Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_DarkStone)); // less than a step
         Item.SetItem(Item.Name.SoulStone, 1e6);

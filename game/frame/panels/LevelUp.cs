@@ -12,4 +12,7 @@ public class LevelUp : Dialog
         Add(new Text(Room.CutTop(90, 16), $"{before} → {Word.GetColorString(now, Theme.Good)}", 60, Side.Centre, loud: true));
         Add(new Gain(Room.CutTop(80), Word.GetStatName(from.stat), Word.GetStatValue(from), Word.GetStatValue(to), 44));
     }
+
+    /// <summary>After a night there are ten in a row: it goes by itself.</summary>
+    protected override void Start() => After(1.8, () => Leave?.Invoke());
 }

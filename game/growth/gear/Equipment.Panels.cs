@@ -90,9 +90,7 @@ public partial class Equipment
     void LevelUpPopup(int before, int after)
     {
         Sound.PlayUI(Sound.UI.UI_GradeUpSound2);
-        var window = new LevelUp(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex) }, LevelText(before), LevelText(after), Main(before), Main(after));
-        AppearPopup(window);
-        window.After(1.8, ClosePopup); // there are ten in a row
+        AppearPopup(new LevelUp(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex) }, LevelText(before), LevelText(after), Main(before), Main(after)));
     }
 
     /// <summary>Light over the piece that has just been made or raised.</summary>

@@ -55,4 +55,21 @@ public class FilmTests
         }
         Assert.Equal(3.5, seen.Shown, 6);
     }
+
+    [Fact]
+    public void Who_is_struck_on_and_on_by_a_spell_does_not_blink()
+    {
+        using var arena = new Arena();
+        var foe = arena.Foe(5);
+        int least = 255, most = 0;
+        for (int i = 0; i < 150; i++)
+        {
+            if (i % 12 == 0) foe.GetDamage(arena.Info(foe) with { elementType = Entity.ElementType.Fire });
+            arena.Run(World.StepSeconds);
+            int stain = foe.rigController.Actor.Stain.A;
+            if (i >= 50) (least, most) = (Math.Min(least, stain), Math.Max(most, stain));
+        }
+        Assert.InRange(most - least, 0, 12);
+        Assert.True(least > 30, "nothing is seen of it");
+    }
 }

@@ -4,10 +4,10 @@ public abstract partial class Entity
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
     /// <summary>Mixed in while a state lasts.</summary>
     static readonly Ink ice = new Ink(109, 146, 255).Fade(.5f), daze = new Ink(255, 208, 80).Fade(.24f);
-    /// <summary>What a spell does to a crowd is seen on the crowd: it covers the ground.</summary>
-    const float Soaks = .55f;
+    /// <summary>What a spell does to a crowd is seen on the crowd: it covers the ground. Blow upon blow keeps it so, by less: sixty who blink would hurt the eyes.</summary>
+    const float Soaks = .55f, Stays = .4f, Drips = .5f;
     Ink soaked;
-    float flash = -FlashRest, bright;
+    float flash = -FlashRest, bright, wet, keeps, since;
     Vector3 away;
 
     public override float Light => Side == Target.Identity.Monster ? 0 : .6f;
@@ -15,9 +15,19 @@ public abstract partial class Entity
     /// <summary>It lights up for a moment and gives way: the blow has landed. Whoever is beaten on and on keeps his colours between.</summary>
     void Flash(Vector3 source, double damage, ElementType element)
     {
+        Soak(element);
         if (flash > -FlashRest) return;
         (flash, bright) = (FlashSeconds, 1);
-        soaked = Side != Target.Identity.Monster || IsBig ? default : element switch
+        if (Side == Target.Identity.Monster) Dim(Field!.monsterList);
+        var way = (Position - source) with { Y = 0 };
+        way = way.LengthSquared() < .01f ? -AttackDirection : Vector3.Normalize(way);
+        away = way * Yields(damage);
+    }
+
+    void Soak(ElementType element)
+    {
+        if (Side != Target.Identity.Monster || IsBig) return;
+        Ink colour = element switch
         {
             ElementType.Light => new(255, 190, 40),
             ElementType.Fire => new(255, 90, 30),
@@ -26,10 +36,16 @@ public abstract partial class Entity
             ElementType.Dark => new(140, 60, 240),
             _ => default,
         };
-        if (Side == Target.Identity.Monster) Dim(Field!.monsterList);
-        var way = (Position - source) with { Y = 0 };
-        way = way.LengthSquared() < .01f ? -AttackDirection : Vector3.Normalize(way);
-        away = way * Yields(damage);
+        if (colour.A == 0) return;
+        (soaked, since) = (colour, 0);
+        if (wet > 0) keeps = Stays; else (wet, keeps) = (1, 0);
+    }
+
+    /// <summary>How much of it is left.</summary>
+    float Dry()
+    {
+        since += StepTime;
+        return wet = MathF.Max(wet - StepTime / (FlashSeconds + FlashRest), since < Drips ? keeps : 0);
     }
 
     /// <summary>The more are struck at once, the less each lights up: or the whole crowd would be white.</summary>
@@ -58,7 +74,7 @@ public abstract partial class Entity
     {
         var actor = rigController.Actor;
         bool frozen = CheckState(Skill.State.Name.Freeze);
-        actor.Stain = frozen ? ice : CheckState(Skill.State.Name.Stun) ? daze : soaked.Fade(Soaks * MathF.Max(0, flash + FlashRest) / (FlashSeconds + FlashRest));
+        actor.Stain = frozen ? ice : CheckState(Skill.State.Name.Stun) ? daze : soaked.Fade(Soaks * Dry());
         actor.Grimace = frozen ? Grimace.Startled : flash > FlashSeconds - WinceSeconds ? Grimace.Winces : Grimace.None;
         if (flash <= -FlashRest) return;
         flash -= StepTime;

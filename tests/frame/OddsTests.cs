@@ -57,6 +57,9 @@ public sealed class OddsTests : IDisposable
     [Fact]
     public void The_last_level_of_a_stat_has_no_next_one()
     {
+        Popup.StatInfoPopUp(new() { level = 49, maxExp = 9, preStat = new(Logic.StatName.SummonDef, 149f), nextStat = new(Logic.StatName.SummonDef, 150f) }, null, null, false);
+        Assert.Contains("Lv.50", Said());
+        Popup.CancelPopUp();
         Popup.StatInfoPopUp(new() { level = 50, maxExp = -1, preStat = new(Logic.StatName.SummonDef, 150f) }, null, null, false);
         var said = Said();
         Assert.Contains("Lv.50 (MAX)", said);

@@ -44,27 +44,15 @@ public partial class Word
         Shop.GetBuyLogCount(Store.Name.JarReset) + Shop.GetBuyLogCount(ShopItem.JarReset) < 1
             ? GetSentence(Sentence.Product_JarReset) : GetItemDis(Item.Name.JarReset);
 
-    /// <summary>The one kind that a parcel holds, after which it is called.</summary>
-    static Item.Name Inside(ShopItem item) => item switch
-    {
-        ShopItem.OptionTokenPack => Item.Name.OptionToken,
-        ShopItem.BingoTokenPack => Item.Name.BingoToken,
-        ShopItem.HighEquipPack => Item.Name.HighEquipTicket,
-        ShopItem.BreakStonePack => Item.Name.BreakStone,
-        ShopItem.FreeBlackCoin => Item.Name.BlackCoin,
-        ShopItem.CharmTokenPack => Item.Name.CharmToken,
-        _ => ToEnum<Item.Name>($"{item}"),
-    };
-
     public static string GetShopItemName(ShopItem item) =>
-        item is ShopItem.FreePack or ShopItem.SecretCostume ? Named($"Shop_{item}") : GetItemName(Inside(item));
+        item is ShopItem.FreePack or ShopItem.SecretCostume ? Named($"Shop_{item}") : GetItemName(Shop.ItemOf(item));
 
     public static string GetShopItemDis(ShopItem item) => item switch
     {
         ShopItem.SecretCostume => GetSentence(Sentence.Shop_SecretCostume),
         ShopItem.JarReset => GetJarResetDis(),
         ShopItem.SummonChoiceTicket or ShopItem.EquipChoiceTicket or ShopItem.LastEquipTicket or ShopItem.LabItemChoiceTicket
-            or ShopItem.FreeBlackCoin => GetItemDis(Inside(item)),
+            or ShopItem.FreeBlackCoin => GetItemDis(Shop.ItemOf(item)),
         _ => GetItemString(Shop.GetShopProductItem(item)),
     };
 

@@ -74,5 +74,8 @@ public partial class Shop
             : [.. shopItems[name].Zip(info.itemCountList, Of)];
     }
 
+    /// <summary>After which a ware is called.</summary>
+    public static Item.Name ItemOf(ShopItem name) => shopItems[name][0];
+
     static ItemInfo Of(Item.Name item, int count) => Popup.GetItemUI(item, count, Popup.Frame.Item);
 }

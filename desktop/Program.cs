@@ -10,9 +10,6 @@ try
     var options = new Options(args);
     if (options.List) { Gallery.Print(); return 0; }
     var shown = options.Show is not { } name ? null : options.Shot != null ? Gallery.Find(name) : Gallery.Near(name)[0];
-    if (options.Language is { } language) Word.SetLanguage(language);
-    else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
-    else Word.StartLanguage();
     bool unseen = options.Shot != null || options.Smoke || options.Bench || options.Rehearse;
     if (options.Practice)
     {
@@ -21,7 +18,11 @@ try
         (Desk.Practice, Service.Alone) = (true, true);
         Storage.Use(Storage.Folder + "Practice");
     }
-    if (shown == null && !unseen && !Storage.Claim()) throw new Trouble("The game is open already.");
+    // a game that was closed just now still takes leave of its server
+    if (shown == null && !unseen && !Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
+    if (options.Language is { } language) Word.SetLanguage(language);
+    else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
+    else Word.StartLanguage();
     // pictures, measures and the gallery never touch the player's own files
     if (unseen || shown != null) Storage.UseNew();
     if (unseen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);

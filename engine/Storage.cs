@@ -66,8 +66,19 @@ public static class Storage
         catch (IOException) { } // somebody still writes there: no reason to fail
     }
 
-    /// <summary>Takes the folder for this program alone. False when another one has it: two would overwrite each other's state.</summary>
-    public static bool Claim()
+    /// <summary>
+    /// Takes the folder for this program alone. False when another one still has it after so many seconds: two would overwrite each other's
+    /// state. What that one has written last is read then.
+    /// </summary>
+    public static bool Claim(double patience = 0)
+    {
+        for (var end = DateTime.UtcNow.AddSeconds(patience); !Take(); Thread.Sleep(50))
+            if (DateTime.UtcNow >= end) return false;
+        Look();
+        return true;
+    }
+
+    static bool Take()
     {
         claim?.Dispose();
         try

@@ -148,4 +148,24 @@ public sealed class StoreTests : IDisposable
         using (new FileStream(Storage.PathOf("lock"), FileMode.Create, FileAccess.Write, FileShare.None)) Assert.False(Storage.Claim());
         Assert.True(Storage.Claim());
     }
+
+    /// <summary>He closes the game and opens it again at once.</summary>
+    [Fact]
+    public void A_second_program_waits_for_the_first_to_end_and_reads_what_that_has_written()
+    {
+        using var player = new OwnPlayer();
+        var first = new FileStream(Storage.PathOf("lock"), FileMode.Create, FileAccess.Write, FileShare.None);
+        var end = Task.Run(() =>
+        {
+            Thread.Sleep(200);
+            var secrets = new ValueStore(prompt: true);
+            secrets.Open(Storage.PathOf("secrets"));
+            secrets.Set("Player", "first");
+            secrets.Close();
+            first.Dispose();
+        });
+        Assert.True(Storage.Claim(patience: 30));
+        end.Wait();
+        Assert.Equal("first", Storage.Secrets.Get("Player", ""));
+    }
 }

@@ -87,6 +87,8 @@ public sealed class DamageRank : Control
     {
         Sound.PlayUI(Sound.UI.UI_Click);
         (isOpen, damagePanelButton.Active, damagePanel.Active) = (open, !open, open);
-        if (open) UpdateRankPanel();
+        if (!open) return;
+        UpdateRankPanel();
+        damagePanel.Appear(1, 0); // not before its letters and pictures are there
     }
 }

@@ -87,8 +87,8 @@ public partial class Event
     {
         var view = page!.Add(new Vista(room.CutLeft(room.W * .27f, 40), "Stage_Nature_0", 40, 14, .68f));
         view.Stand("Mage", null, view.Height * .2f, view.Width / 300, -view.Width * .04f).SetLoopAnimation("Meet", 1);
-        view.Add(new White(new(0, 30, view.Width, 170), $"{EventWillLogin}", 170, Side.Centre, Theme.Bright));
-        view.Add(new White(new(30, 200, view.Width - 60, 60), Event_VisitDay, 46, Side.Centre));
+        view.Add(new White(new(30, 36, view.Width - 60, 60), Event_VisitDay, 46, Side.Centre)); // above its number, which may be 1
+        view.Add(new White(new(0, 90, view.Width, 170), $"{EventWillLogin}", 170, Side.Centre, Theme.Bright));
         var ladder = ladders[Menu.Will];
         int half = (ladder.Length() + 1) / 2;
         var cells = room.Grid(2, half, 22, 16);

@@ -54,10 +54,7 @@ public partial class Jar
         var claim = frame.Add(new Button(new(frame.Width * .2f, frame.Height - 190, frame.Width * .6f, 140), Deed.Yes, Claim, "Menu/Event", 52) { Name = "Claim", Tap = Button_GetReward });
         var sheet = content!.Add(new Sheet(room, 48));
         var inside = sheet.Room;
-        var well = sheet.Add(new Well(inside.CutBottom(MathF.Min(250, inside.H * .22f), 30), 26));
-        var next = well.Room;
-        well.Add(new Caption(next.CutLeft(260, 20), Jar_Next, 40, Side.Left, Theme.Soft));
-        foreach (var (stage, place) in Stages.Skip(Data.JarIndex + 1).Zip(next.Squares(5, 26))) well.Add(new ItemUI(place, Gift.Of(stage.reward, stage.rewardCount).Show()));
+        if (Data.JarIndex + 1 < Stages.Count) LayNext(sheet.Add(new Well(inside.CutBottom(MathF.Min(250, inside.H * .22f), 30), 26)));
 
         var prize = sheet.Add(new Card(inside.CutTop(MathF.Min(230, inside.H * .24f), 28), "card-ready", 26));
         var line = prize.Room;
@@ -75,6 +72,13 @@ public partial class Jar
             claim.IsDot = IsJarClear;
             figure!.SetLoopAnimation(IsJarClear ? "Idle4" : ClearCount > 0 ? "Idle1" : "Idle", 1);
         });
+    }
+
+    static void LayNext(Well on)
+    {
+        var room = on.Room;
+        on.Add(new Caption(room.CutLeft(260, 20), Jar_Next, 40, Side.Left, Theme.Soft));
+        foreach (var (stage, place) in Stages.Skip(Data.JarIndex + 1).Zip(room.Squares(5, 26))) on.Add(new ItemUI(place, Gift.Of(stage.reward, stage.rewardCount).Show()));
     }
 
     void ShowMissions() { foreach (var (mission, row) in rows) row.Show(Data.jarMissionDic[mission]); }

@@ -78,6 +78,8 @@ public partial class Party
         readonly Caption name;
         readonly Text level;
         readonly Round other;
+        /// <summary>Where its name stands above a level, and alone.</summary>
+        readonly Area upper, whole;
 
         public CardButton Card { get; }
 
@@ -88,7 +90,9 @@ public partial class Party
             var room = Middle(Card, 190);
             icon = Card.Add(new ItemUI(room.CutLeft(room.H, 24)) { Solid = false });
             other = Card.Add(new Round(room.CutRight(92), Deed.Plain, "Sign/refresh") { Solid = false });
-            name = Card.Add(new Caption(room.CutTop(room.H * .56f, 0), "", 44, Side.Left));
+            whole = room;
+            upper = room.CutTop(room.H * .56f, 0);
+            name = Card.Add(new Caption(upper, "", 44, Side.Left));
             level = Card.Add(new Text(room, "", 36, ink: Theme.Soft));
         }
 
@@ -96,13 +100,13 @@ public partial class Party
         {
             icon.SetInfo(info);
             icon.SetStarCount(-1);
-            (name.Text, level.Text) = (what, Word.GetLevel(rank));
+            (name.Area, name.Text, level.Text) = (upper, what, Word.GetLevel(rank));
         }
 
         public void Empty(Words why)
         {
             icon.SetInfo(Popup.GetActiveSkillUI(ActiveSkill.Name.None, -1));
-            (icon.IsLock, name.Text, level.Text) = (!Card.Enabled, why.ToString(), "");
+            (icon.IsLock, name.Area, name.Text, level.Text) = (!Card.Enabled, whole, why.ToString(), "");
             if (Card.Enabled) return;
             other.Active = false;
             name.Width = Card.Room.Right - name.X; // what is missing takes more words

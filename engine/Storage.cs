@@ -9,6 +9,13 @@ public static class Storage
     /// <summary>What proves who the player is. It never goes into a log or a cloud.</summary>
     public static ValueStore Secrets { get; } = new(prompt: true);
 
+    /// <summary>What a full disk refused is tried again: who has space once more must not be somebody else at the next start.</summary>
+    public static void SaveAgain()
+    {
+        if (Preferences.Fails) Preferences.Save();
+        if (Secrets.Fails) Secrets.Save();
+    }
+
     /// <summary>Nobody can tell just now who the player is.</summary>
     public static bool IsLocked { get; private set; }
 

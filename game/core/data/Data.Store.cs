@@ -69,6 +69,7 @@ public partial class Data
         if (!Cloud.IsCloud) return;
         SetAllData();
         store.Save();
+        Storage.SaveAgain();
     }
 
     /// <summary>The last save is not on the disk: it is full, perhaps, or may not be written.</summary>

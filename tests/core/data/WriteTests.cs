@@ -83,6 +83,21 @@ public class WriteTests
         }
     }
 
+    /// <summary>A disk that was full when he chose his name, or came for the first time.</summary>
+    [Fact]
+    public void Who_somebody_is_gets_written_as_soon_as_there_is_space_again()
+    {
+        using var player = new OwnPlayer();
+        string full = Storage.PathOf("secrets") + ".new";
+        Directory.CreateDirectory(full);
+        Storage.Secrets.Set("Player", "anna");
+        Assert.False(Storage.Secrets.Settle());
+        Directory.Delete(full);
+        player.Save();
+        Storage.Use(player.Folder); // as at the next start
+        Assert.Equal("anna", Storage.Secrets.Get("Player", ""));
+    }
+
     [Fact]
     public void A_fight_writes_without_leaving_waste()
     {

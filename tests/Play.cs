@@ -61,7 +61,6 @@ public sealed class Play : IDisposable
     /// <summary>The computer sleeps: time goes on without the game.</summary>
     public Play Sleep(TimeSpan time) { owner.Now += time; return this; }
 
-
     /// <summary>Ends the program and starts it again.</summary>
     public Play Restart()
     {

@@ -41,7 +41,7 @@ public class FighterTests
         one.SetMonster(arena.Field, new(1e6, 1), false, true);
 
         var swings = new List<List<string>>();
-        double marked = 0; // so long before the first blow of a swing its mark came; unknown where an earlier one still lay there
+        double marked = 0; // so long one can run out of its mark before a swing's first blow; unknown where an earlier one still lies there
         arena.Mage.Hurt = (info, _) => Tell(Ear.Told(info));
         arena.Mage.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
         void Tell(string what)
@@ -58,7 +58,8 @@ public class FighterTests
                 swings.Add([$"{one.entityStep}:"]);
                 marked = marks ? double.NaN : 0;
             }
-            marks = global::GameManager.Now!.Effects.Children.Any(effect => effect is BattleZone { Active: true });
+            marks = global::GameManager.Now!.Effects.Children.Any(effect => effect is BattleZone { Active: true } mark && mark.Position != arena.Mage.Position);
+            arena.Mage.Position = new(i * 1e-5f, 0, 0); // what goes with him is no mark yet
             if (marks || marked > 0) marked += World.StepSeconds;
         }
         var (evades, guards) = (one.entityStat.DefEvasion, one.entityStat.DefGuardRate);

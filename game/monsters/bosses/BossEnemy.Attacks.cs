@@ -21,6 +21,18 @@ public abstract partial class BossEnemy
         arriveAction = at => { Show(Fx.None_BodySlam, at with { Y = 0 }, .8f); Shake(.12f, .25f); },
     };
 
+    /// <summary>Marks the ground below the target and goes with him, until after so long the mark `stays` where he is then: there the blow will fall.</summary>
+    protected void Chase(float reach, float seconds, float follows, Action<Vector3> stays)
+    {
+        var at = AtTarget;
+        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, reach, seconds);
+        SetDelayAction(follows, () =>
+        {
+            Single.Effect.ReturnTransZone(mark);
+            stays(TargetEntity?.Position ?? at);
+        });
+    }
+
     protected void Shake(float seconds, float strength) => GameManager.ShakeCamera(this, seconds, strength);
     protected Vector3 TowardsTarget { get { var way = AtTarget - Position; return way.LengthSquared() < 1e-10f ? Vector3.Zero : Vector3.Normalize(way); } }
     protected Vector3 Muzzle(float ahead, float up) => GetLocalAttackPos(ahead, up, 0);

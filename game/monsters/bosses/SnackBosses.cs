@@ -87,17 +87,11 @@ public sealed class SnackDog(string figure) : Raider(figure)
 {
     protected override void NormalAttack(string eventName) => Slash(Sfx.Sword_Sound);
 
-    protected override void Aim()
+    protected override void Aim() => Chase(4, .8f, follows: .5f, at =>
     {
-        skillPos = AtTarget;
-        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, 4, .8f);
-        SetDelayAction(.5f, () =>
-        {
-            Sound(Sfx.Skill_Sound14, Position);
-            if (TargetEntity != null) skillPos = AtTarget;
-            Single.Effect.ReturnTransZone(mark);
-        });
-    }
+        Sound(Sfx.Skill_Sound14, Position);
+        skillPos = at;
+    });
 
     protected override void Skill()
     {

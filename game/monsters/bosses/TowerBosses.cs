@@ -25,9 +25,8 @@ public sealed class Armor(string figure) : TowerBoss(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Reach, 1.3f);
+        Chase(Reach, 1.3f, follows: .5f, at => skillPos = at);
         SetAnimation("Attack1", 1, SkillAttack, null);
-        SetDelayAction(.5f, () => { Single.Effect.ReturnTransZone(mark); skillPos = AtTarget; });
         SetDelayAction(1, () => DoMove(skillPos, .2f, 0, null));
     }
 
@@ -52,9 +51,8 @@ public sealed class Eye(string figure) : TowerBoss(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, 4, 2);
+        Chase(4, 2, follows: 1, at => skillPos = at);
         SetAnimation("Attack2", 1, SkillAttack, null);
-        SetDelayAction(1, () => { Single.Effect.ReturnTransZone(mark); skillPos = AtTarget; });
     }
 
     protected override void SkillAttack(string eventName)

@@ -24,8 +24,7 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
         GameManager.SetBackColor(GameManager.Dusk);
         Show(Fx.Dark_DemonSlash, Position);
         Single.Effect.SetCircleZone(Position, Around, 1);
-        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Second, 1);
-        SetDelayAction(.5f, () => { skillPos = AtTarget; Single.Effect.ReturnTransZone(mark); });
+        Chase(Second, 1, follows: .5f, at => skillPos = at);
     }
 
     protected override void SkillAttack(string eventName)

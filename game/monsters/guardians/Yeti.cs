@@ -20,20 +20,17 @@ public sealed class Yeti(string figure) : BossContentsEnemy(figure)
         Strike(Twice with { arriveAction = Lands(null, Fx.None_BloodHit) });
     }
 
-
     /// <summary>He is gone, and comes down where the mage is a moment later.</summary>
     protected override void SkillAttack(string eventName)
     {
         if (eventName == "Move")
         {
-            var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, Stomp, 1.9f);
             SetDelayAction(.2f, () => SetHidden(true));
-            SetDelayAction(1.2f, () =>
+            Chase(Stomp, 1.9f, follows: 1.2f, at =>
             {
                 SetHidden(false);
-                SetTargetDirection(AtTarget);
-                Position = AtTarget;
-                Single.Effect.ReturnTransZone(mark);
+                SetTargetDirection(at);
+                Position = at;
             });
         }
         else if (eventName == "Attack")

@@ -116,6 +116,9 @@ public sealed class Play : IDisposable
     public Play Click(string name) => Click(Find(name) ?? throw new InvalidOperationException($"there is no '{name}' to click"));
     public Play Click(Control control) => Click(control.Heart);
 
+    /// <summary>One of the messages that stand there now.</summary>
+    public bool Says(string words) => Find("Messages") is { } all && all.Children.Any(toast => toast.Children[0] is Label label && label.Text == words);
+
     /// <summary>Clicks away whatever greets a new player, until this one is free.</summary>
     public Play Reach(string name)
     {

@@ -82,9 +82,7 @@ public class CampaignTests
             Item.SetItem(Item.Name.Gold, gold);
         });
         game.Run(seconds: 1).Mage.EntityKill(null);
-        game.Until(() => Says(game.World.Root, said), atMost: 8);
-
-        static bool Says(Node node, string text) => node is Label label && label.Text == text || node.Children.Any(child => Says(child, text));
+        game.Until(() => game.Says(said), atMost: 8);
     }
 
     /// <summary>After a defeat the way on stays off, and a night later the mage is many times as strong.</summary>

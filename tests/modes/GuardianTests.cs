@@ -68,6 +68,14 @@ public class GuardianTests
         static void Fall(Play game, double after) => game.Run(seconds: after).Until(() => { Mage.EntityKill(null); return true; });
     }
 
+    /// <summary>Who was only too weak is told where to grow; here strength is no matter.</summary>
+    [Fact]
+    public void Who_loses_his_last_game_reads_its_rule_again()
+    {
+        using var game = Meet(BossPet.Name.Shark);
+        game.Until(() => Fight.IsStage, atMost: 60).Until(() => game.Says(Word.GetSentence(Word.Sentence.BossSkillDis3)), atMost: 2);
+    }
+
     /// <summary>Magic rains on the stage until then, and never again.</summary>
     [Fact]
     public void His_last_game_ends_every_barrage()

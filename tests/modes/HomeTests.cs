@@ -252,7 +252,7 @@ public class HomeTests
         Directory.Delete(Storage.PathOf("player") + ".new");
         game.Until(Data.Settle, atMost: 10);
 
-        bool Told() => !Data.Settle() && game.Find("Messages")!.Children.Any(toast => toast.Children[0] is Label label && label.Text == words);
+        bool Told() => !Data.Settle() && game.Says(words);
     }
 
     [Theory, MemberData(nameof(FitTests.Languages), MemberType = typeof(FitTests))]

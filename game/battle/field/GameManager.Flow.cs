@@ -125,6 +125,9 @@ public abstract partial class GameManager
     protected void TimeOver() => FailStage();
     public static void FailStage() => _instance?._FailStage();
 
+    /// <summary>What helps whoever has just been beaten.</summary>
+    protected virtual string Advice => RedDot.GetFellAt(Scene.Party.GetGameTitle(BattleType, Stage));
+
     protected virtual void _FailStage()
     {
         if (!IsGame) return;
@@ -132,7 +135,7 @@ public abstract partial class GameManager
         Lose();
         if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1);
         Single.Cloud.SetSaveTime(180);
-        string fell = RedDot.GetFellAt(Scene.Party.GetGameTitle(BattleType, Stage));
+        string fell = Advice;
         Real.After(this, 1, () =>
         {
             MoveScene(Load.SceneName.Stage);

@@ -34,6 +34,7 @@ public partial class Word
     public static string GetFellAt(string stage) => GetSplitDis(Sentence.Popup_FellAt, stage);
     /// <summary>And a menu in which he can grow.</summary>
     public static string GetFellAt(string stage, Label menu) => GetSplitDis(Sentence.Popup_FellGrow, stage, GetLabel(menu));
+    public static string GetLastGame(Sentence rule) => $"{GetSentence(Sentence.Popup_LastGame)}\n{GetSentence(rule)}";
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
     public static string GetLoginDay(int day) => GetSplitDis(Sentence.LoginDay, Hot(Text(day)));
     public static string GetDrawResult(int count, float size) => GetSentence(Sentence.DrawResult) + "\n"

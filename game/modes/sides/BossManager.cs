@@ -17,6 +17,9 @@ public sealed partial class BossManager : SideManager
 
     public override float ViewRate => barrages == null && !close ? Wide : base.ViewRate;
 
+    /// <summary>No strength wins his last game: its rule stood there for seconds only.</summary>
+    protected override string Advice => barrages == null && boss is BossContentsEnemy guardian ? Word.GetLastGame(guardian.Rule) : base.Advice;
+
     protected override void SetBattleField() => BattleField = PlayerField = new(-20, -10, 40, 20);
 
     protected override void SetGame()

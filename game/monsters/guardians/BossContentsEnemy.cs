@@ -17,6 +17,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected readonly record struct LastGame(Word.Sentence Rule, float Seconds, int Lamps = 0, Late Late = Late.MageFalls);
 
     protected abstract LastGame Last { get; }
+    public Word.Sentence Rule => Last.Rule;
     protected abstract IEnumerable<Wait> Play();
     /// <summary>How he fells a mage who was too slow.</summary>
     protected virtual IEnumerable<Wait> Punish() { MageLoses(); yield break; }

@@ -72,4 +72,17 @@ public class FilmTests
         Assert.InRange(most - least, 0, 12);
         Assert.True(least > 30, "nothing is seen of it");
     }
+
+    [Fact]
+    public void The_picture_is_shared_between_the_mage_and_the_crowd_and_who_is_steered_sees_where_he_runs()
+    {
+        using var game = Play.New();
+        game.Until(() => game.Monsters.Count(foe => foe.isAlive) > 30, atMost: 10).Run(seconds: 4);
+        float side = MathF.Sign(game.Monsters.Average(foe => foe.Foot.X) - game.Mage.Position.X);
+        float Seen(float way) => way * (game.Stage.Scenery.Camera.Focus.X - game.Mage.Position.X);
+        Assert.InRange(Seen(side), 4, 9);
+        game.Mage.JoyStickMove(new(-side, 0, 0));
+        game.Run(seconds: 1.5);
+        Assert.True(Seen(-side) > -5, $"he runs out of the picture: {Seen(-side)}");
+    }
 }

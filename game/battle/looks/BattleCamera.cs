@@ -9,6 +9,7 @@ public sealed partial class BattleCamera(GameManager fight)
 
     /// <summary>Seconds until it is as fast as it wants to be: it never starts with a jerk.</summary>
     const float SetsOut = .2f;
+    const double Steers = 3;
 
     static BattleCamera? instance => GameManager.Now?.BattleCamera;
 
@@ -16,7 +17,9 @@ public sealed partial class BattleCamera(GameManager fight)
     Vector3 targetVector, addOffset;
     Vector3? battleField;
     bool isControlMode;
-    float moveSpeedRate = 1, aside, pace;
+    float moveSpeedRate = 1, aside, pace, lead, stood;
+    /// <summary>Seconds since the player last steered: for a while he may do so again.</summary>
+    double free = Steers;
 
     Camera Eye => fight.Scenery.Camera;
     float Rate => fight.ViewRate;
@@ -40,7 +43,7 @@ public sealed partial class BattleCamera(GameManager fight)
     public static void SetPosition(Vector3 pos)
     {
         if (instance is not { } camera) return;
-        camera.aside = camera.pace = 0;
+        camera.aside = camera.pace = camera.lead = 0;
         camera.Eye.Focus = pos + camera.addOffset;
         camera.Eye.Rate = camera.Rate;
         camera.Eye.Settle();
@@ -48,7 +51,9 @@ public sealed partial class BattleCamera(GameManager fight)
 
     public void Act()
     {
+        free = fight.player is { controlDir: var way } && way != default ? 0 : free + World.StepSeconds;
         aside = float.Lerp(aside, Aside(), .08f);
+        lead = float.Lerp(lead, Ahead(), .1f);
         var goal = Goal();
         float away = Vector3.Distance(Eye.Focus, goal);
         float wants = Math.Clamp(3 * away, 1, 600) * moveSpeedRate;
@@ -65,7 +70,7 @@ public sealed partial class BattleCamera(GameManager fight)
         var focus = targetEntity?.Position ?? targetVector;
         if (targetEntity != null && battleField is { } lean && Vector3.Distance(lean, focus) is > 1e-5f and var far)
             focus += (lean - focus) * (Lean / far);
-        focus.X += aside;
+        focus.X += aside + lead;
 
         var size = Canvas.View(fight.World!.Screen).Size;
         float shape = size.X / size.Y, view = Rate * DefaultViewSize, high = Rate * MathF.Max(Reference / shape, 1);
@@ -77,6 +82,16 @@ public sealed partial class BattleCamera(GameManager fight)
             focus.Y,
             Inside(focus.Z - Before, field.Y - near + ahead, field.Bottom - ahead + 20)) + addOffset;
         return goal with { Z = MathF.Max(goal.Z, LookUp(goal, high)) };
+    }
+
+    /// <summary>It comes after whoever runs by a third of a second: so far it looks ahead of him, or he would run at the edge of the picture.</summary>
+    float Ahead()
+    {
+        const float most = 6;
+        if (targetEntity is not { } mage) return 0;
+        float way = mage.Position.X - stood;
+        stood = mage.Position.X;
+        return Math.Clamp(way / (float)World.StepSeconds / 3, -most, most);
     }
 
     /// <summary>Half the way from whom it follows to the middle of those whom he fights: or they would stand under the panels, beside an empty meadow.</summary>
@@ -94,7 +109,7 @@ public sealed partial class BattleCamera(GameManager fight)
             (sum, many) = (sum + apart, many + 1);
             if (foe.IsBoss) most = toBoss;
         }
-        if (isControlMode) most = steered;
+        if (free < Steers) most = steered;
         return many == 0 ? 0 : MathF.CopySign(Math.Clamp(MathF.Abs(sum / many) / 2 - ahead, 0, most - ahead), sum);
     }
 

@@ -44,12 +44,6 @@ public partial class Cloud
         {
             Service.IsConnected = false; // nothing more is his
             ForgetPlayer();
-            if (Storage.Secrets.Get(At(Guest), "").Split(' ') is [var guest, var key])
-            {
-                Storage.Secrets.Set(At(Player), guest);
-                Storage.Secrets.Set(At(Key), key);
-                Storage.Secrets.Remove(At(Guest));
-            }
             Leave();
         }, Tell));
 

@@ -35,10 +35,15 @@ public partial class Cloud
         Storage.Secrets.Set(At(Key), key);
     }
 
+    /// <summary>A guest whom he had replaced here comes back.</summary>
     static void ForgetPlayer()
     {
         Storage.Secrets.Remove(At(Player));
         Storage.Secrets.Remove(At(Key));
-        Storage.Secrets.Remove(Nick);
+        ForgetName();
+        if (Storage.Secrets.Get(At(Guest), "").Split(' ') is not [var guest, var key]) return;
+        Storage.Secrets.Set(At(Player), guest);
+        Storage.Secrets.Set(At(Key), key);
+        Storage.Secrets.Remove(At(Guest));
     }
 }

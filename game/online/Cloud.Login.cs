@@ -159,7 +159,7 @@ public partial class Cloud
         if (!Guid.TryParseExact(identity.Player, "N", out _)) { Choose(new(Code.Lost)); return; } // files here are called by it
         KeepGuest();
         Remember(identity.Player, identity.Key);
-        Storage.Secrets.Remove(Nick);
+        ForgetName();
         if (CloudStart) GoTitle();
         else SignIn();
     }, trouble =>

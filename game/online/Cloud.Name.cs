@@ -10,6 +10,13 @@ public partial class Cloud
     /// <summary>The server hasn't heard it yet.</summary>
     static string NewName { get => Storage.Secrets.Get(Chosen, ""); set => Storage.Secrets.Set(Chosen, value); }
 
+    /// <summary>The next player here has his own, and no wish for this one.</summary>
+    static void ForgetName()
+    {
+        Storage.Secrets.Remove(Nick);
+        Storage.Secrets.Remove(Chosen);
+    }
+
     public static bool IsName(string text) => Wire.Name.Fits(text);
 
     /// <summary>Nobody may have it yet, and the player agrees once more. `fail` hears why it can't be.</summary>

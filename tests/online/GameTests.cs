@@ -116,12 +116,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
-    /// <summary>He has played by that login before: he may go on with that, and the guest waits for him.</summary>
-    [Fact]
-    public void A_login_that_has_an_adventure_already_leads_there_and_back()
+    /// <summary>He has played by that login before: he may go on with that, and the guest waits until he signs out, or is removed.</summary>
+    [Theory]
+    [InlineData("carl", false)]
+    [InlineData("cora", true)]
+    public void A_login_that_has_an_adventure_already_leads_there_and_back(string name, bool removes)
     {
         StartAsGuest();
-        Browser("carl", isNew: true);
+        Browser(name, isNew: true);
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string carl = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
@@ -134,7 +136,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             string guest = Cloud.Uid;
             Dia = 7100;
             game.Click("Start").Run(seconds: 3);
-            Browser("carl", isNew: false);
+            Browser(name, isNew: false);
             Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
             WaitFor("Question");
             game.Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
@@ -143,10 +145,16 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Start");
             Assert.Equal((carl, 6100), (Cloud.Uid, Dia));
 
-            Cloud.LogOut();
+            if (removes) Cloud.StartRemoveAccount();
+            else Cloud.LogOut();
             WaitFor("Text");
             Sit(other);
-            StartAsGuest();
+            if (!removes) StartAsGuest();
+            else
+            {
+                game.Title();
+                WaitFor("Start");
+            }
             Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
         }
         finally

@@ -39,12 +39,15 @@ public partial class Data
     public static StoreFile.State Open(string player, bool isNew)
     {
         InitLocalData();
-        if (LocalState is not (StoreFile.State.Sound or StoreFile.State.Older)) return LocalState;
-        bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || GetAfter(player) > 0 || isNew && !IsOwnerLinked;
-        if (his) return LocalState;
-        string owner = Owner;
-        store.Close();
-        StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+        if (LocalState is StoreFile.State.Sound or StoreFile.State.Older)
+        {
+            bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || GetAfter(player) > 0 || isNew && !IsOwnerLinked;
+            if (his) return LocalState;
+            string owner = Owner;
+            store.Close();
+            StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+        }
+        else if (LocalState != StoreFile.State.Missing) return LocalState;
         StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
         InitLocalData();
         return LocalState;

@@ -72,6 +72,17 @@ public class RunTests
         Assert.Equal(1, Rules.GetStep(mode));
     }
 
+    /// <summary>At double speed there is no more time than at any other.</summary>
+    [Fact]
+    public void The_clock_is_as_fast_as_the_fight()
+    {
+        using var game = Enter(Mode.Tower);
+        Fight.SetGameSpeed(2);
+        double left = Fight.GetGameTime();
+        game.Run(seconds: 1);
+        Assert.Equal(left - 2, Fight.GetGameTime(), .05);
+    }
+
     [Theory, MemberData(nameof(Modes))]
     public void Who_falls_leaves_or_is_too_slow_has_lost_nothing(Mode mode)
     {

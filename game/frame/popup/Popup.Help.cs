@@ -73,19 +73,15 @@ public partial class Popup
     /// <summary>Who is strong against whom.</summary>
     sealed class ElementHelp : Window
     {
-        static readonly (Element Strong, Element Weak)[] wheel =
-        [
-            (Element.Fire, Element.Nature), (Element.Nature, Element.Water), (Element.Water, Element.Fire),
-            (Element.Light, Element.Dark), (Element.Dark, Element.Light),
-        ];
+        static readonly Element[] weak = [Element.Nature, Element.Water, Element.Fire, Element.Dark, Element.Light];
 
         public ElementHelp() : base("Help", Draw_Element, 1700, 1070, closes: true)
         {
             var room = Room;
             Add(new Lines(room.CutBottom(120, 24), Help_ElementDis, 44, Side.Centre, loud: true, middle: true));
             var rows = room.Rows(2, 24);
-            foreach (var (cell, (strong, weak)) in rows[0].Columns(3, 24).Concat(rows[1].Columns(2, 24)).Zip(wheel))
-                Pair(cell, strong, weak);
+            foreach (var (cell, element) in rows[0].Columns(3, 24).Concat(rows[1].Columns(2, 24)).Zip(weak))
+                Pair(cell, Scene.Party.GetRecommendElement(element), element);
         }
 
         void Pair(Area area, Element strong, Element weak)

@@ -31,6 +31,9 @@ public sealed class Gift
     public static Gift Exp(double count) =>
         new(frame => Popup.GetIconUI(Item.Icon.Exp, count, frame), () => Logic.AddExp(count));
 
+    /// <summary>What is neither counted nor worn has only a sign.</summary>
+    public static Gift Of(Item.Icon sign, Action pay) => new(frame => Popup.GetIconUI(sign, -1, frame), pay);
+
     /// <summary>A lasting gain that follows from what the player has done: it is only shown.</summary>
     public static Gift Lasting(Item.Icon icon, double value) => new(frame => Popup.GetIconUI(icon, value, frame), () => { });
 

@@ -48,34 +48,32 @@ public partial class Shop
         [ShopItem.CharmTokenPack] = [CharmToken],
     };
 
-    /// <summary>As slots show it. Nothing for what is no product.</summary>
-    public static ItemInfo[] GetProductItem(ProductItem name)
+    /// <summary>What lies in it: shown before it is bought, given when it is opened.</summary>
+    static IEnumerable<Gift> GiftsIn(ProductItem name)
     {
-        if (!Logic.storeProductInfo.TryGetValue(name, out var info)) return [];
-        var amounts = info.ItemCountList;
-        switch (name)
+        var amounts = Logic.storeProductInfo[name].ItemCountList;
+        return name switch
         {
-            case ProductItem.RemoveADs: return [Popup.GetIconUI(Item.Icon.RemoveADs, -1, Popup.Frame.Item)];
-            case ProductItem.LegendPack:
-                var pieces = Equipment.Slots.Select(slot => Popup.GetEquipUI(slot, Equipment.PieceL, amounts[0]));
-                return [.. pieces, Of(BingoToken, amounts[1])];
-            case ProductItem.BeginnerPack or ProductItem.BeginnerPack2:
-                return [Of(Dia, amounts[0]), Of(SummonToken, amounts[1]), Popup.GetSummonUI(Summon.Name.Light_GoldPig, 0, amounts[2], false, false)];
-        }
-        foreach (var (first, last, items) in products)
-            if (name >= first && name <= last) return [.. items.Zip(amounts, Of)];
-        return [Popup.GetIconUI(Tool.ToEnum<Item.Icon>($"{name}"), -1, Popup.Frame.Item)]; // a costume
+            ProductItem.RemoveADs => [Gift.Of(Item.Icon.RemoveADs, () => Data.IsRemoveADs = true)],
+            ProductItem.LegendPack => [.. Equipment.Slots.Select(slot => Gift.Of(slot, Equipment.PieceL, amounts[0])), Gift.Of(BingoToken, amounts[1])],
+            ProductItem.BeginnerPack or ProductItem.BeginnerPack2 =>
+                [Gift.Of(Dia, amounts[0]), Gift.Of(SummonToken, amounts[1]), Gift.Of(Summon.Name.Light_GoldPig, amounts[2])],
+            _ when Array.Find(products, row => name >= row.First && name <= row.Last).Items is { } items => items.Zip(amounts, (item, count) => Gift.Of(item, count)),
+            _ => [Gift.Of(Tool.ToEnum<Item.Icon>($"{name}"), () => Mage.AddCostume(Tool.ToEnum<Mage.Skin>($"{name}")))],
+        };
     }
 
-    public static ItemInfo[] GetShopProductItem(ShopItem name)
-    {
-        if (!Logic.shopProductInfo.TryGetValue(name, out var info)) return [];
-        return name == ShopItem.SecretCostume ? [Popup.GetIconUI(Item.Icon.SecretCostume, info.itemCountList[0], Popup.Frame.Item)]
-            : [.. shopItems[name].Zip(info.itemCountList, Of)];
-    }
+    /// <summary>The same of what isn't sold for money. Which costume comes as a secret is drawn when it does.</summary>
+    static IEnumerable<Gift> GiftsIn(ShopItem name) => shopItems[name].Zip(Logic.shopProductInfo[name].itemCountList, (item, count) => Gift.Of(item, count));
+
+    /// <summary>As slots show it. Nothing for what is no product.</summary>
+    public static ItemInfo[] GetProductItem(ProductItem name) =>
+        Logic.storeProductInfo.ContainsKey(name) ? [.. GiftsIn(name).Select(gift => gift.Show())] : [];
+
+    public static ItemInfo[] GetShopProductItem(ShopItem name) => !Logic.shopProductInfo.TryGetValue(name, out var info) ? []
+        : name == ShopItem.SecretCostume ? [Popup.GetIconUI(Item.Icon.SecretCostume, info.itemCountList[0], Popup.Frame.Item)]
+        : [.. GiftsIn(name).Select(gift => gift.Show())];
 
     /// <summary>After which a ware is called.</summary>
     public static Item.Name ItemOf(ShopItem name) => shopItems[name][0];
-
-    static ItemInfo Of(Item.Name item, int count) => Popup.GetItemUI(item, count, Popup.Frame.Item);
 }

@@ -32,8 +32,7 @@ public partial class Shop
 
     static ItemInfo[] GetShopProduct(ShopItem name)
     {
-        if (name != ShopItem.SecretCostume)
-            return [.. shopItems[name].Zip(Logic.shopProductInfo[name].itemCountList, (item, count) => Gift.Of(item, count).Give())];
+        if (name != ShopItem.SecretCostume) return [.. GiftsIn(name).Select(gift => gift.Give())];
         var skins = Logic.costumeInfo.Keys.Where(Mage.IsBuyAbleCostume).ToArray();
         var skin = skins[Dice.Range(0, skins.Length)];
         Mage.AddCostume(skin);
@@ -69,30 +68,11 @@ public partial class Shop
     /// <summary>Unpacks a parcel.</summary>
     public static ItemInfo[] GetProduct(ProductItem name)
     {
-        var amounts = Logic.storeProductInfo[name].ItemCountList;
-        var got = Unpack(name, amounts);
+        ItemInfo[] got = [.. GiftsIn(name).Select(gift => gift.Give())];
         StoreBuyCount += name is >= ProductItem.UpdatePack1 and <= ProductItem.UpdatePack3 ? 2 : 1;
         AddLogCount(DataLog.PurchaseCount, 1);
         AddLogCount(DataLog.DayPurchaseCount, 1);
         if (StepEvents((int)GetLog(DataLog.PurchaseCount)) is > 0 and var step) Util.Static.PlayLog.LogEvent(Util.Static.PlayLog.Event.PurchaseStep, step);
         return got;
-    }
-
-    static ItemInfo[] Unpack(ProductItem name, List<int> amounts)
-    {
-        switch (name)
-        {
-            case ProductItem.RemoveADs:
-                IsRemoveADs = true;
-                return GetProductItem(name);
-            case ProductItem.LegendPack:
-                return [.. Equipment.Slots.Select(slot => Gift.Of(slot, Equipment.PieceL, amounts[0]).Give()), Gift.Of(Item.Name.BingoToken, amounts[1]).Give()];
-            case ProductItem.BeginnerPack or ProductItem.BeginnerPack2:
-                return [Gift.Of(Item.Name.Dia, amounts[0]).Give(), Gift.Of(Item.Name.SummonToken, amounts[1]).Give(), Gift.Of(Summon.Name.Light_GoldPig, amounts[2]).Give()];
-        }
-        foreach (var (first, last, items) in products)
-            if (name >= first && name <= last) return [.. items.Zip(amounts, (item, count) => Gift.Of(item, count).Give())];
-        Mage.AddCostume(Tool.ToEnum<Mage.Skin>($"{name}"));
-        return GetProductItem(name);
     }
 }

@@ -101,7 +101,9 @@ public class GrowthTests
             Item.SetItem(Item.Name.OptionToken, 10);
             holder[0, 0] = new(0, 4);
         });
-        game.Click("Slot0").Run(seconds: .4).Click("Roll").Run(seconds: .3).Click("Keep").Run(seconds: .4);
+        game.Click("Slot0").Run(seconds: .4).Click("Roll").Run(seconds: .3);
+        Assert.Contains(game.Find("Now")!.Children, mark => mark is Dot { Active: true }); // it is the better one
+        game.Click("Keep").Run(seconds: .4);
         Assert.NotNull(game.Find("Question"));
         game.Click("No").Run(seconds: .4);
         Assert.Equal(new(0, 4), holder[0, 0]);

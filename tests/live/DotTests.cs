@@ -76,6 +76,33 @@ public sealed class DotTests : IDisposable
     }
 
     [Fact]
+    public void Dots_lead_to_pieces_that_pile_up_until_they_are_combined()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            foreach (var slot in Scene.Equipment.Slots) Scene.Equipment.AddEquip(slot, Scene.Equipment.PieceU, 1);
+            foreach (var own in Data.equipDictionary.Values) own.index = Scene.Equipment.PieceU;
+            Scene.Equipment.AddEquip(Scene.Equipment.Equip.Hat, 4, 150);
+            Data.equipDictionary[Scene.Equipment.Equip.Hat].lockList[4] = true;
+        });
+        Item.SetItem(Item.Name.Stone, 0);
+        Assert.False(RedDot.RedDotCheck(Dots.Equipment)); // he wants to keep them
+        Data.equipDictionary[Scene.Equipment.Equip.Hat].lockList[4] = false;
+        Assert.True(RedDot.RedDotCheck(Dots.Equipment));
+        Doors.Go(Single.Manager.Load.SceneName.Equipment);
+        game.Run(seconds: 1);
+        var follower = new Follower(game);
+        for (int look = 0; look < 20 && RedDot.RedDotCheck(Dots.Equipment); look++)
+        {
+            follower.Look();
+            game.Run(seconds: 1);
+        }
+        Assert.Equal(["Hat", "4", "1", "CombineAll"], follower.Did);
+        Assert.InRange(Scene.Equipment.GetCount(Scene.Equipment.Equip.Hat, 4), 0, 3);
+    }
+
+    [Fact]
     public void The_team_that_is_chosen_lights_the_dot()
     {
         Scene.SummonInfo.AddSummon(Summon.Name.Fire_Fox, 1);

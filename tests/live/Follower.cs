@@ -5,13 +5,13 @@ using Single.Manager;
 namespace Tests.Live;
 
 /// <summary>
-/// Somebody who can't read: he clicks where a finger points, then where a dot promises something, and answers what asks. Asked how many,
-/// he takes all that he can pay.
+/// Somebody who can't read: he clicks where a finger points, then where a dot promises something, one after the other, and answers what
+/// asks. Asked how many, he takes all that he can pay; asked for a name, he has one.
 /// </summary>
 sealed class Follower(Play game)
 {
     /// <summary>Seconds until he opens the same screen again, how often he presses one thing there, and answers that he gives as the keyboard suggests.</summary>
-    const int Again = 60, Often = 12, Patience = 9;
+    const int Again = 60, Often = 12, Patience = 4;
 
     readonly Random random = new(1);
     readonly Dictionary<string, int> seen = [], pressed = [];
@@ -24,17 +24,19 @@ sealed class Follower(Play game)
 
     static CanvasUI? Top => App.Scenes.Children.OfType<CanvasUI>().LastOrDefault(screen => screen.CameraOn);
     static bool IsAsked => Popup.IsActive || Top?.OnPopup == true;
+    static bool IsHome => Load.Count == 1 && !IsAsked;
 
     public void Look()
     {
         clock++;
         if (Popup.IsBlocked || Load.IsMoving) return;
         if (!IsAsked) (asked, took) = (0, false);
-        if (Load.Count == 1) pressed.Clear();
+        if (IsHome) pressed.Clear();
         if (game.Find("GuideHint") is { } hint) game.Click(hint);
         else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
         else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
         else if (game.Find<Amount>("Amount") is { Slide: { Share: < .99f } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(.995f, .5f), slide.Pixels));
+        else if (IsAsked && game.Find<Entry>("Entry") is { Text: "" }) game.World.Input.Type("Mimi");
         else if (IsAsked) Answer();
         else if (game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
         else if (Dotted(App.World.Root) is { } promise) Click(promise);
@@ -44,7 +46,7 @@ sealed class Follower(Play game)
     void Click(Control thing)
     {
         seen[thing.Name] = clock;
-        if (thing is not Button) (chosen, pressed["Grow"]) = (thing, 0); // another skill to learn
+        if (thing is not (Button or Round)) (chosen, pressed["Grow"]) = (thing, 0); // another skill to learn
         pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1;
         Did.Add(thing.Name);
         game.Click(thing);
@@ -53,7 +55,7 @@ sealed class Follower(Play game)
     /// <summary>He takes what a dot promises, and goes. Who gets nowhere with Enter leaves, or presses anything.</summary>
     void Answer()
     {
-        if (Dotted(App.World.Root) is { } promise) { Click(promise); took = true; }
+        if (Dotted(App.World.Root) is { } promise) { Click(promise); (took, asked) = (true, 0); }
         else if (took) { game.Press(Key.Escape); took = false; }
         else if (++asked < Patience) game.Press(Key.Enter);
         else if (asked % 3 == 0) game.Press(Key.Escape);
@@ -68,8 +70,10 @@ sealed class Follower(Play game)
     static Control? Pointed(Node node) => !node.Active ? null : node is Finger { Target: { IsFree: true } target } ? target
         : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
 
-    /// <summary>What lies before him comes first, then what another tab promises.</summary>
-    Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button)).OrderBy(button => button.Parent is not (Tabs or Segments)).LastOrDefault();
-    bool IsDull(Control thing) => Load.Count == 1 ? Lately(thing) : thing == chosen || pressed.GetValueOrDefault(thing.Name) >= Often;
+    /// <summary>What lies before him comes first, then what another tab promises; at home, where he hasn't been for the longest time.</summary>
+    Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button))
+        .OrderBy(button => button.Parent is not (Tabs or Segments)).ThenByDescending(button => IsHome ? seen.GetValueOrDefault(button.Name) : 0).LastOrDefault();
+
+    bool IsDull(Control thing) => IsHome ? Lately(thing) : thing == chosen || pressed.GetValueOrDefault(thing.Name) >= Often;
     static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
 }

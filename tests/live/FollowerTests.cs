@@ -2,7 +2,7 @@ using Single;
 
 namespace Tests.Live;
 
-/// <summary>The first evening of a player who does only what the game asks of him.</summary>
+/// <summary>The first evening of a player who does only what the game asks of him, and the week after it.</summary>
 public class FollowerTests
 {
     const double Evening = 120;
@@ -10,6 +10,8 @@ public class FollowerTests
     const double Early = 3, Late = 5, Least = 25, Most = 40;
     /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after.</summary>
     const double Busy = 2, Calm = 10;
+    /// <summary>Minutes of each later day, and stages that have fallen after a week of them: more than by walking from one to the next.</summary>
+    const double Visit = 10, Far = 225;
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;
     /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
@@ -17,20 +19,35 @@ public class FollowerTests
 
     /// <summary>Bad luck spoils one evening in many. What the game itself does wrong spoils the next ones too.</summary>
     [Fact]
-    public void Who_follows_fingers_and_dots_comes_through_the_guide_and_meets_something_new_all_evening()
+    public void Who_follows_fingers_and_dots_comes_through_the_guide_meets_something_new_all_evening_and_gets_far_in_ten_minutes_a_day()
     {
         if (Spoilt(dice: 1) is { } first) Assert.Equal([null, null], [Spoilt(dice: 2), Spoilt(dice: 3)]);
     }
 
-    /// <summary>What was wrong with an evening, if anything.</summary>
+    /// <summary>What was wrong with an evening or the week, if anything.</summary>
     static string? Spoilt(int dice)
     {
         using var game = Play.Fresh();
         game.Login().Click("Start").Run(seconds: 3);
         Dice.Seed(dice);
-        string? wrong = Live(game);
+        string? wrong = Live(game) ?? Return(game);
         Assert.Empty(game.Told);
         return wrong;
+    }
+
+    static string? Return(Play game)
+    {
+        for (int day = 1; day <= 7; day++)
+        {
+            game.Sleep(TimeSpan.FromHours(23.8)).Restart().Login().Click("Start").Run(seconds: 3);
+            var follower = new Follower(game);
+            for (double now = 0; now < Visit * 60; now += Breath)
+            {
+                follower.Look();
+                game.Run(seconds: Breath);
+            }
+        }
+        return Data.BestStageIndex + 1 >= Far ? null : $"after a week {Data.BestStageIndex + 1} stages have fallen";
     }
 
     static string? Live(Play game)

@@ -57,6 +57,14 @@ public partial class Equipment
     public static bool IsForgeReady => Data.equipAddDictionary[NextForged] is var gear && gear.level < Logic.MaxEquipLevel
         && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (EquipMaxExp - gear.exp));
 
+    // ---- what lies about
+    /// <summary>No price asks for so many of one piece. Combined, they pay for what asks for better ones.</summary>
+    const int Plenty = 100;
+
+    /// <summary>The best piece of a slot of which there is plenty, to be combined; -1: none.</summary>
+    public static int Heaped(Equip equip) => Tutorial.IsGuide ? -1
+        : Enumerable.Range(0, PieceL).LastOrDefault(piece => GetCount(equip, piece) >= Plenty && !IsLock(equip, piece), -1);
+
     // ---- the last pieces
     const int EquipCraftLevel = 70;
 

@@ -63,6 +63,9 @@ public partial class Growth
         /// <summary>The best kinds: nobody throws one away by mistake.</summary>
         public bool IsHigh(Option option) => option.Kind >= 0 && option.Kind < high;
 
+        /// <summary>Nobody who knows them would take the other one: a rare one for a common one, or less of the same.</summary>
+        public bool IsBetter(Option one, Option other) => one.Kind == other.Kind ? one.Tier > other.Tier : IsHigh(one) && !IsHigh(other);
+
         // a place is a slot, or a pet; pets know no sets
 
         /// <summary>All values of a kind, the best one last.</summary>
@@ -83,9 +86,9 @@ public partial class Growth
         /// <summary>Dice for so many throws are plenty.</summary>
         const int Plenty = 10;
 
-        /// <summary>An empty place calls as soon as there are dice for it; one without a rare option at its best when the guide is over, and there are plenty of them.</summary>
+        /// <summary>An empty place calls as soon as there are dice for it; one without a rare option at its best when the guide is over, there are plenty of them, and the player has time.</summary>
         public bool CallsDice(int set, int place) =>
-            this[set, place].IsNone ? Has(Single.Item.Name.OptionToken, RollCost(place)) : CanBeBetter(set, place) && Has(Single.Item.Name.OptionToken, Plenty * RollCost(place));
+            this[set, place].IsNone ? Has(Single.Item.Name.OptionToken, RollCost(place)) : Single.Manager.TimeManager.HasTime && CanBeBetter(set, place) && Has(Single.Item.Name.OptionToken, Plenty * RollCost(place));
         public bool CallsCoins(int set, int place) => CanBeBetter(set, place) && Has(Single.Item.Name.LuckyCoin, ChoiceCost(place));
         /// <summary>The other sets are for whoever wants them.</summary>
         public bool Calls(int place) => CallsDice(0, place) || CallsCoins(0, place);

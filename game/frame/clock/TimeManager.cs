@@ -30,6 +30,12 @@ public partial class TimeManager : Node, IFrame
     /// <summary>When the backend last renewed the player's token.</summary>
     public static DateTime RefreshTokenTime { get; set; }
 
+    /// <summary>Seconds.</summary>
+    const double ShortVisit = 900;
+
+    /// <summary>Treasure hunts and glass dice take minutes. Whoever looks in for a few needs them for himself, and is called once he stays.</summary>
+    public static bool HasTime => _instance?.World is not { } world || world.Timeline.Now > ShortVisit;
+
     protected override void Enter() => _instance = this;
 
     protected override void Leave()

@@ -42,9 +42,12 @@ public partial class Equipment
     void ShowWorn(PieceTab tab, Equip slot)
     {
         tab.Chosen = slot == equipMenu;
-        tab.IsDot = slot != equipMenu && slot == NextForged && IsForgeReady;
+        tab.IsDot = slot != equipMenu && Calls(slot) && !Calls(equipMenu);
         tab.Piece.SetWornInfo(slot);
     }
+
+    /// <summary>Something waits there. One slot calls after the other: nobody is sent to and fro.</summary>
+    static bool Calls(Equip slot) => slot == NextForged && IsForgeReady || Heaped(slot) >= 0;
 
     void LayChest() => Fill(chest!, () =>
     {
@@ -68,6 +71,7 @@ public partial class Equipment
         int spare = GetCount(equipMenu, piece);
         bool worn = piece == menuData.index, chosen = piece == selectIndex;
         slot.SetEquipInfo(equipMenu, piece, spare > 0 ? spare : -1, true);
+        slot.IsDot = !IsMenuActive(Menu.Combine) && piece == Heaped(equipMenu); // there is the way to it
         if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
         (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, chosen, spare < 0);
     }
@@ -109,8 +113,9 @@ public partial class Equipment
         Menu.Upgrade => Upgrade, Menu.Combine => Combine, Menu.Craft => Craft, Menu.Transcend => Transcend, _ => Word.Label.Info,
     };
 
-    static bool HasDot(Menu menu) => menu switch
+    bool HasDot(Menu menu) => menu switch
     {
+        Menu.Combine => Heaped(equipMenu) >= 0,
         Menu.Info => RedDot.RedDotCheck(RedDot.Type.Equip_Info),
         Menu.Upgrade => RedDot.RedDotCheck(RedDot.Type.Equip_Upgrade),
         Menu.Craft => RedDot.RedDotCheck(RedDot.Type.Equip_Craft),

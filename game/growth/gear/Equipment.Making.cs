@@ -12,7 +12,8 @@ public partial class Equipment
             on.Add(new Segments(room.CutTop(92, 26), [Equip_Better, Word.Info.Item_EquipChoiceTicket], isChoiceCombine ? 1 : 0, i => Button_SetCombineMenu(i == 1), 36) { Name = "Into" });
         else LayShown(on, room.CutTop(270, 20));
         var deeds = room.CutBottom(130, 26).Columns(2, 24);
-        on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllEquipCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
+        var all = on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllEquipCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
+        Live(() => all.IsDot = Heaped(equipMenu) >= 0);
         var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
         if (last) on.Add(new Lines(room.CutBottom(100, 20), isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis, 36, Side.Centre, Theme.Soft, middle: true));
 

@@ -65,6 +65,7 @@ public partial class Growth
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 old!.Show(holder, set, place, Old, waits, waits && !takesNew);
+                old.IsDot = waits && takesNew && holder.IsBetter(Old, Drawn);
                 fresh!.Show(holder, set, place, Drawn, waits, waits && takesNew);
             });
         }
@@ -118,6 +119,7 @@ public partial class Growth
             readonly Text value;
             readonly Picture tick, icon;
             readonly Glow light;
+            readonly Dot dot;
 
             public Offer(Area area, Words title) : base(area, pad: 30)
             {
@@ -130,8 +132,11 @@ public partial class Growth
                 var middle = room.Inner(room.W, 300);
                 value = Add(new Text(middle.CutBottom(120, 10), "", 92, Side.Centre, loud: true));
                 name = Add(new Caption(middle, "", 46));
+                dot = Add(new Dot(area.W - 12, 8) { Active = false });
             }
 
+            /// <summary>The player would throw the better one away.</summary>
+            public bool IsDot { set => dot.Active = value; }
             protected override bool Gives => false;
 
             public void Show(OptionHolder holder, int set, int place, Option option, bool decides, bool taken)

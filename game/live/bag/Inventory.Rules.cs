@@ -52,10 +52,7 @@ public partial class Inventory
 
     public static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many) && ItemNeedCheck(item);
 
-    /// <summary>A hunt takes minutes. Whoever looks in for a few needs them for himself, and is called once he stays.</summary>
-    const double StaysAfter = 900;
-
-    public static bool DotCheck(Goods item) => (item != Goods.TreasureMap || App.World.Timeline.Now > StaysAfter) && Data.itemDictionary.TryGetValue(item, out var owned)
+    public static bool DotCheck(Goods item) => (item != Goods.TreasureMap || TimeManager.HasTime) && Data.itemDictionary.TryGetValue(item, out var owned)
         && (owned.isNew || item == Goods.NameChangeTicket && ItemNeedCheck(item) && Data.GetLogCount(Data.DataLog.NameChange) <= 0
             || SpecialDotCheck(item) || HasPlenty(item));
 

@@ -24,8 +24,10 @@ public partial class RandomShop
     public static bool HasPlenty(Menu menu) => offers[(int)menu] is var offer && Item.IsOrMore(offer.Prices[0].Item, offer.Many * offer.Prices[0].Cost);
 
     /// <summary>Plenty of gems help most where the weakest piece is: whoever only draws staffs falls to the first large paw.</summary>
-    bool IsNeedier(Equipment.Equip slot) => slot != equipIndex && HasPlenty(Menu.Equip)
-        && BestGrade(slot) == Equipment.Slots.Min(BestGrade) && BestGrade(slot) < BestGrade(equipIndex);
+    bool IsNeedier(Equipment.Equip slot) => HasPlenty(Menu.Equip) && slot == Equipment.Slots.MinBy(Wealth) && Wealth(slot).CompareTo(Wealth(equipIndex)) < 0;
+
+    /// <summary>Where all are as good, spare ones count: much is paid with those of grade L.</summary>
+    static (Item.Grade, int) Wealth(Equipment.Equip slot) => (BestGrade(slot), Equipment.GetCount(slot, Equipment.PieceL));
 
     static Item.Grade BestGrade(Equipment.Equip slot) => Equipment.GetGrade(Math.Max(Data.equipDictionary[slot].index, Equipment.BetterPiece(slot)));
 

@@ -12,6 +12,8 @@ public partial class StageManager
     const int LearnsLeaps = 30;
     /// <summary>Whoever was thrown back may try again when he is so much stronger: the way on doesn't switch itself on.</summary>
     const double Grown = 1.02;
+    /// <summary>Whoever looks in for a few minutes needn't spend them at every stage: so much stronger he can leap over five.</summary>
+    const double Outgrown = 1.4;
 
     /// <summary>How strong the mage was when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>
     internal static double RestsSince { get; set; }
@@ -20,7 +22,9 @@ public partial class StageManager
     static double Strength => (Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat) + Logic.playerMainStat.addDamage)
         * Character.PlayerCharacter.GetTotalHp(Logic.playerMainStat);
 
-    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto && Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown;
+    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto
+        && (Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown
+            || Data.AutoStageIndex == 1 && !TimeManager.HasTime && Strength >= RestsSince * Outgrown);
 
     Finger missionArrow, autoArrow;
 

@@ -100,7 +100,7 @@ public sealed partial class BattleCamera(GameManager fight)
         // a crowd comes to him, a boss makes his entrance far away; who is steered must see where he runs
         const float near = 30, toCrowd = 8, toBoss = 13, steered = 4;
         if (targetEntity is not { } mage || mage != fight.player) return 0;
-        float sum = 0, most = toCrowd, ahead = battleField == null ? 0 : Lean;
+        float sum = 0, most = toCrowd * Rate, ahead = battleField == null ? 0 : Lean;
         int many = 0;
         foreach (var foe in fight.Field.monsterList)
         {

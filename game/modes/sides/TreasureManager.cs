@@ -46,7 +46,6 @@ public sealed partial class TreasureManager : SideManager
         {
             StartGame(true, false);
             player!.StartPlayer(false);
-            BattleCamera.SetCameraOffset(new(5, 0, 0));
         });
         BattleCamera.SetPosition(player!.Position);
         extraEntity = Figures.Add(new OtherEntity("CompanionChest", "Idle1"));

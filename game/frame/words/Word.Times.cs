@@ -31,7 +31,7 @@ public partial class Word
 
     /// <summary>How often a skill comes. What makes it faster stands behind the time.</summary>
     public static string GetCoolTimeDis(float time, float accelTime) => GetSplitDis(Sentence.SkillTime,
-        time + GetColorString($"(-{Tool.NumberToString(accelTime, 1)})", Resource.GetColor(Resource.CustomColor.OrangeRed)));
+        time + GetColorString($"(-{Tool.NumberToString(accelTime, 1)})", Resource.GetColor(Resource.CustomColor.Lime)));
     public static string GetCoolTimeDis(float time) => GetSplitDis(Sentence.SkillTime, time > 0 ? $"{time:0.#}" : " - ");
     public static string GetCoolCountDis(int count) => GetSplitDis(Sentence.SkillCount, count < 1 ? " - " : $"{count}");
 }

@@ -58,7 +58,7 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal((gold * 1.6f, stone * 1.5f), (Count(6000, Offline.Gold), Count(6000, Offline.Stone)));
     }
 
-    /// <summary>The kills of the absence follow at once: 80,000.</summary>
+    /// <summary>The kills of the absence are counted beside it: 80,000.</summary>
     [Theory]
     [InlineData(400000, 1, -50000)]
     [InlineData(900000, 2, 0)]

@@ -123,6 +123,22 @@ public class HomeTests
         Assert.InRange(Item.GetItemCount(Item.Name.Gold) - before, 0, full);
     }
 
+    /// <summary>Though the gold of the night could bring another mission first.</summary>
+    [Fact]
+    public void Who_fell_meanwhile_counts_for_the_guide()
+    {
+        int brooch = Tutorial.FirstOpenIndex(Tutorial.Mission.AcceGrade),
+            fight = Logic.TutorialMissionList.FindIndex(brooch, row => row.mission == Tutorial.Mission.EnemyKill);
+        using var game = Play.New(given: () =>
+        {
+            (Data.OfflineSeconds, Data.BestStageIndex, Data.TutorialIndex) = (14400, 20, fight);
+            Data.guidePassedList.Add(brooch);
+        });
+        game.Run(seconds: 1.2).Stage.GetOfflineReward(true);
+        Assert.Equal(fight, Tutorial.Index);
+        Assert.InRange(Tutorial.ClearCount, 240 * StageManager.OfflineKillRate, int.MaxValue);
+    }
+
     [Fact]
     public void A_sign_over_the_fight_tells_what_it_is()
     {

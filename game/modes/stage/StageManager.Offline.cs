@@ -70,12 +70,13 @@ public partial class StageManager
     /// <summary>Pays all that came together, once.</summary>
     static List<ItemInfo> PayOffline(bool isDouble)
     {
-        int seconds = Data.OfflineSeconds;
+        int seconds = Data.OfflineSeconds, fallen = Data.StageKillCount;
+        // first: with the gold the guide may ask for something else, and would forget who fell
+        if (seconds >= 60) Scene.Mission.AddCount(Scene.Mission.Name.Kill, seconds / 60 * OfflineKillRate);
         var rewards = new List<ItemInfo>();
         for (OfflineItem item = 0; item < OfflineItem.NumOf; item++)
-            if (GetOfflineReward(Data.BestStageIndex, seconds, isDouble, item, Data.StageKillCount) is { count: > 0 } reward)
+            if (GetOfflineReward(Data.BestStageIndex, seconds, isDouble, item, fallen) is { count: > 0 } reward)
                 rewards.Add(reward);
-        if (seconds >= 60) Scene.Mission.AddCount(Scene.Mission.Name.Kill, seconds / 60 * OfflineKillRate);
         Data.AddLogCount(Data.DataLog.OfflineTime, seconds);
         TimeManager.AddPlayTime(TimeSpan.FromSeconds(seconds));
         Event.AddTime(TimeSpan.FromSeconds(seconds));

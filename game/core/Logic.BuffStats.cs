@@ -8,47 +8,26 @@ namespace Single;
 /// </summary>
 public partial class Logic
 {
-    static List<StatLevel> LevelsOf(BuffStat type) => type switch
+    /// <summary>What a counter is called as a stat, how often it has counted, and its levels.</summary>
+    sealed record Trained(StatName Stat, Func<long> Count, Func<List<StatLevel>> Levels)
     {
-        BuffStat.Awake => awakeLevelAtkList,
-        BuffStat.Stage => stageLevelHpList,
-        BuffStat.Bingo => bingoLevelInfoList,
-        BuffStat.Collection => collectionLevelAtkList,
-        BuffStat.Dia => diaLevelAtkList,
-        BuffStat.SummonAtk => summonLevelAtkList,
-        BuffStat.SummonHp => summonLevelHpList,
-        BuffStat.CostumeAtk => costumeLevelAtkList,
-        BuffStat.CostumeHp => costumeLevelHpList,
-        _ => [],
-    };
+        public static readonly Dictionary<BuffStat, Trained> All = new()
+        {
+            [BuffStat.Awake] = new(StatName.AwakeDamage, () => TotalSkillCount, () => awakeLevelAtkList),
+            [BuffStat.Stage] = new(StatName.StageDef, () => BestStageIndex + 1, () => stageLevelHpList),
+            [BuffStat.Bingo] = new(StatName.BingoDamage, () => GetLogCount(DataLog.UseBingoToken), () => bingoLevelInfoList),
+            [BuffStat.Collection] = new(StatName.CollectionDamage, () => TotalCollectionCount, () => collectionLevelAtkList),
+            [BuffStat.Dia] = new(StatName.DiaDamage, () => GetLogCount(DataLog.UseDia), () => diaLevelAtkList),
+            [BuffStat.SummonAtk] = new(StatName.SummonDamage, () => TotalSummonAtkLevel, () => summonLevelAtkList),
+            [BuffStat.SummonHp] = new(StatName.SummonDef, () => TotalSummonHPLevel, () => summonLevelHpList),
+            [BuffStat.CostumeAtk] = new(StatName.CostumeDamage, () => TotalAtkCostumeLevel, () => costumeLevelAtkList),
+            [BuffStat.CostumeHp] = new(StatName.CostumeDef, () => TotalHpCostumeLevel, () => costumeLevelHpList),
+        };
+    }
 
-    public static StatName GetBuffStatName(BuffStat type) => type switch
-    {
-        BuffStat.Awake => StatName.AwakeDamage,
-        BuffStat.Stage => StatName.StageDef,
-        BuffStat.Bingo => StatName.BingoDamage,
-        BuffStat.Collection => StatName.CollectionDamage,
-        BuffStat.Dia => StatName.DiaDamage,
-        BuffStat.SummonAtk => StatName.SummonDamage,
-        BuffStat.SummonHp => StatName.SummonDef,
-        BuffStat.CostumeAtk => StatName.CostumeDamage,
-        BuffStat.CostumeHp => StatName.CostumeDef,
-        _ => StatName.None,
-    };
-
-    public static long GetBuffStatCount(BuffStat type) => type switch
-    {
-        BuffStat.Awake => TotalSkillCount,
-        BuffStat.Stage => BestStageIndex + 1,
-        BuffStat.Bingo => GetLogCount(DataLog.UseBingoToken),
-        BuffStat.Collection => TotalCollectionCount,
-        BuffStat.Dia => GetLogCount(DataLog.UseDia),
-        BuffStat.SummonAtk => TotalSummonAtkLevel,
-        BuffStat.SummonHp => TotalSummonHPLevel,
-        BuffStat.CostumeAtk => TotalAtkCostumeLevel,
-        BuffStat.CostumeHp => TotalHpCostumeLevel,
-        _ => 0,
-    };
+    static List<StatLevel> LevelsOf(BuffStat type) => Trained.All[type].Levels();
+    public static StatName GetBuffStatName(BuffStat type) => Trained.All[type].Stat;
+    public static long GetBuffStatCount(BuffStat type) => Trained.All[type].Count();
 
     public static int GetStatMaxLevel(BuffStat type) => LevelsOf(type).Count;
     public static bool IsStatMaxLevel(BuffStat type) => StatLevelDictionary[type] >= GetStatMaxLevel(type);

@@ -76,8 +76,7 @@ public partial class Item
     /// <summary>The player has looked at it.</summary>
     public static void ViewItem(Name item)
     {
-        if (!itemDictionary.TryGetValue(item, out var owned)) return;
-        owned.isNew = false;
+        if (itemDictionary.TryGetValue(item, out var owned)) owned.isNew = false;
     }
 
     /// <summary>What comes all the time is no news.</summary>

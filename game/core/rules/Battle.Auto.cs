@@ -7,8 +7,7 @@ public partial class Battle
 
     public static void SetAuto(GameManager.Game contents, int auto)
     {
-        if (!Single.Data.contentsDic.TryGetValue(contents, out var data)) return;
-        data.isAuto = auto;
+        if (Single.Data.contentsDic.TryGetValue(contents, out var data)) data.isAuto = auto;
     }
 
     public static bool IsAutoOpen(GameManager.Game game) => Of(game).Repeats switch

@@ -6,6 +6,8 @@ namespace Controller;
 public sealed class StickController : Control, IFrame
 {
     const float Reach = 100, DeadZone = 20;
+    /// <summary>What stands behind it is seen as long as nobody leads.</summary>
+    const float Rests = .4f;
 
     static StickController? instance;
 
@@ -92,6 +94,8 @@ public sealed class StickController : Control, IFrame
     void IFrame.Frame(double seconds)
     {
         if (!isHeld) joyStick.At = defaultPosition;
+        float fades = 5 * (float)seconds;
+        joyStick.Alpha += Math.Clamp((isHeld || direction != default ? 1 : Rests) - joyStick.Alpha, -fades, fades);
         if (!isControl || !isView && !Single.Cloud.IsAdmin) return;
         var input = World!.Input;
         float One(Key arrow, Key letter) => input.IsDown(arrow) || input.IsDown(letter) ? 1 : 0;

@@ -92,7 +92,7 @@ public sealed class StoreFile(string path)
     {
         foreach (string end in new[] { "", ".old" })
             if (File.Exists(from + end)) File.Move(from + end, to + end, overwrite: true);
-            else File.Delete(to + end);
+            else if (File.Exists(to + end)) File.Delete(to + end); // there may not even be a folder
     }
 
     /// <summary>Writes on a worker thread. When texts come faster than the disk takes them, only the newest is written.</summary>

@@ -19,6 +19,18 @@ public class StartTests
         Assert.Equal(1, Load.Count);
     }
 
+    /// <summary>On a disk that can only be read there isn't even a folder.</summary>
+    [Fact]
+    public void Who_has_no_place_for_his_files_plays_all_the_same()
+    {
+        using var game = Play.Fresh();
+        string file = Path.Combine(Storage.Folder, "file");
+        File.WriteAllText(file, "");
+        Storage.Use(Path.Combine(file, "folder"));
+        game.Login();
+        Assert.True(Cloud.IsCloud);
+    }
+
     [Fact]
     public void In_Korea_the_terms_come_first()
     {

@@ -28,16 +28,7 @@ public abstract partial class Entity
         if (GetStateBuff(state) is { } buff) RemoveBuff(buff, isAbs);
     }
 
-    public static Buff.BuffName StateToBuffName(Skill.State.Name state) => state switch
-    {
-        Skill.State.Name.Stun => Buff.BuffName.State_Stun,
-        Skill.State.Name.ClickStun => Buff.BuffName.State_ClickStun,
-        Skill.State.Name.Invincible => Buff.BuffName.State_Invincible,
-        Skill.State.Name.Freeze => Buff.BuffName.State_Freeze,
-        Skill.State.Name.Shield => Buff.BuffName.State_Shield,
-        Skill.State.Name.Reverse => Buff.BuffName.State_Reverse,
-        Skill.State.Name.Immune => Buff.BuffName.State_Immune,
-        Skill.State.Name.Mark => Buff.BuffName.State_Mark,
-        _ => Buff.BuffName.None,
-    };
+    /// <summary>None for one that is no buff.</summary>
+    public static Buff.BuffName StateToBuffName(Skill.State.Name state) =>
+        Tool.TryToEnum($"State_{Names.Of(state)}", out Buff.BuffName name) ? name : Buff.BuffName.None;
 }

@@ -99,7 +99,7 @@ public partial class Growth : SceneUI
     void Button_InfoPopup()
     {
         Click();
-        Popup.HelpPopUp(NameOf(MainMenu).Name, Now.Help);
+        Popup.HelpPopUp(leaves[MainMenu].Tab.Name, Now.Help);
     }
 
     // ---- the way out

@@ -17,19 +17,12 @@ public partial class StageManager
     static bool IsOfflineDue => Data.OfflineSeconds >= LeastOffline;
     static bool IsDoubleFree => Data.IsRemoveADs || !Ads.Exist || Data.OfflineSeconds <= FreeDouble;
 
-    static Item.Name ItemOf(OfflineItem item) => item switch
+    static Gift GiftOf(OfflineItem item, double count) => item switch
     {
-        OfflineItem.Gold => Item.Name.Gold,
-        OfflineItem.Stone => Item.Name.Stone,
-        OfflineItem.Dia => Item.Name.Dia,
-        OfflineItem.Bingo => Item.Name.BingoToken,
-        OfflineItem.EquipTicket => Item.Name.StageEquipTicket,
-        OfflineItem.TreasureMap => Item.Name.TreasureMap,
-        OfflineItem.CharmToken => Item.Name.CharmToken,
-        _ => Item.Name.None,
+        OfflineItem.Bingo => Gift.Of(Item.Name.BingoToken, count),
+        OfflineItem.EquipTicket => Gift.Of(Item.Name.StageEquipTicket, count),
+        _ => Gift.Of(item, count), // it is called as what it is
     };
-
-    static Gift GiftOf(OfflineItem item, double count) => item == OfflineItem.Exp ? Gift.Exp(count) : Gift.Of(ItemOf(item), count);
 
     public static double GetOfflineRewardCount(int stage, int seconds, bool isDouble, OfflineItem item, int killCount)
     {

@@ -48,7 +48,13 @@ public sealed partial class Keys
         }
     }
 
-    /// <summary>What is called the same, else whatever lies nearest.</summary>
+    /// <summary>What is called the same, else whatever lies nearest, and the way out only if there is nothing else.</summary>
     Control? Heir(Stay of) => Gather().Where(one => one.Above<Canvas>() == of.On)
-        .OrderBy(one => one.Name != of.Of.Name).ThenBy(one => Vector2.DistanceSquared(one.Heart, of.Heart)).FirstOrDefault();
+        .OrderBy(one => one.Name != of.Of.Name).ThenBy(LeadsOut).ThenBy(one => Vector2.DistanceSquared(one.Heart, of.Heart)).FirstOrDefault();
+
+    static bool LeadsOut(Control? one)
+    {
+        while (one is { IsWayOut: false }) one = one.Parent as Control;
+        return one != null;
+    }
 }

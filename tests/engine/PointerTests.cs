@@ -164,7 +164,9 @@ public class PointerTests
     [Fact]
     public void Whoever_came_by_key_goes_on_from_what_took_the_place_of_what_is_gone()
     {
-        var list = Show(0, new Control { Size = new(2000, 1400) });
+        var room = Show(0, new Control { Size = new(2000, 1400) });
+        room.Add(new Control { IsWayOut = true, Children = [Button(() => { }, 100, 300)] });
+        var list = room.Add(new Control { Size = new(2000, 1400) });
         void Fill(params string[] names)
         {
             list.Clear();

@@ -19,6 +19,17 @@ public sealed class PanelTests : IDisposable
 
     static string Said(Node node) => string.Join(" ", node.Children.OfType<Label>().Where(label => label.Active).Select(label => label.Text));
 
+    [Theory, InlineData(2700, 1300), InlineData(2700, 900), InlineData(1000, 1300), InlineData(1000, 40), InlineData(2860, 1340, 90), InlineData(2860, 40, 90)]
+    public void The_whole_hand_of_a_finger_is_seen(float x, float y, float size = 240)
+    {
+        var thing = canvas.Add(new Engine.Button { Area = new(x, y, size, 100) });
+        canvas.Add(new Finger()).PointAt(thing);
+        world.Advance(.02);
+        var hand = canvas.Children.OfType<Finger>().Single().Children.OfType<Picture>().Single(picture => picture.Piece == "finger").In(canvas);
+        Assert.InRange(hand.X, 0, Canvas.Design.X - hand.W);
+        Assert.InRange(MathF.Min(hand.Y, hand.Y + hand.H), 0, Canvas.Design.Y - MathF.Abs(hand.H));
+    }
+
     [Fact]
     public void A_price_tells_whether_it_can_be_paid()
     {

@@ -133,6 +133,8 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .3);
         var toasts = Game.Find("Messages")!.Children.OfType<Control>().ToArray();
         Assert.Equal(65, toasts[1].Y - toasts[0].Y, 1);
+        Popup.SystemPopUp("two", 3); // said again, not twice
+        Assert.Equal(2, Game.Find("Messages")!.Children.Count);
         for (int i = 0; i < 20; i++) Popup.SystemPopUp($"{i}", 3);
         Assert.InRange(Game.Find("Messages")!.Children.Count, 2, 8);
         Game.Run(seconds: 3.2);
@@ -175,6 +177,9 @@ public class PopupTests : IDisposable
         var place = ((Control)Game.Find("Messages")!.Children[0]).In(Game.Find("Messages")!);
         Assert.InRange(place.X, Game.Find<Head>("Head")!.End, 2000);
         Assert.InRange(place.Bottom, 0, Head.Below(default).Y);
+        Item.SetMoneyArea(Item.Name.Coin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
+        Game.Run(seconds: .1);
+        Assert.True(((Control)Game.Find("Messages")!.Children[0]).X < place.X); // more currencies take their room
         Game.Press(Key.Escape).Run(seconds: .3);
         place = ((Control)Game.Find("Messages")!.Children[0]).In(Game.Find("Messages")!);
         Assert.True(place.Y > 300); // above the fight it would lie on a boss's name

@@ -25,7 +25,8 @@ public partial class Popup
     {
         public float endPos, time;
         public readonly float Wide;
-        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale, Wide) = (Pin.Middle, new(1, 0), Width);
+        public readonly string Text;
+        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale, Wide, Text) = (Pin.Middle, new(1, 0), Width, text);
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -54,6 +55,12 @@ public partial class Popup
 
     void ActiveSystemPanel(string line, float time)
     {
+        if (SystemActivePanelList.Find(toast => toast.Text == line) is { } same)
+        {
+            same.time = time;
+            same.Punch(.06f, .15); // said again, not twice
+            return;
+        }
         if (SystemActivePanelList.Count == MostToasts) Remove(SystemActivePanelList[0]);
         Follow();
         foreach (var older in SystemActivePanelList)

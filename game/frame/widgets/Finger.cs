@@ -32,12 +32,14 @@ public class Finger : Control, IFrame
     /// <summary>What lies open covers it, unless it stands in there.</summary>
     bool IsCovered => Above<CanvasUI>() is { OnPopup: true } && target!.Above<Dialog>() == null;
 
-    /// <summary>The hand would lie over another button.</summary>
-    bool IsTaken(float height)
+    /// <summary>The hand would lie over another button, or behind the edge of the window.</summary>
+    bool IsTaken(Vector2 palm)
     {
-        foreach (var one in target!.Parent!.Children)
-            if (one != target && one is Engine.Button { Awake: true } other && other.Area.Has(new(target.Area.Right, height))) return true;
-        return false;
+        var room = (Control)Parent!;
+        if (!new Area(0, 0, room.Span.X, room.Span.Y).Has(palm)) return true;
+        Node? met = World!.Pointer.Meet(Vector2.Transform(palm, room.Pixels));
+        while (met is not (null or Engine.Button)) met = met.Parent;
+        return met != null && met != target;
     }
 
     void Follow()
@@ -48,9 +50,12 @@ public class Finger : Control, IFrame
         if (!hand.Active) { (At, light.Alpha) = (on.Middle, .35f); return; }
         // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above
         bool small = on.W < Small;
-        above = small ? on.MidY > ((Control)Parent!).Span.Y / 2 : IsTaken(target.Area.Bottom + Palm) && !IsTaken(target.Y - Palm);
+        var room = ((Control)Parent!).Span;
+        above = small ? on.MidY > room.Y / 2 : IsTaken(new(on.Right, on.Bottom + Palm)) && !IsTaken(new(on.Right, on.Y - Palm));
         At = !small ? new(on.Right - 44, above ? on.Y + 14 : on.Bottom - 14) : above ? new(on.MidX, on.Y + on.H * .25f) : new(on.MidX - 12, on.Bottom + 32);
         float size = small ? .8f : 1;
+        // the whole hand is seen, also at the window's edge
+        At = Vector2.Min(At, room - new Vector2(hand.Width * size + Reach, above ? 0 : hand.Height * size + Reach));
         hand.Scale = new(size, above ? -size : size);
         light.Alpha = small ? .2f : .55f;
     }

@@ -20,8 +20,7 @@ public abstract partial class GameManager
     {
         if (player == null) return;
         close = true;
-        GameCamera.BattleCamera.SetTargetEntity(player);
-        GameCamera.BattleCamera.SetBattleField(player.Position);
+        GameCamera.BattleCamera.SetPortrait(player);
         GameCamera.BattleCamera.SetCameraOffset(4.5f * Vector3.UnitZ);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class BattleCamera(GameManager fight)
     Entity? targetEntity;
     Vector3 targetVector, addOffset;
     Vector3? battleField;
-    bool isControlMode;
+    bool isControlMode, alone;
     float moveSpeedRate = 1, aside, pace, lead, stood;
     /// <summary>Seconds since the player last steered: for a while he may do so again.</summary>
     double free = Steers;
@@ -25,7 +25,9 @@ public sealed partial class BattleCamera(GameManager fight)
     float Rate => fight.ViewRate;
 
     // ---- what it is told
-    public static void SetTargetEntity(Entity entity) { if (instance is { } camera) camera.targetEntity = entity; }
+    public static void SetTargetEntity(Entity entity) { if (instance is { } camera) (camera.targetEntity, camera.alone) = (entity, false); }
+    /// <summary>Him alone, in the middle, also at the edge of the field.</summary>
+    public static void SetPortrait(Entity entity) { if (instance is { } camera) (camera.targetEntity, camera.battleField, camera.alone) = (entity, null, true); }
 
     public static void SetTargetPosition(Vector3 pos)
     {
@@ -33,7 +35,7 @@ public sealed partial class BattleCamera(GameManager fight)
     }
 
     /// <summary>While it follows somebody it leans towards this point.</summary>
-    public static void SetBattleField(Vector3 field) { if (instance is { } camera) camera.battleField = field; }
+    public static void SetBattleField(Vector3 field) { if (instance is { } camera) (camera.battleField, camera.alone) = (field, false); }
     public static void SetMoveSpeedRate(float speed) { if (instance is { } camera) camera.moveSpeedRate = speed; }
     public static void SetCameraOffset(Vector3 offset) { if (instance is { } camera) camera.addOffset = offset; }
     public static void SetControlMode(bool mode) { if (instance is { } camera) camera.isControlMode = mode; }
@@ -43,7 +45,7 @@ public sealed partial class BattleCamera(GameManager fight)
     public static void SetPosition(Vector3 pos)
     {
         if (instance is not { } camera) return;
-        camera.aside = camera.pace = camera.lead = 0;
+        (camera.aside, camera.pace, camera.lead, camera.alone) = (0, 0, 0, false);
         camera.Eye.Focus = pos + camera.addOffset;
         camera.Eye.Rate = camera.Rate;
         camera.Eye.Settle();
@@ -74,7 +76,7 @@ public sealed partial class BattleCamera(GameManager fight)
 
         var size = Canvas.View(fight.World!.Screen).Size;
         float shape = size.X / size.Y, view = Rate * DefaultViewSize, high = Rate * MathF.Max(Reference / shape, 1);
-        float beside = MathF.Max(shape / Reference, 1) * view * .8f, ahead = high * DefaultViewSize * .6f;
+        float beside = alone ? 0 : MathF.Max(shape / Reference, 1) * view * .8f, ahead = high * DefaultViewSize * .6f;
         float near = isControlMode ? 10 : 0;
         var field = fight.BattleField;
         var goal = new Vector3(
@@ -99,7 +101,7 @@ public sealed partial class BattleCamera(GameManager fight)
     {
         // a crowd comes to him, a boss makes his entrance far away; who is steered must see where he runs
         const float near = 30, toCrowd = 8, toBoss = 13, steered = 4;
-        if (targetEntity is not { } mage || mage != fight.player) return 0;
+        if (alone || targetEntity is not { } mage || mage != fight.player) return 0;
         float sum = 0, most = toCrowd * Rate, ahead = battleField == null ? 0 : Lean;
         int many = 0;
         foreach (var foe in fight.Field.monsterList)

@@ -76,6 +76,22 @@ public sealed class DotTests : IDisposable
     }
 
     [Fact]
+    public void On_a_short_visit_the_campaign_comes_first_while_it_goes_on()
+    {
+        using var game = Play.New(frame: .1, given: () =>
+        {
+            (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (Logic.TutorialMissionList.Count, 100, 99, 1);
+            Item.AddItem(Item.Name.TreasureMap, 1);
+        });
+        Assert.Equal((false, false), (RedDot.RedDotCheck(Dots.Contents_Money), Inventory.DotCheck(Item.Name.TreasureMap)));
+        Data.AutoStageIndex = 0; // he has been thrown back
+        Assert.Equal((true, false), (RedDot.RedDotCheck(Dots.Contents_Money), Inventory.DotCheck(Item.Name.TreasureMap)));
+        game.Run(minutes: 15.1);
+        Data.AutoStageIndex = 1;
+        Assert.Equal((true, true), (RedDot.RedDotCheck(Dots.Contents_Money), Inventory.DotCheck(Item.Name.TreasureMap)));
+    }
+
+    [Fact]
     public void Dots_lead_to_pieces_that_pile_up_until_they_are_combined()
     {
         using var game = Play.New(given: () =>

@@ -10,7 +10,7 @@ public class FollowerTests
     const double Early = 3, Late = 5, Least = 25, Most = 40;
     /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after.</summary>
     const double Busy = 2, Calm = 10;
-    /// <summary>Minutes of each later day, and stages that have fallen after a week of them: more than by walking from one to the next.</summary>
+    /// <summary>Minutes of each later day, and stages that have fallen after a week of them: somebody who reads gets to 324.</summary>
     const double Visit = 10, Far = 225;
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;

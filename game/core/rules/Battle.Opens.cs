@@ -47,9 +47,9 @@ public partial class Battle
     public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
         || tried.TryGetValue(mode, out var last) && last.Step == step && Grown < last.Grown + Enough);
 
-    /// <summary>While the guide leads, it alone calls.</summary>
-    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode)
-        && (GetTicketCount(mode) > 0 || IsPassTicket(mode)) && !IsTooHard(mode);
+    /// <summary>While the guide leads, it alone calls. On a short visit the campaign comes first, as long as it goes on.</summary>
+    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && (Data.AutoStageIndex == 0 || TimeManager.HasTime)
+        && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && (GetTicketCount(mode) > 0 || IsPassTicket(mode)) && !IsTooHard(mode);
 
     /// <summary>A row of the guide, or a number of cleared stages.</summary>
     public static int OpenCount(Mode mode) => Of(mode) switch

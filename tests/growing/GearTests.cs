@@ -36,11 +36,15 @@ public class GearTests
             Own(Equip.Hat, (BetterU, 0), (PieceU, 0));
             Data.equipDictionary[Equip.Hat].index = PieceU; // the other one is no better
         });
-        double before = game.Mage.entityStat.DefAtk;
+        double before = game.Mage.entityStat.DefAtk, worth = Worth();
         game.Click("Best");
         Assert.Equal((9, PieceU), (Data.equipDictionary[Equip.Weapon].index, Data.equipDictionary[Equip.Hat].index));
         Assert.True(game.Mage.entityStat.DefAtk > before);
         Assert.False(game.Find<Engine.Button>("Best")!.Enabled);
+        string times = Word.GetColorString($"×{Tool.NumberToString((float)(Worth() / worth), -1)}", Resource.GetEnableColor(true));
+        Assert.True(game.Says($"Attack {times}")); // the best weapon is many times as strong, and he knows it
+
+        static double Worth() => Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat);
     }
 
     [Fact]

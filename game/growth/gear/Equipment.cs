@@ -1,7 +1,7 @@
 namespace Scene;
 
 /// <summary>Weapon, armor, hat and shoes: what is worn, what lies in the chest, and what can be done with it.</summary>
-public partial class Equipment : SceneUI
+public partial class Equipment : WearUI
 {
     public enum Menu { Info, Upgrade, Combine, Craft, Transcend }
 
@@ -83,9 +83,9 @@ public partial class Equipment : SceneUI
     }
 
     // ---- what is worn
-    void Button_Equip() => Deal(default, () => menuData.index = selectIndex, Sound.UI.UI_ItemOn, saveWithin: 60);
+    void Button_Equip() => Wear(() => menuData.index = selectIndex);
 
-    void Button_AllEquip() => Deal(default, () =>
+    void Button_AllEquip() => Wear(() =>
     {
         foreach (var slot in Slots)
             if (BetterPiece(slot) is >= 0 and var better) Data.equipDictionary[slot].index = better;
@@ -93,7 +93,7 @@ public partial class Equipment : SceneUI
         if (infoMenu is not (Menu.Info or Menu.Upgrade)) return;
         selectIndex = menuData.index; // what was put on is shown, and not the old piece beside it
         LayPanel();
-    }, Sound.UI.UI_ItemOn, saveWithin: 60);
+    });
 
     /// <summary>Who has put on the best piece by piece can still do what the guide asks for.</summary>
     static bool IsBestOpen => Tutorial.Asks(Tutorial.Mission.SetEquip) || !IsBestEquip;

@@ -1,7 +1,7 @@
 namespace Scene;
 
 /// <summary>Rings and necklaces: like gear, only smaller. From the silver ones on, two make one of the other kind.</summary>
-public partial class Charm : SceneUI
+public partial class Charm : WearUI
 {
     public enum Menu { Info, Combine }
 
@@ -55,13 +55,13 @@ public partial class Charm : SceneUI
     }
 
     // ---- what is worn
-    void Button_Equip() => Deal(default, () => menuData.index = selectIndex, Sound.UI.UI_ItemOn, saveWithin: 60);
+    void Button_Equip() => Wear(() => menuData.index = selectIndex);
 
-    void Button_AllEquip() => Deal(default, () =>
+    void Button_AllEquip() => Wear(() =>
     {
         foreach (var kind in Kinds)
             if (BetterCharm(kind) is >= 0 and var better) Data.charmDictionary[kind].index = better;
-    }, Sound.UI.UI_ItemOn, saveWithin: 60);
+    });
 
     void Button_Lock()
     {

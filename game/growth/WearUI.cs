@@ -1,0 +1,22 @@
+using static Character.PlayerCharacter;
+using static Single.Logic;
+
+namespace Scene;
+
+/// <summary>A screen on which something is put on: at once one reads how much stronger the mage is.</summary>
+public abstract class WearUI : SceneUI
+{
+    protected void Wear(Action puts)
+    {
+        double attack = GetTotalAtk(playerMainStat), health = GetTotalHp(playerMainStat);
+        Deal(default, puts, Sound.UI.UI_ItemOn, saveWithin: 60);
+        string[] changed = [.. Told(StatName.Atk, GetTotalAtk(playerMainStat) / attack), .. Told(StatName.Hp, GetTotalHp(playerMainStat) / health)];
+        if (changed.Length > 0) Popup.SystemPopUp(string.Join(" · ", changed), 3);
+    }
+
+    static IEnumerable<string> Told(StatName stat, double times)
+    {
+        string number = Tool.NumberToString((float)times, -1);
+        if (number != "1") yield return $"{Word.GetStatName(stat)} {Word.GetColorString($"×{number}", Resource.GetEnableColor(times > 1))}";
+    }
+}

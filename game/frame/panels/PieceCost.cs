@@ -31,5 +31,5 @@ public class PieceCost : Control
 
     /// <summary>Spare and needed. What is locked can't pay, however many there are.</summary>
     public static string Say(Scene.Equipment.InfoData cost) =>
-        $"{Word.GetColorString($"{Math.Max(0, Scene.Equipment.GetCount(cost.type, cost.index))}", Resource.GetEnableColor(Scene.Equipment.CanPayEquip(cost)))} / {cost.count}";
+        Word.GetEnough(Math.Max(0, Scene.Equipment.GetCount(cost.type, cost.index)), cost.count, Scene.Equipment.CanPayEquip(cost));
 }

@@ -15,6 +15,9 @@ public partial class Word
         GetSplitDis(Sentence.HaveCount, Item.ToStringCount(item, count));
     /// <summary>Of pieces and dragons: how many can be given away, and one stays.</summary>
     public static string GetSpareCountDis(int count) => GetSplitDis(Sentence.SpareCount, NumberToString(Math.Max(0, count)));
+    /// <summary>What is there, and what it takes. Some of it may be locked.</summary>
+    public static string GetEnough(double have, double needed, bool? enough = null) =>
+        $"{GetColorString(NumberToString(have), Resource.GetEnableColor(enough ?? have >= needed))} / {NumberToString(needed)}";
     public static string GetHaveCountDis(double count) => GetSplitDis(Sentence.HaveCount, NumberToString(count));
 
     /// <summary>The first level is 0.</summary>

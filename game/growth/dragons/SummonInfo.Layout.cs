@@ -127,13 +127,10 @@ public partial class SummonInfo
             grow.Off(Word.Sentence.Popup_NoSummon, !IsOwned);
             grow.IsDot = IsUpgradeEnable(selectIndex);
             grow.Deed = grow.IsDot && !call.IsDot ? Deed.Yes : Deed.No; // one of them is the one to begin with
-            cost.SetText(Enough(spare, GetUpgradeCount(selectIndex, Own.level + 1)));
+            cost.SetText(Word.GetEnough(spare, GetUpgradeCount(selectIndex, Own.level + 1)));
         });
     }
 
     /// <summary>One who breaks his limit helps the whole team: as its leader, or always.</summary>
     internal static Word.Name SkillOf(Summon.Info kind) => kind.isLeaderSkill ? Word.Name.LeaderSkill : Word.Name.FollowerSkill;
-
-    static string Enough(double have, double needed) =>
-        $"{Word.GetColorString(Tool.NumberToString(have), Resource.GetEnableColor(have >= needed))} / {Tool.NumberToString(needed)}";
 }

@@ -16,7 +16,7 @@ public partial class SummonInfo
     {
         window.Add(new ItemUI(area.CutLeft(area.H, 16), thing));
         var text = window.Add(new Text(area, "", 44, loud: true));
-        Live(window, () => text.Text = Enough(have(), needed()));
+        Live(window, () => text.Text = Word.GetEnough(have(), needed()));
     }
 
     static Popup.ItemInfo Copy => Popup.GetSummonUI(selectIndex, -1, -1, false, false);
@@ -103,7 +103,7 @@ public partial class SummonInfo
             card.Add(new ItemUI(cells[2], gets));
             screen.Live(this, () =>
             {
-                price.Text = Enough(have(), needed);
+                price.Text = Word.GetEnough(have(), needed);
                 deed.Off(lacks, have() < needed);
             });
         }

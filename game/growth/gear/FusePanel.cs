@@ -30,6 +30,6 @@ class FusePanel : Control
         int needed = Times * step;
         showFrom(from, needed);
         showTo(to, Times);
-        count.Text = $"{Word.GetColorString($"{spare}", Resource.GetEnableColor(spare >= needed))} / {needed}";
+        count.Text = Word.GetEnough(spare, needed);
     }
 }

@@ -79,7 +79,7 @@ public partial class Growth
             var window = new NextLevel(Button_GoLabItemUpgrade, (info, next) => info.SetLabItemInfo(item, level + next));
             var piece = window.Price.Inner(360, window.Price.H);
             window.Add(new ItemUI(piece.CutLeft(piece.H, 20), Popup.GetLabItemUI(item, -1, -1)));
-            window.Add(new Text(piece, $"{Word.GetColorString($"{Own.itemCount}", Resource.GetEnableColor(Own.itemCount >= cost))} / {cost}", 46, loud: true));
+            window.Add(new Text(piece, Word.GetEnough(Own.itemCount, cost), 46, loud: true));
             window.Yes.Off(Word.Sentence.Popup_NoItem, !LabItemUpgradeAble(item));
             Hub.Open(window);
         }

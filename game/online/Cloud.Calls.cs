@@ -15,7 +15,6 @@ public partial class Cloud
     /// </summary>
     public static void Ask<T>(bool wait, ICall<T> call, Action<T> answer, Action<Trouble> lost)
     {
-        if (Data.IsBorrowed && !OnlyLooks(call)) { lost(new(Code.Lost)); return; }
         int tries = 0;
         string player = Uid;
         if (wait) Popup.SetWait(true);
@@ -23,6 +22,8 @@ public partial class Cloud
 
         void Try()
         {
+            // also what was asked for before
+            if (Data.IsBorrowed && !OnlyLooks(call)) { End(); lost(new(Code.Lost)); return; }
             if (HasLeft()) return;
             string token = Service.Token;
             Service.Ask(call, result => { if (!HasLeft()) { End(); answer(result); } }, trouble => Fail(trouble, token));

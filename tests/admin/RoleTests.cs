@@ -95,6 +95,9 @@ public class RoleTests
         TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         company.WaitFor("TestButton");
         Item.SetItem(Item.Name.Dia, 4321);
+        (Service.Failures, Service.Delay) = (1, 60);
+        Cloud.Claim(false, [], _ => { }); // gets no answer, and is asked again when it is too late for that
+        Service.Delay = 0;
 
         game.Click("TestButton").Click(game.Find("TestMenus")!.Find<Control>("3")!).Run(seconds: .2).Click("LoadUserData");
         game.World.Input.Type(friend.Id);
@@ -118,7 +121,7 @@ public class RoleTests
             Store.BuyProduct(Scene.Shop.ProductItem.Dia1, null);
             RankManager.SetProofRank(false, null);
             TestManager.Do(TestManager.Of(TestManager.Case.Jumping));
-            game.Run(seconds: 30);
+            game.Run(seconds: 65);
             Assert.True(Cloud.IsCloud);
             game.World.End();
             Service.Settle();

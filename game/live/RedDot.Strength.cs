@@ -10,10 +10,10 @@ public partial class RedDot
         (Mage, Menus.Menu_Mage), (RandomShop, Menus.Menu_RandomShop),
     ];
 
-    /// <summary>Said to whoever was beaten: where, and the way out of it that is open now. Without one, only time helps.</summary>
-    public static string GetFellAt(string place)
+    /// <summary>Said to whoever was beaten, or too slow: where, and the way out of it that is open now. Without one, only time helps.</summary>
+    public static string GetFellAt(string place, bool isLate)
     {
         int way = Array.FindIndex(strength, menu => RedDotCheck(menu.Dot));
-        return way < 0 ? Word.GetFellAt(place) : Word.GetFellAt(place, strength[way].Menu);
+        return way < 0 ? Word.GetFellAt(place, isLate) : Word.GetFellAt(place, isLate, strength[way].Menu);
     }
 }

@@ -69,6 +69,7 @@ public class CampaignTests
         game.Run(seconds: 5);
         Assert.Equal((11, 11, 0, true), (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex, game.Mage.isAlive));
         Assert.InRange(game.Monsters.Count, 1, 60); // one wave, not two
+        Assert.True(game.Says("Time’s up at Mill Meadow 1 - 13. Gather strength!")); // he stood there unhurt
     }
 
     [Theory]

@@ -34,9 +34,10 @@ public partial class Word
         GetSplitDis(Sentence.CollectionInfo, Text(count), Text(maxCount));
     public static string GetDayRewardCount(int count, int maxCount) =>
         GetSplitDis(Sentence.DayRewardCount, Text(count), Text(maxCount));
-    public static string GetFellAt(string stage) => GetSplitDis(Sentence.Popup_FellAt, stage);
+    public static string GetFellAt(string stage, bool isLate) => GetSplitDis(isLate ? Sentence.Popup_LateAt : Sentence.Popup_FellAt, stage);
     /// <summary>And a menu in which he can grow.</summary>
-    public static string GetFellAt(string stage, Label menu) => GetSplitDis(Sentence.Popup_FellGrow, stage, GetLabel(menu));
+    public static string GetFellAt(string stage, bool isLate, Label menu) =>
+        GetSplitDis(isLate ? Sentence.Popup_LateGrow : Sentence.Popup_FellGrow, stage, GetLabel(menu));
     public static string GetLastGame(Sentence rule) => $"{GetSentence(Sentence.Popup_LastGame)}\n{GetSentence(rule)}";
     public static string GetBestRecord(string record) => GetSplitDis(Sentence.BestRecord, record);
     public static string GetLoginDay(int day) => GetSplitDis(Sentence.LoginDay, Hot(Text(day)));

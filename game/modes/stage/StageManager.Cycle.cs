@@ -92,7 +92,7 @@ public partial class StageManager
         bossMode = false;
         BossHUD.CloseHUD();
         Lose();
-        string fell = RedDot.GetFellAt(GetStageNameTitle(Data.StageIndex));
+        string fell = RedDot.GetFellAt(GetStageNameTitle(Data.StageIndex), IsLate);
         Real.After(this, 1, () => FadeOut(1, () =>
         {
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));

@@ -26,14 +26,15 @@ public class CastTests
         Assert.Empty(weak);
     }
 
-    /// <summary>Every chapter's people come, fight, fall, and its last boss with them.</summary>
+    /// <summary>The people of each place come, fight, fall, and its last boss with them.</summary>
     [Fact]
-    public void Every_chapter_can_be_played()
+    public void Every_place_can_be_played()
     {
-        for (int chapter = 0; chapter < 9; chapter++)
+        var chapters = Logic.chapterInfoList.Where(chapter => (chapter.maxStage + 1) % global::Game.StageManager.StagesToFinalBoss == 0).DistinctBy(chapter => chapter.Place).ToArray();
+        Assert.Equal(9, chapters.Length);
+        foreach (int last in chapters.Select(chapter => chapter.maxStage))
         {
-            int last = chapter * 50 + 49;
-            using var game = Play.New(seed: chapter, given: () => (Data.StageIndex, Data.BestStageIndex, global::GameManager.IsPlayerNoDie) = (last, last - 1, true));
+            using var game = Play.New(seed: last, given: () => (Data.StageIndex, Data.BestStageIndex, global::GameManager.IsPlayerNoDie) = (last, last - 1, true));
             game.Run(seconds: 3);
             game.Until(() => Strikes(1) && game.Stage.bossMode, atMost: 200);
             game.Until(() => Strikes(1 / 25.0) && Data.BestStageIndex == last, atMost: 60); // the boss shall show his skill

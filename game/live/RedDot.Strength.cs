@@ -3,17 +3,18 @@ using Menus = Single.Word.Label;
 
 public partial class RedDot
 {
-    /// <summary>The menus that make the mage stronger. What lies there unused helps most in the first ones.</summary>
-    static readonly (Type Dot, Menus Menu)[] strength =
+    /// <summary>What makes the mage stronger, and the menu where it is done. What a moment there brings most comes first: gold to spend there is nearly always.</summary>
+    static readonly (Type[] Calls, Menus Menu)[] strength =
     [
-        (Growth, Menus.Menu_Growth), (Equipment, Menus.Menu_Equip), (Type.Skill, Menus.Menu_Skill), (Type.Summon, Menus.Menu_Dragons),
-        (Mage, Menus.Menu_Mage), (RandomShop, Menus.Menu_RandomShop),
+        ([Equipment, Equip_Info], Menus.Menu_Equip), ([Type.Summon, Summon_Party], Menus.Menu_Dragons), ([Growth], Menus.Menu_Growth),
+        ([Equipment], Menus.Menu_Equip), ([Type.Skill], Menus.Menu_Skill), ([Type.Summon], Menus.Menu_Dragons), ([Mage], Menus.Menu_Mage),
+        ([RandomShop], Menus.Menu_RandomShop),
     ];
 
     /// <summary>Said to whoever was beaten, or too slow: where, and the way out of it that is open now. Without one, only time helps.</summary>
     public static string GetFellAt(string place, bool isLate)
     {
-        int way = Array.FindIndex(strength, menu => RedDotCheck(menu.Dot));
+        int way = Array.FindIndex(strength, each => Array.TrueForAll(each.Calls, RedDotCheck));
         return way < 0 ? Word.GetFellAt(place, isLate) : Word.GetFellAt(place, isLate, strength[way].Menu);
     }
 }

@@ -73,17 +73,21 @@ public class CampaignTests
     }
 
     [Theory]
-    [InlineData(1e9, "You lost at Mill Meadow 1 - 13. Grow stronger in “Growth”!")]
-    [InlineData(0, "You lost at Mill Meadow 1 - 13. Grow stronger in “Draw”!")] // it is free today
-    public void Who_was_beaten_hears_where_he_can_grow_now(double gold, string said)
+    [InlineData("a better staff", "Gear")]
+    [InlineData("dragons that stay at home", "Dragons")]
+    [InlineData("gold", "Growth")]
+    [InlineData("nothing", "Draw")] // it is free today
+    public void Who_was_beaten_hears_where_he_can_grow_now(string owned, string menu)
     {
         using var game = Play.New(given: () =>
         {
             (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (12, 11, Tutorial.FirstOpenIndex(Tutorial.Mission.AcceGrade));
-            Item.SetItem(Item.Name.Gold, gold);
+            if (owned == "a better staff") Data.equipDictionary[Scene.Equipment.Equip.Weapon].countList[5] = 0;
+            else if (owned == "dragons that stay at home") Data.SummonDictionary[Summon.Name.Fire_Fox].count = 0;
+            if (owned != "nothing") Item.SetItem(Item.Name.Gold, 1e9);
         });
         game.Run(seconds: 1).Mage.EntityKill(null);
-        game.Until(() => game.Says(said), atMost: 8);
+        game.Until(() => game.Says($"You lost at Mill Meadow 1 - 13. Grow stronger in “{menu}”!"), atMost: 8);
     }
 
     /// <summary>After a defeat the way on stays off, and a night later the mage is many times as strong.</summary>

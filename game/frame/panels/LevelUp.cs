@@ -3,7 +3,7 @@ using static Single.Logic;
 /// <summary>Something has reached its next level: its picture in the light, and what that brings.</summary>
 public class LevelUp : Dialog
 {
-    public LevelUp(Control picture, string before, string now, StatInfo from, StatInfo to) : base(Word.Label.LevelUp, 1200, 800)
+    public LevelUp(Control picture, string before, string now, StatInfo from, StatInfo to) : base(Word.Label.LevelUp_Done, 1200, 800)
     {
         Name = "LevelUp";
         var light = Room.CutTop(340, 24);

@@ -43,6 +43,6 @@ public partial class Word
         Help_BondDis, Help_BondCostDis, Help_PetDis, Help_PetOptionDis, Help_PetCostumeDis, Help_DarkDis, Help_DestinyDis,
         Help_DestinyRareDis, Help_DestinyRollDis, Help_LabToolDis, Help_LabItemDis, Help_LabLevelDis,
         Test_Speed, Test_NoDie, Test_Jump, Test_HalfDay, Test_Day, Test_Week, Test_Month, Test_Log, Test_Rich, Test_Visit,
-        Test_Photo, Test_Day30, Test_FullBag, Test_LastBoss, Test_Created, Test_Played, Test_Absent, Test_Saves, Test_Paid,
+        Test_Photo, Test_Day30, Test_FullBag, Test_LastBoss, Test_Created, Test_Played, Test_Absent, Test_Saves, Test_Paid, LevelUp_Done,
     }
 }

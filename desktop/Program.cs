@@ -1,7 +1,6 @@
 using Desktop;
 using Engine;
 using Single;
-using Single.Manager;
 using static SDL.SDL3;
 
 try

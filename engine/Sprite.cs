@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A piece of a texture: what screens show. The same name always gives the same object.</summary>

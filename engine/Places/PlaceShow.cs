@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>The gallery's places: a small fight that stands still in each, and the camera that goes up and down the field.</summary>

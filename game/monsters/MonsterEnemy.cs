@@ -1,5 +1,3 @@
-using Controller;
-
 namespace Monster;
 
 /// <summary>How big a monster is, and what that brings.</summary>

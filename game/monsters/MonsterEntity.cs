@@ -1,5 +1,3 @@
-using Controller;
-
 namespace Monster;
 
 /// <summary>Whom the mage fights: what every foe has, from the crowd to the bosses.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Single;
 using Kind = Summon.Name;
-using Step = Summon.Step;
 
 namespace Tests.Battle;
 

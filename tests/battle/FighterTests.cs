@@ -1,4 +1,3 @@
-using Monster;
 using Single;
 
 namespace Tests.Battle;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Single;
-using Single.Manager;
 
 namespace Tests.Frame;
 

@@ -1,5 +1,4 @@
 using Single;
-using Single.Manager;
 using static Single.Manager.TimeManager;
 
 namespace Tests.Frame;

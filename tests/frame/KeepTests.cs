@@ -1,4 +1,3 @@
-using Single;
 using Single.Manager;
 
 namespace Tests.Frame;

@@ -1,5 +1,4 @@
 using Scene;
-using Single;
 using Single.Manager;
 
 namespace Tests.Frame;

@@ -1,5 +1,4 @@
 using Single;
-using Single.Manager;
 using Util.Static;
 using Wire;
 

@@ -2,7 +2,6 @@ using Engine;
 using Engine.Sound;
 using Game;
 using Single;
-using Clip = Engine.Sound.Clip;
 
 namespace Listen;
 

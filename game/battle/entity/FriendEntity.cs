@@ -1,5 +1,3 @@
-using Monster;
-
 /// <summary>An ally on the player's side that is no mage: it picks the nearest monster and fights in its own way.</summary>
 public abstract partial class FriendEntity(string figure) : Fighter(figure)
 {

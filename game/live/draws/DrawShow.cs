@@ -1,4 +1,3 @@
-using Controller;
 using Menu = Scene.RandomShop.Menu;
 using Ui = Single.Sound.UI;
 

@@ -1,4 +1,3 @@
-using Controller;
 using static Single.Word.Label;
 
 namespace Scene;

@@ -1,5 +1,3 @@
-using Controller;
-
 namespace Scene;
 
 /// <summary>The raid: who leads it, and what was won once comes for a ticket, without a fight.</summary>

@@ -1,6 +1,5 @@
 using GameCamera;
 using Monster;
-using static Monster.Flight;
 using Mission = Scene.Mission;
 
 namespace Game;

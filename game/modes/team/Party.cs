@@ -1,5 +1,3 @@
-using Skill;
-
 namespace Scene;
 
 /// <summary>Who goes along, and with what. Every mode remembers its own team, and its fights begin here.</summary>

@@ -1,4 +1,3 @@
-using Controller;
 using static Blows;
 
 namespace Monster.Boss;

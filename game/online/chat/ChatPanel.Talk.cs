@@ -1,5 +1,3 @@
-using Single;
-
 /// <summary>What was said. A new line joins those that stand there: nothing goes away below the pointer, and whoever reads older ones keeps his place.</summary>
 public sealed partial class ChatPanel
 {

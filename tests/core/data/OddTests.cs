@@ -1,4 +1,3 @@
-using Scene;
 using Single;
 using Single.Manager;
 using Util.Static;

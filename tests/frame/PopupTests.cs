@@ -180,6 +180,9 @@ public class PopupTests : IDisposable
         Item.SetMoneyArea(Item.Name.Coin, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
         Game.Run(seconds: .1);
         Assert.True(((Control)Game.Find("Messages")!.Children[0]).X < place.X); // more currencies take their room
+        Popup.SystemPopUp("You fell at Copper Canyon 6 - 19, so gather some strength in your Growth!", 3);
+        Game.Run(seconds: .3);
+        Assert.Empty(Eye.Faults(Game.World));
         Game.Press(Key.Escape).Run(seconds: .3);
         place = ((Control)Game.Find("Messages")!.Children[0]).In(Game.Find("Messages")!);
         Assert.True(place.Y > 300); // above the fight it would lie on a boss's name

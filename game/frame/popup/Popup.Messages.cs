@@ -24,9 +24,8 @@ public partial class Popup
     sealed class SystemUI : ToastPlate
     {
         public float endPos, time;
-        public readonly float Wide;
         public readonly string Text;
-        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale, Wide, Text) = (Pin.Middle, new(1, 0), Width, text);
+        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale, Text) = (Pin.Middle, new(1, 0), text);
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -102,7 +101,7 @@ public partial class Popup
 
     void Place(SystemUI toast, float up)
     {
-        toast.Width = MathF.Min(toast.Wide, over.Bar?.W ?? float.MaxValue);
+        toast.Fit(over.Bar?.W ?? float.MaxValue);
         toast.At = (over.Bar is { } between ? between.Inner(toast.Width, ToastTall).At : Begin(toast.Width)) - new Vector2(0, up);
         toast.endPos = toast.Y;
     }

@@ -1,11 +1,21 @@
 /// <summary>How a toast looks; whoever shows it lets it unfold, climb and fold.</summary>
 public class ToastPlate : Picture
 {
-    public ToastPlate(Words words, float middle, float top)
+    readonly White words;
+    readonly float wide;
+
+    public ToastPlate(Words says, float middle, float top)
     {
-        float wide = MathF.Max(420, Typeset.Measure(words.ToString(), 38, true) + 110);
+        wide = MathF.Max(420, Typeset.Measure(says.ToString(), 38, true) + 110);
         (Area, Piece) = (new(middle - wide / 2, top, wide, 62), "toast");
-        Add(new White(Inside.In(36, 0).Moved(0, 1), words, 38, Side.Centre) { Pin = Pin.Wide });
+        words = Add(new White(Inside.In(36, 0).Moved(0, 1), says, 38, Side.Centre));
+    }
+
+    /// <summary>As wide as its words need, if there is so much room; else they shrink.</summary>
+    public void Fit(float room)
+    {
+        Width = MathF.Min(wide, room);
+        words.Width = Width - 2 * words.X;
     }
 }
 

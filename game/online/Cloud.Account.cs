@@ -60,13 +60,26 @@ public partial class Cloud
     /// </summary>
     public static void StartRemoveAccount()
     {
-        if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Ask(true, new Remove(code, verifier), _ => Vanish(), Tell));
-        else Ask(true, new Remove(), _ =>
+        if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Remove(new(code, verifier), Vanish));
+        else Remove(new(), () =>
         {
             if (Service.Address != "" && !Service.IsConnected)
                 Storage.Secrets.Set(At(Gone), $"{Storage.Secrets.Get(At(Gone), "")} {Uid}:{Storage.Secrets.Get(At(Key), "")}".Trim());
             Vanish();
-        }, Tell);
+        });
+    }
+
+    /// <summary>He has asked for it. Whom the server doesn't know any more then is removed, also when its answer got lost.</summary>
+    static bool removes;
+
+    static void Remove(Remove call, Action done)
+    {
+        removes = true;
+        Ask(true, call, _ => done(), trouble =>
+        {
+            removes = trouble.Code == Code.Lost;
+            Tell(trouble);
+        });
     }
 
     static void Vanish()

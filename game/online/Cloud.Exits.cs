@@ -47,6 +47,7 @@ public partial class Cloud
         {
             case Code.SignedInElsewhere: GoAccount(); return true;
             case Code.Blocked: GoBlock(trouble); return true;
+            case Code.NoAccount when CloudStart && removes: Vanish(); return true;
             case Code.NoAccount when CloudStart: GoTitle(); return true;
             default: return false;
         }

@@ -58,7 +58,7 @@ public partial class Cloud : Node, IFrame
         ClosePage();
         (_instance, CloudStart, CloudActive, Uid, LoginType) = (null, false, false, "", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
-        (AdminIndex, StoreTest, TreasureData, EntranceMode, Ways, unlinked, signing) = (0, false, null, false, [], null, null);
+        (AdminIndex, StoreTest, TreasureData, EntranceMode, Ways, unlinked, signing, removes) = (0, false, null, false, [], null, null, false);
         waiting.Clear();
         Service.Forget();
     }

@@ -164,16 +164,20 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
-    /// <summary>Saves get lost on their way.</summary>
-    sealed class Leak : DelegatingHandler
+    /// <summary>Calls of this kind get lost on their way; or the server hears them, and only its answer is lost.</summary>
+    sealed class Leak(string path, bool heard = false) : DelegatingHandler(Service.Line())
     {
-        public Leak() : base(Service.Line()) { }
         public volatile int Lost;
         public volatile bool Open = true;
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            if (!Open || request.RequestUri!.AbsolutePath != "/v1/save") return base.SendAsync(request, end);
-            Lost++;
+            bool leaks = Open && request.RequestUri!.AbsolutePath == path;
+            if (leaks) Lost++;
+            if (!leaks || heard)
+            {
+                var answer = await base.SendAsync(request, end);
+                if (!leaks) return answer;
+            }
             throw new HttpRequestException();
         }
     }
@@ -189,7 +193,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         string erna = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
         Dia = 6100;
         game.Click("Start").Run(seconds: 3);
-        var leak = new Leak();
+        var leak = new Leak("/v1/save");
         try
         {
             Sit(other);
@@ -334,6 +338,24 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
         Assert.Empty(server.Records(bert));
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(bert));
+    }
+
+    /// <summary>Asked once more, the server knows nobody by that name: then he is gone.</summary>
+    [Fact]
+    public void A_removal_whose_answer_was_lost_is_one()
+    {
+        StartAsGuest();
+        Dia = 8100;
+        game.Click("Start").Run(seconds: 3);
+        Service.Carrier = new Leak("/v1/remove", heard: true);
+        try
+        {
+            Cloud.StartRemoveAccount();
+            WaitFor("Text");
+            Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
+            Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player"));
+        }
+        finally { Service.Carrier = Service.Line(); }
     }
 
     /// <summary>A newer build, the operator's word, or maintenance: said in the middle of a game, and nothing of it is lost.</summary>

@@ -225,6 +225,7 @@ public class HomeTests
     {
         using var game = Play.Fresh();
         game.Login().Begin().Run(seconds: 3).Unpack();
+        Assert.True(game.Says(Word.GetSentence(Word.Sentence.Tip_Letters))); // he has just got 20A gold
         game.Until(() => Data.BestStageIndex >= 0).Run(seconds: 2);
         Data.AutoStageIndex = 1;
         Data.TutorialIndex = 3;

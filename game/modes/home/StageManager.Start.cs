@@ -57,7 +57,12 @@ public partial class StageManager
             startTrans = null;
             safeArea.FadeTo(1, .3);
             chest.FadeTo(0, .5, Ease.In, chest.Destroy); // its light shines through what comes now
-            GetItemPopUp(() => { isOpening = false; StartTutorialPopup(); }, rewards);
+            GetItemPopUp(() =>
+            {
+                isOpening = false;
+                StartTutorialPopup();
+                SystemPopUp(Word.GetSentence(Word.Sentence.Tip_Letters), 6); // these were the first, and more stand up there now
+            }, rewards);
             UpdateScene();
         });
     }

@@ -41,7 +41,7 @@ public sealed partial class Battlefield
     Ink Deep => Place is { Soil: var soil } ? Ink.Mix(soil * soil * soil, dusk, .4f) : dusk;
 
     /// <summary>Snow and sand are bright enough: there it would blind.</summary>
-    float Need => Place is { Soil: var soil } ? Math.Clamp(1.9f - (soil.R + soil.G + soil.B) / 3f / 140, .45f, 1) : 1;
+    float Need => Place is { Soil: var soil } ? Math.Clamp(2.6f - (soil.R + soil.G + soil.B) / 3f / 92, .25f, 1) : 1;
 
     /// <summary>The light stands behind him too: before a dark crowd he is a dark figure in a bright door.</summary>
     void Shine(Actor actor, in Matrix3x2 place, float light)
@@ -68,7 +68,7 @@ public sealed partial class Battlefield
             if (seen[i].Light is not (> 0 and var light)) continue;
             float size = Figure.Unit * MathF.Sqrt(light);
             Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), Upright(At(seen[i].Trans) with { Y = 0 }),
-                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.62f * Need), new(0, 0, 0, 110));
+                -wide * size, -tall * size, 2 * wide * size, 2 * tall * size, warm.Fade(.62f * Need), new(0, 0, 0, 40));
         }
     }
 }

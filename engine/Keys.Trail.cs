@@ -14,6 +14,9 @@ public sealed partial class Keys
     /// <summary>One for each canvas, the latest last.</summary>
     readonly List<Stay> trail = [];
 
+    /// <summary>What has the focus by key, or had it and is gone: whoever interrupts returns to it, or to what took its place.</summary>
+    public Control? Last => Shows ? focus : null;
+
     /// <summary>Once a frame.</summary>
     internal void Follow()
     {
@@ -38,6 +41,7 @@ public sealed partial class Keys
     void Resume()
     {
         trail.RemoveAll(static stay => stay.On.Destroyed);
+        if (trail.FindIndex(stay => stay.Of == focus) is >= 0 and var own) { trail.Add(trail[own]); trail.RemoveAt(own); } // there first
         for (int i = trail.Count - 1; i >= 0; i--)
         {
             var stay = trail[i];

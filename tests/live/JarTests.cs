@@ -30,4 +30,18 @@ public class JarTests
         Assert.Equal((false, -1, 0), (Data.JarFree, Data.JarIndex, Jar.ClearCount));
         Assert.All(Data.jarMissionDic.Values, own => Assert.Equal(0, own.count));
     }
+
+    [Fact]
+    public void Whoever_claims_by_key_goes_on_with_the_next_claim()
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Jar);
+        game.Run(seconds: .8).Click("Start").Run(seconds: .3);
+        foreach (var (i, mission) in Jar.MissionList.Index()) Data.jarMissionDic[mission].count = Logic.jarFreeInfo[0].missionCount[i];
+        Load.UpdateLastScene();
+        game.World.Keys.Return(game.Find("Claim")!, shows: true);
+        for (int i = 0; i < 2 * Jar.MissionList.Count; i++) game.Run(seconds: 1).Press(Key.Enter); // each claim, and what was in it
+        Assert.Equal(Jar.MissionList.Count, Jar.ClearCount);
+    }
 }

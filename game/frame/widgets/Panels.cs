@@ -53,7 +53,7 @@ public sealed class Panels
     void Put(Control panel, Control? origin)
     {
         var keys = room.World?.Keys;
-        if (!IsOpen) focus = keys is { Shows: true } ? keys.Focus : null;
+        if (!IsOpen) focus = keys?.Last;
         all.Add(new(panel, origin, panel.Area, panel.Pin));
         if (panel.Parent is Control) (panel.Area, panel.Pin) = (panel.In(room), Pin.Left | Pin.Top);
         room.Add(panel);

@@ -13,9 +13,13 @@ public partial class MonsterEnemy
     const float Wide = 2.42f, WideOfBig = 5.6f, WideOfFriend = 3.4f, BesideHim = 4, Deep = 1.7f, Back = .0008f, Hurry = 12, Free = 2.4f;
     Vector2 drift;
     bool shuffles;
+    /// <summary>How far away it counts when it is drawn: two side by side must not change places in front of each other all the time.</summary>
+    float line;
+    const float Wavers = .3f;
     /// <summary>Some like it close: so nobody stands in rank and file.</summary>
     float shy;
 
+    public override float Nearer => Foot.Z - line;
     public override Vector3 Position { get => Foot; set => Trans.Position += value - Foot; }
 
     void EnterCrowd(int number)
@@ -28,6 +32,7 @@ public partial class MonsterEnemy
     void MakeRoom()
     {
         seen = new(Position.X, Position.Z);
+        line = Math.Clamp(line, seen.Y - Wavers, seen.Y + Wavers);
         if (!MoveAble || TargetEntity is not { } target) return;
         Vector2 him = new(target.Position.X, target.Position.Z), spot = new(Trans.Position.X, Trans.Position.Z);
         float away = MathF.Abs(spot.X - him.X), side = spot.X < him.X ? -1 : 1;

@@ -57,12 +57,15 @@ public sealed class Logins(Database database, Limits limits, IConfiguration sett
         return $"http://127.0.0.1:{port}/?code={code}";
     }
 
-    /// <summary>Uses a code up; a refusal later in the same transaction gives it back.</summary>
+    /// <summary>
+    /// Uses a code up; a refusal later in the same transaction gives it back. A bad one is another trouble than a login that nobody has yet:
+    /// whoever asks again, as his answer was lost, isn't new.
+    /// </summary>
     async Task<Proof> Use(DbConnection db, string code, string verifier)
     {
         var found = await db.QuerySingleOrDefaultAsync<(string Kind, string Subject, string Challenge)?>(
             "delete from codes where hash = @hash and until >= @now returning kind, subject, challenge", new { hash = Secret.Hash(code), now = Database.Now });
-        if (found is not { } one || !Secret.Same(one.Challenge, Secret.Hash(verifier))) throw new Refusal(Code.NotThere);
+        if (found is not { } one || !Secret.Same(one.Challenge, Secret.Hash(verifier))) throw new Refusal(Code.NotAllowed);
         var player = await db.QuerySingleOrDefaultAsync<string?>("select player from logins where kind = @Kind and subject = @Subject", new { one.Kind, one.Subject });
         return new(one.Kind, one.Subject, player);
     }

@@ -116,6 +116,44 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>His code is used up, and he must not be taken for somebody new.</summary>
+    [Fact]
+    public void Whose_login_is_lost_on_its_way_tries_again_and_finds_his_adventure()
+    {
+        StartAsGuest();
+        Browser("dana", isNew: true);
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => Cloud.LoginType.Count == 1);
+        string dana = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
+        try
+        {
+            Sit(other);
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            var leak = new Leak("/v1/redeem", heard: true, most: 1);
+            Service.Carrier = leak;
+            LogIn();
+            Wait(() => leak.Lost == 1);
+            Wait(() => !Popup.IsBlocked && game.Find("Ways")?.Find<Control>("Mage") is { IsFree: true });
+            LogIn();
+            WaitFor("Start");
+            Assert.Equal(dana, Cloud.Uid);
+        }
+        finally
+        {
+            Service.Carrier = Service.Line();
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
+
+        void LogIn()
+        {
+            Browser("dana", isNew: false);
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        }
+    }
+
     /// <summary>He has played by that login before: he may go on with that, and the guest waits until he signs out, or is removed.</summary>
     [Theory]
     [InlineData("carl", false)]
@@ -165,13 +203,13 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     }
 
     /// <summary>Calls of this kind get lost on their way; or the server hears them, and only its answer is lost.</summary>
-    sealed class Leak(string path, bool heard = false) : DelegatingHandler(Service.Line())
+    sealed class Leak(string path, bool heard = false, int most = int.MaxValue) : DelegatingHandler(Service.Line())
     {
         public volatile int Lost;
         public volatile bool Open = true;
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            bool leaks = Open && request.RequestUri!.AbsolutePath == path;
+            bool leaks = Open && Lost < most && request.RequestUri!.AbsolutePath == path;
             if (leaks) Lost++;
             if (!leaks || heard)
             {

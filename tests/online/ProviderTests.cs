@@ -77,9 +77,9 @@ public sealed class ProviderTests : IDisposable
         Assert.Equal(["Google"], one.Ask<Status, ServerState>(new()).Ways);
         Assert.Equal(["Google"], one.Ask<Link, Ways>(new(Code()!, Verifier)).Linked);
         string code = Code()!;
-        Assert.Equal(Wire.Code.NotThere, one.Refused<Redeem, Identity>(new(code, "a guess")).Code);
+        Assert.Equal(Wire.Code.NotAllowed, one.Refused<Redeem, Identity>(new(code, "a guess")).Code);
         Assert.Equal(one.Id, one.Ask<Redeem, Identity>(new(code, Verifier)).Player);
-        Assert.Equal(Wire.Code.NotThere, one.Refused<Redeem, Identity>(new(code, Verifier)).Code); // once
+        Assert.Equal(Wire.Code.NotAllowed, one.Refused<Redeem, Identity>(new(code, Verifier)).Code); // once
 
         provider.ChangeKey();
         string? fresh = Code();

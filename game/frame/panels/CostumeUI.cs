@@ -70,6 +70,7 @@ public class CostumeUI : Sheet
         subWearButton.Off(Word.Name.InEquip, worn);
         subUpgradeButton.Off(Word.Sentence.Popup_NoFurther, full);
         subUpgradeButton.IsDot = Scene.Mage.CanRaise(costume);
+        subUpgradeButton.Deed = subUpgradeButton.IsDot ? Deed.Yes : Deed.No;
         subUpgradeButton.Text = full ? Word.GetLabel(Word.Label.Max) : $"<icon=Item/BreakStone>{(grows ? Logic.costumeStatList[level].cost : 0)}";
 
         bool waits = !owned && Scene.Mage.IsCostumeWaiting(costume);

@@ -69,6 +69,7 @@ public partial class Growth
                 equip.Off(worn ? Word.Name.InEquip : Word.Sentence.Popup_NoItem, worn || !Owned);
                 upgrade.Off(full ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, full || !Owned);
                 upgrade.IsDot = LabItemUpgradeAble(item);
+                upgrade.Deed = upgrade.IsDot ? Deed.Yes : Deed.No;
             });
         }
 

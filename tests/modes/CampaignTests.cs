@@ -75,6 +75,7 @@ public class CampaignTests
     [Theory]
     [InlineData("a better staff", "Gear")]
     [InlineData("dragons that stay at home", "Dragons")]
+    [InlineData("a dragon whom these foes fear", "Team")]
     [InlineData("gold", "Growth")]
     [InlineData("nothing", "Draw")] // it is free today
     public void Who_was_beaten_hears_where_he_can_grow_now(string owned, string menu)
@@ -84,6 +85,12 @@ public class CampaignTests
             (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (12, 11, Tutorial.FirstOpenIndex(Tutorial.Mission.AcceGrade));
             if (owned == "a better staff") Data.equipDictionary[Scene.Equipment.Equip.Weapon].countList[5] = 0;
             else if (owned == "dragons that stay at home") Data.SummonDictionary[Summon.Name.Fire_Fox].count = 0;
+            else if (owned == "a dragon whom these foes fear")
+            {
+                Data.TutorialIndex = Logic.TutorialMissionList.Count;
+                foreach (var dragon in Data.SummonDictionary.Values) dragon.count = 0;
+                Scene.Party.GetPartyInfo(global::GameManager.Game.Stage).summonList = [.. Data.SummonDictionary.Keys.Where(one => $"{one}".StartsWith("Water")).Take(4)];
+            }
             if (owned != "nothing") Item.SetItem(Item.Name.Gold, 1e9);
         });
         game.Run(seconds: 1).Mage.EntityKill(null);

@@ -5,8 +5,8 @@ namespace Single.Manager;
 /// <summary>The rewards of one fight, and the notes of them: at the side what was gained, in the middle what is rare.</summary>
 public sealed class DropManager(GameManager fight)
 {
-    // over the door to the challenges, beside the news of the menu
-    const float Step = 90, Bottom = 530, MiddleStep = 124, MiddleTop = 330;
+    // beside the door to the challenges: farther up they would lie on the boss who has just fallen
+    const float Step = 90, Bottom = 300, MiddleStep = 124, MiddleTop = 330;
 
     public EffectManager.Group<DropObject> Objects { get; } = new(fight.Drops, () => new());
 
@@ -28,7 +28,7 @@ public sealed class DropManager(GameManager fight)
         public double Left { get; private set; }
         public News News { get; private set; }
 
-        public Note(bool rare) : base(rare ? new(1120, 0, 720, 108) : new(2350, 0, 440, 78), rare ? "glass" : "glass-soft", 10)
+        public Note(bool rare) : base(rare ? new(1120, 0, 720, 108) : new(2250, 0, 380, 78), rare ? "glass" : "glass-soft", 10)
         {
             (Name, this.rare, Active) = (rare ? "Find" : "Gain", rare, false);
             (Pin, Solid, Pivot) = (rare ? Pin.Top : Pin.Right | Pin.Bottom, false, new(.5f, .5f));

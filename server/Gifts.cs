@@ -32,12 +32,12 @@ public sealed class Gifts(Database database, Limits limits)
 
     async Task<Wire.Gifts> Claim(Claim call, Caller caller)
     {
-        Refusal.Unless(call.Mails.Length <= 100 && call.Taken >= 0);
+        Refusal.Unless(call.Mails.Length <= 100 && call.Taken is >= 0 and < int.MaxValue);
         return await database.Write(async db =>
         {
             if (call.Mails.Length > 0)
                 foreach (var (id, _, items, _) in await db.QueryAsync<(string Id, string, string Items, long)>(Waiting, new { player = caller.Id, now = Database.Now }))
-                    if (call.Mails.Contains(id)) await Write(db, caller.Id, "mail:" + id, items);
+                    if (call.Mails.Contains(id)) await Write(db, caller.Id, "mail:" + id, items, call.Taken);
             return await After(db, caller.Id, call.Taken);
         });
     }
@@ -45,14 +45,14 @@ public sealed class Gifts(Database database, Limits limits)
     async Task<Wire.Gifts> Coupon(Coupon call, Caller caller)
     {
         Limits.Take(limits.Coupons, caller.Id);
-        Refusal.Unless(call.Code.Length is > 0 and <= 40 && call.Taken >= 0);
+        Refusal.Unless(call.Code.Length is > 0 and <= 40 && call.Taken is >= 0 and < int.MaxValue);
         string code = call.Code.Trim().ToUpperInvariant();
         return await database.Write(async db =>
         {
             var items = await db.QuerySingleOrDefaultAsync<string?>("select items from coupons where code = @code and until > @now", new { code, now = Database.Now });
             if (items == null) throw new Refusal(Code.NotThere);
             // the answer to a first use may have got lost: what it gave is still there to fetch
-            if (await Write(db, caller.Id, "coupon:" + code, items))
+            if (await Write(db, caller.Id, "coupon:" + code, items, call.Taken))
             {
                 if (await db.ExecuteAsync("update coupons set uses = uses - 1 where code = @code and uses > 0", new { code }) == 0) throw new Refusal(Code.Taken);
                 return await After(db, caller.Id, call.Taken);
@@ -62,11 +62,14 @@ public sealed class Gifts(Database database, Limits limits)
         });
     }
 
-    /// <summary>With the next number, unless this reason has given before.</summary>
-    static async Task<bool> Write(DbConnection db, string player, string reason, string items)
+    /// <summary>
+    /// With the next number, unless this reason has given before. A server that begins anew, or from a backup, knows fewer gifts than the
+    /// player has: the next one still lies above his number.
+    /// </summary>
+    static async Task<bool> Write(DbConnection db, string player, string reason, string items, long taken)
     {
         // the row is held first, so that two calls at once take turns
-        long number = 1 + await db.ExecuteScalarAsync<long>("update players set gifts = gifts + 0 where id = @player returning gifts", new { player });
+        long number = 1 + Math.Max(taken, await db.ExecuteScalarAsync<long>("update players set gifts = gifts + 0 where id = @player returning gifts", new { player }));
         if (await db.ExecuteAsync("insert into gifts values (@player, @number, @reason, @items, @now) on conflict do nothing", new { player, number, reason, items, now = Database.Now }) == 0)
             return false;
         await db.ExecuteAsync("update players set gifts = @number where id = @player", new { player, number });

@@ -69,6 +69,17 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal(Code.Taken, New().Refused<Coupon, Gifts>(new(code, 0)).Code); // it was for one
     }
 
+    /// <summary>Its disk broke, and it knows nothing of the nine gifts that the player already has.</summary>
+    [Fact]
+    public void A_server_that_begins_anew_still_gives()
+    {
+        var one = New();
+        server.Desk("mail", "Hello again", "Dia=500", "--to", one.Id);
+        var mail = one.Ask<Mails, Inbox>(new()).Mails.Single(m => m.Titles["English"] == "Hello again");
+        Assert.Equal(10, one.Ask<Claim, Gifts>(new([mail.Id], 9)).List.Single().Number);
+        Assert.Empty(one.Ask<Claim, Gifts>(new([], 10)).List);
+    }
+
     /// <summary>Several servers may have as many clocks, and any of them may be set right.</summary>
     [Fact]
     public void A_letter_to_all_reaches_whoever_is_there_and_nobody_who_comes_later()

@@ -22,6 +22,22 @@ public class StackTests
     [Fact]
     public void Behind_each_name_stands_a_scene() => Assert.Equal(Members.Of<Load.SceneName>(), Scenes.All.Keys.Order());
 
+    [Fact]
+    public void The_currencies_are_those_of_the_uppermost_screen()
+    {
+        using var game = Play.New().Run(seconds: 1.2);
+        foreach (var scene in new[] { Load.SceneName.Mage, Load.SceneName.Bingo })
+        {
+            CanvasUI.AddScene(scene);
+            game.Run(seconds: .5);
+        }
+        Item.Name First() => ((Util.Custom.MoneyPanel)Item.instance!.First).moneyItem;
+        game.Run(seconds: 2); // the mage below goes on growing, and looks anew each second
+        Assert.Equal(Item.Name.BingoToken, First());
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.Equal(Item.Name.BreakStone, First());
+    }
+
     /// <summary>Opens a menu above a menu, in a game that outlives its own mistakes.</summary>
     static void OverTwoMenus(Action<Play, List<string>> act)
     {

@@ -48,6 +48,7 @@ public abstract partial class SceneUI : CanvasUI
     public override void UpdateScene()
     {
         if (Destroyed) return; // an answer from far away may come too late
+        if (!CameraOn) return; // it does so when it is seen again, and the currencies are those of whoever lies above
         Refit();
         LookAnew();
         UpdateMoneyArea();

@@ -11,11 +11,19 @@ public partial class RedDot
         ([Mage], Menus.Menu_Mage), ([RandomShop], Menus.Menu_RandomShop),
     ];
 
-    /// <summary>Said to whoever was beaten, or too slow: where, and the way out of it that is open now. Without one, only time helps.</summary>
+    /// <summary>What was named last. Whoever falls again hears of the next one: he may not have liked it, or not found it.</summary>
+    static int named = -1;
+    public static void Forget() => named = -1;
+
+    /// <summary>Said to whoever was beaten, or too slow: where, and a way out of it that is open now. Without one, only time helps.</summary>
     public static string GetFellAt(string place, bool isLate)
     {
+        int way = Enumerable.Range(1, strength.Length).Select(step => (named + step) % strength.Length).FirstOrDefault(Calls, -1);
+        if (way < 0) return Word.GetFellAt(place, isLate);
+        named = way;
+        return Word.GetFellAt(place, isLate, strength[way].Menu);
+
         // challenges have teams of their own, which call at their doors
-        int way = Array.FindIndex(strength, each => Array.TrueForAll(each.Calls, RedDotCheck) && (each.Menu != Menus.Menu_Party || GameManager.IsStage));
-        return way < 0 ? Word.GetFellAt(place, isLate) : Word.GetFellAt(place, isLate, strength[way].Menu);
+        static bool Calls(int way) => Array.TrueForAll(strength[way].Calls, RedDotCheck) && (strength[way].Menu != Menus.Menu_Party || GameManager.IsStage);
     }
 }

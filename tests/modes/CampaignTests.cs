@@ -95,6 +95,9 @@ public class CampaignTests
         });
         game.Run(seconds: 1).Mage.EntityKill(null);
         game.Until(() => game.Says($"You lost at Mill Meadow 1 - 13. Grow stronger in “{menu}”!"), atMost: 8);
+        if (owned is "nothing" or "gold") return;
+        game.Run(seconds: 6).Mage.EntityKill(null); // he didn't care
+        game.Until(() => game.Says("You lost at Mill Meadow 1 - 12. Grow stronger in “Growth”!"), atMost: 8);
     }
 
     /// <summary>After a defeat the way on stays off, and a night later the mage is many times as strong.</summary>

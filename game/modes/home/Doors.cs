@@ -55,6 +55,7 @@ public static class Doors
     {
         RandomShop.randomMenu = default;
         ChoiceUI.Forget();
+        RedDot.Forget();
         Battle.ForgetTries();
         (Game.StageManager.RestsSince, Game.StageManager.Greeted) = (0, 0);
         (Battle.battleMenu, GameManager.NextContents) = (default, Battle.Menu.None);

@@ -26,6 +26,10 @@ public class GameTests
         dial.Active = false;
         game.Click(new System.Numerics.Vector2(900, 800));
         Assert.Single(told);
+        game.World.Keys.Return(game.Find("Stages")!, shows: true); // he has just closed a window by key
+        dial.Active = true;
+        game.Press(Key.Space);
+        Assert.Equal(2, told.Count);
     }
 
     [Fact]

@@ -24,6 +24,12 @@ public abstract partial class BattleUI : Control
     protected override void Enter() { if (TouchActive) { World!.Input.PointerDown += Pressed; World.Input.KeyDown += Pressed; } }
     protected override void Leave() { if (TouchActive) { World!.Input.PointerDown -= Pressed; World.Input.KeyDown -= Pressed; } }
 
+    /// <summary>It takes the keys from the buttons around the fight, not from a screen above it.</summary>
+    protected override void Woken(bool awake)
+    {
+        if (awake && TouchActive && World!.Keys.Focus?.Above<Canvas>() == Above<Canvas>()) World.Keys.Focus = null;
+    }
+
     void Pressed() { if (Awake) Touched(World!.Pointer.Over); }
     /// <summary>Space and Enter are as good as a click, unless something has the focus.</summary>
     void Pressed(Key key, bool repeats)

@@ -74,6 +74,7 @@ public class MageTests
         window.Find<Amount>("Health/Amount")!.Slide.Nudge(100);
         game.Click("Yes").Run(seconds: .3);
         Assert.Equal((3, earned), (Data.abilityDictionary[StatName.Health], Data.abilityDictionary.Values.Sum()));
+        Assert.False(game.Find<Engine.Button>("Many")!.Enabled); // there is nothing left to spend
     }
 
     [Fact]

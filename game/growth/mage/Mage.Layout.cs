@@ -88,12 +88,13 @@ public partial class Mage
         var cancel = on.Add(new Button(two[0], Deed.No, Word.Name.Cancel, em: 44) { Name = "Cancel", Tap = Button_CancelStat });
         confirm = on.Add(new Button(two[1], Deed.Yes, Word.Name.Confirm, em: 50) { Name = "Confirm", Tap = Button_ConfirmStat });
         var reset = on.Add(new Button(deeds.Inner(deeds.W * .6f, deeds.H), Deed.Plain, Mage_Reset, "Sign/refresh", 44) { Name = "Reset", Tap = Button_ResetStat });
-        on.Add(new Button(room.CutBottom(92, 26), Deed.Plain, Mage_PointMany, "Sign/more", 38) { Name = "Many", Tap = Button_OpenAbilityPanel });
+        var many = on.Add(new Button(room.CutBottom(92, 26), Deed.Plain, Mage_PointMany, "Sign/more", 38) { Name = "Many", Tap = Button_OpenAbilityPanel });
         Live(() =>
         {
             left.Text = Tool.NumberToString(Left);
             (cancel.Active, confirm!.Active, reset.Active) = (IsPending, IsPending, !IsPending && Spent > 0);
             confirm.IsDot = IsPending;
+            many.Off(Word.Sentence.NeedPoint, Left < 1 && !IsPending);
         });
         plus = null;
         foreach (var (ability, place) in AbilityList.Zip(room.Rows(AbilityList.Length, 18)))

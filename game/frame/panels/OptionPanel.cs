@@ -24,19 +24,27 @@ public class OptionPanel : CardButton
         {
             Area = area;
             var room = Inside;
-            sign = Add(new Picture { Piece = piece, Alpha = .5f, Area = room.CutRight(38, 16).Inner(38, 38).Moved(0, area.H * .2f) });
+            sign = Add(new Picture { Piece = piece, Alpha = .5f, Area = room.CutRight(38, 16) });
             name = Add(new Caption(room.CutTop(room.H * .46f, 0), "", 32, Side.Left, Theme.Soft));
             stat = Add(new Text(room, "", 38, loud: true));
+            Write("", "");
         }
 
         public Ink Ink { set => (stat.Ink, name.Alpha) = (value, value == faint ? .7f : 1); }
-        public void Write(string what, string value) => (name.Text, stat.Text) = (what, value);
+        /// <summary>Without a value the name stands in the middle.</summary>
+        public void Write(string what, string value)
+        {
+            (name.Text, stat.Text, name.Height) = (what, value, Height * (value == "" ? 1 : .46f));
+            Sign(Width - 22, value == "" ? .5f : .7f);
+        }
         /// <summary>Alone with its sign, which goes to the left.</summary>
         public void Told(bool told)
         {
             (name.Active, stat.Active) = (!told, !told);
-            sign.Area = new Area(told ? 28 : Width - 22, Height * (told ? .5f : .7f), 0, 0).Inner(38, 38);
+            Sign(told ? 28 : Width - 22, told ? .5f : .7f);
         }
+
+        void Sign(float x, float share) => sign.Area = new Area(x, Height * share, 0, 0).Inner(38, 38);
     }
 
     public OptionPanel(Area area) : base(area)

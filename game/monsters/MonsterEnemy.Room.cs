@@ -45,10 +45,11 @@ public partial class MonsterEnemy
     /// <summary>Whoever closes up as fast as others walk uses his feet, though he has arrived.</summary>
     void Shuffle(float speed)
     {
-        shuffles = speed > (shuffles ? .8f : 1.6f);
+        bool did = shuffles;
+        shuffles = speed > (did ? .8f : 1.6f);
         if (entityStep != Step.Idle) return;
         if (shuffles) rigController.SetLoopAnimation(SkeletonController.AniName.Move, Gait);
-        else if (rigController.AnimationName == SkeletonController.GetAniName(SkeletonController.AniName.Move)) rigController.StartIdleAnimation();
+        else if (did) rigController.StartIdleAnimation();
     }
 
     protected override void Rest() { if (shuffles) entityStep = Step.Idle; else base.Rest(); }

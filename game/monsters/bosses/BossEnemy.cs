@@ -17,7 +17,14 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     protected virtual void SkillAttack(string eventName) { }
     /// <summary>Signs up what he will set up on the field.</summary>
     protected virtual void SetEffectObject() { }
-    protected virtual void SkillAction() => Single.Sound.PlaySfx(Single.Sound.SFX.Cast_Sound3);
+    protected virtual string SkillClip => "Attack1";
+    protected virtual float SkillPace => 1;
+    /// <summary>Begins it. Who marks where it will strike does so here.</summary>
+    protected virtual void SkillAction()
+    {
+        Single.Sound.PlaySfx(Single.Sound.SFX.Cast_Sound3);
+        SetAnimation(SkillClip, SkillPace, SkillAttack, null);
+    }
 
     public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
     {

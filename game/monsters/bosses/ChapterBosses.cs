@@ -16,7 +16,6 @@ public sealed class DragonMan(string figure) : BossEnemy(figure)
     {
         base.SkillAction();
         isSkill = false;
-        SetAnimation("Attack1", 1, SkillAttack, null);
     }
 
     /// <summary>One breath a skill.</summary>
@@ -43,7 +42,6 @@ public sealed class Ghost(string figure) : BossEnemy(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        SetAnimation("Attack1", 1, SkillAttack, null);
         DoMove(new(Position.X, 0, AtTarget.Z), .5f, 0, null);
     }
 
@@ -60,7 +58,7 @@ public sealed class Golem(string figure) : BossEnemy(figure)
         Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam) });
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack3", 1, SkillAttack, null); }
+    protected override string SkillClip => "Attack3";
 
     protected override void SkillAttack(string eventName)
     {

@@ -9,8 +9,6 @@ public sealed class MageWoman(string figure) : BossEnemy(figure)
         Throw(Shot.Fire_Magic_Big, Blow(Normal) with { hitRange = 1, arriveAction = Lands(Sfx.Boom_Fire, Fx.Fire_MagicHit, 2.5f) }, Muzzle(3, 5), new MoveLine(20));
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
-
     protected override void SkillAttack(string eventName)
     {
         Strike(Blow(AtTarget, 3, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Sound6, Fx.Fire_Combustion) });
@@ -31,11 +29,12 @@ public sealed class Magma(string figure) : BossEnemy(figure)
         Throw(Shot.Fire_LiquidLava, Blow(Normal) with { arriveAction = Lands(null, Fx.Fire_LavaExplosion) }, Mouth, new MoveLine(30));
     }
 
+    protected override string SkillClip => "Attack";
+    protected override float SkillPace => .5f;
     protected override void SkillAction()
     {
         base.SkillAction();
         skillPos = AtTarget + 20 * TowardsTarget;
-        SetAnimation("Attack", .5f, SkillAttack, null);
         Single.Effect.SetRectangleZone(Position, skillPos, 3, 1);
     }
 
@@ -63,8 +62,6 @@ public sealed class MegaAxe(string figure) : BossEnemy(figure)
         Strike(Blow(AtTarget, 4, Normal / 3) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound2, Fx.Fire_GroundExplosion) });
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
-
     protected override void SkillAttack(string eventName)
     {
         Strike(Blow(Position, AttackRange * 3, SkillRate / 3, true) with { hitCount = 3 });
@@ -82,8 +79,6 @@ public sealed class MegaFire(string figure) : BossEnemy(figure)
         Strike(Blow(Normal / 3));
         Sound(Sfx.Impact_Sound18, Position);
     }
-
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     /// <summary>Stands before the target at once, and strikes twice.</summary>
     protected override void SkillAttack(string eventName)
@@ -112,8 +107,6 @@ public sealed class MegaScorpion(string figure) : BossEnemy(figure)
         Sound(Sfx.Impact_Sound, AtTarget);
         Strike(Blow(Normal * .5f) with { hitRange = 1 });
     }
-
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {

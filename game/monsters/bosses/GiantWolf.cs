@@ -53,11 +53,11 @@ public sealed partial class GiantWolf(string figure) : BossEnemy(figure)
         Throw(Shot.None, Blow(attackPos, Slammed, Normal * 10) with { arriveAction = null }, attackPos, new MoveTimeLine(attackPos, .15f));
     }
 
+    protected override string SkillClip => "Skill";
     protected override void SkillAction()
     {
         base.SkillAction();
         Howl(Sfx.Voice_Scream5);
-        SetAnimation("Skill", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName) => Run(Volley());

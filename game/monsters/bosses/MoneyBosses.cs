@@ -37,7 +37,6 @@ public sealed class Hydra(string figure) : BossEnemy(figure)
         base.SkillAction();
         attackDir = TowardsTarget;
         Single.Effect.SetRectangleZone(Position, Position + attackDir * Lane, 3, .7f);
-        SetAnimation("Attack1", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)

@@ -39,7 +39,6 @@ public sealed class MegaNature(string figure) : BossEnemy(figure)
         };
         if (Single.Effect.SetDelayBullet(Shot.Nature_ExplosionBall, info, Growing(2.5f, 4), above) is { } held)
             AddBullet("Skill", held);
-        SetAnimation("Attack1", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName) { if (eventName == "Attack") StartBullet("Skill"); }
@@ -52,7 +51,7 @@ public sealed class NatureDragon(string figure) : BossEnemy(figure)
         Strike(Blow(AtTarget, 3, Normal / 3) with { hitCount = 3, arriveAction = Lands(Sfx.Impact_Sound2, Fx.None_BodySlam) });
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack2", 1, SkillAttack, null); }
+    protected override string SkillClip => "Attack2";
 
     protected override void SkillAttack(string eventName)
     {

@@ -18,7 +18,6 @@ public abstract class Raider(string figure) : BossEnemy(figure)
     {
         base.SkillAction();
         Aim();
-        SetAnimation("Attack1", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName) { if (IsBattle && eventName == "Attack") Skill(); }

@@ -31,8 +31,6 @@ public sealed class Undead(string figure) : BossEnemy(figure)
         Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Skill_Sound4, Fx.Dark_ShadowExplosion) });
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
-
     protected override void SkillAttack(string eventName)
     {
         Strike(Blow(SkillRate / 10, true) with { hitCount = 10, arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_Inoculation) });
@@ -53,11 +51,11 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
         Strike(Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_FrostExplosion) });
     }
 
+    protected override string SkillClip => "Attack2";
     protected override void SkillAction()
     {
         base.SkillAction();
         skillPos = AtTarget;
-        SetAnimation("Attack2", 1, SkillAttack, null);
         Single.Effect.SetCircleZone(skillPos, 4, 1.8f);
     }
 

@@ -26,7 +26,6 @@ public sealed class Armor(string figure) : TowerBoss(figure)
     {
         base.SkillAction();
         Chase(Reach, 1.3f, follows: .5f, at => skillPos = at);
-        SetAnimation("Attack1", 1, SkillAttack, null);
         SetDelayAction(1, () => DoMove(skillPos, .2f, 0, null));
     }
 
@@ -48,11 +47,11 @@ public sealed class Eye(string figure) : TowerBoss(figure)
         Throw(Shot.Dark_LaserMissile, Blow(Normal), from, new MoveLine(30));
     }
 
+    protected override string SkillClip => "Attack2";
     protected override void SkillAction()
     {
         base.SkillAction();
         Chase(4, 2, follows: 1, at => skillPos = at);
-        SetAnimation("Attack2", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)
@@ -73,12 +72,12 @@ public sealed class Wizard(string figure) : TowerBoss(figure)
         Throw(Shot.Dark_Magic, Blow(Normal) with { arriveAction = Lands(null, Fx.Dark_MagicHit) }, from, new MoveLine(30));
     }
 
+    protected override string SkillClip => "Attack2";
     protected override void SkillAction()
     {
         base.SkillAction();
         skillPos = AtTarget;
         Single.Effect.SetCircleZone(skillPos, 8, 2);
-        SetAnimation("Attack2", 1, SkillAttack, null);
     }
 
     protected override void SkillAttack(string eventName)

@@ -16,8 +16,6 @@ public sealed class MegaWater(string figure) : BossEnemy(figure)
         if (attackCount++ < 2) Sound(Sfx.Sword_Sound4, Position);
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
-
     protected override void SkillAttack(string eventName)
     {
         if (eventName is not ("Attack" or "Attack1")) return;
@@ -58,7 +56,7 @@ public sealed class Slime(string figure) : BossEnemy(figure)
         Throw(Shot.Water_Magic_Big, Blow(Normal) with { arriveAction = Lands(Sfx.Impact_Sound14, Fx.Water_MagicHit_Big) }, Muzzle(5, 5), new MoveLine(20));
     }
 
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack", 1, SkillAttack, null); }
+    protected override string SkillClip => "Attack";
 
     protected override void SkillAttack(string eventName)
     {
@@ -76,8 +74,6 @@ public sealed class Spear(string figure) : BossEnemy(figure)
         Sound(Sfx.Impact_Sound2, Position);
         Single.Effect.SetFlipEffect(Fx.Water_Slash, AtTarget - Facing + 2 * Vector3.UnitY, IsFlip);
     }
-
-    protected override void SkillAction() { base.SkillAction(); SetAnimation("Attack1", 1, SkillAttack, null); }
 
     protected override void SkillAttack(string eventName)
     {

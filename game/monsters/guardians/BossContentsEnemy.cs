@@ -33,12 +33,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected override void MoveAction() => Walk(3);
     protected override void NormalAction() => rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, 2, NormalAttack);
 
-    protected virtual string SkillClip => "Skill";
-    protected override void SkillAction()
-    {
-        base.SkillAction();
-        SetAnimation(SkillClip, 1, SkillAttack, null);
-    }
+    protected override string SkillClip => "Skill";
 
     /// <summary>What his normal blows have in common.</summary>
     protected BattleBullet.Info Twice => Blow(Normal * .5f) with { hitCount = 2 };

@@ -111,8 +111,18 @@ public sealed partial class BattleCamera(GameManager fight)
             (sum, many) = (sum + apart, many + 1);
             if (foe.IsBoss) most = toBoss;
         }
-        if (free < Steers) most = steered;
+        most = MathF.Max(ahead, free < Steers ? steered : MathF.Min(most, 16 * Rate - Behind(mage, MathF.Sign(sum))));
         return many == 0 ? 0 : MathF.CopySign(Math.Clamp(MathF.Abs(sum / many) / 2 - ahead, 0, most - ahead), sum);
+    }
+
+    /// <summary>The room that his friends need at his back: they fight in the picture, too.</summary>
+    float Behind(Entity mage, int side)
+    {
+        const float farthest = 9, body = 3;
+        float most = 0;
+        foreach (var dragon in fight.Field.summonEntityList)
+            if (dragon.Light > 0) most = MathF.Max(most, (mage.Position.X - dragon.Position.X) * side);
+        return MathF.Min(most, farthest) + body;
     }
 
     /// <summary>Far enough that no boss has his face behind his panel, but not so far that the mage stands behind his spells.</summary>

@@ -22,6 +22,7 @@ public sealed class ComposedTextTests : IDisposable
         [
             (GetChapterName(9), $"{GetName(Name.Chapter_1)} 10"),
             (GetTime(TimeSpan.FromHours(1)), "01:00:00"),
+            (Growth.GetTotalOptionString(Growth.Menu.Dark, 0)[Logic.StatName.CriticalRate], "+0%"),
             (GetTime(new(0, 59, 59)), "59:59"),
             (GetHourTime(new(1, 2, 3, 4)), "26:03:04"),
             (GetRemainDays(TimeSpan.FromHours(23)), GetSplitDis(Sentence.RemainHours, 23)),

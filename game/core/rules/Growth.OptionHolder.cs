@@ -130,6 +130,6 @@ public partial class Growth
             names = Enumerable.Range(0, holder.Rates.Length).Select(holder.NameOf);
         }
         else return [];
-        return names.ToDictionary(stat => stat, sheet.GetStatString);
+        return names.ToDictionary(stat => stat, stat => Word.GetStatValue(stat, sheet.GetStatObject(stat)));
     }
 }

@@ -28,6 +28,10 @@ public partial class MonsterEnemy : MonsterEntity
         entityHUD.InitHUD(this, true);
     }
 
+    protected override EntityHUD? Overhead => entityHUD;
+    public override void SetHp(double hp) { base.SetHp(hp); if (hp > 0) entityHUD?.DoHp(hp); }
+    public override void SetMaxHp() { base.SetMaxHp(); entityHUD?.SetHp(entityStat.currentHp); }
+
     public override float HitRange => build.HitRange;
     protected override string DownClip => foe.Dies;
 

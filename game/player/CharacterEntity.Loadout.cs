@@ -85,26 +85,16 @@ public abstract partial class CharacterEntity
         Single.Effect.SetCastEffect(element, GetLocalAttackPos(0, 0, .3f));
     }
 
-    // ---- what befalls it, told to its skills and shown over its head
+    // ---- what befalls it, told to its skills
     public void SetState(Entity to, State state) { SkillManager.CheckSetState(this, state); to.AddState(state); }
 
     public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
     {
         SummonBuffCheck(buff);
         SkillManager.CheckSetBuff(this, buff);
-        var added = base.AddBuff(buff, icon);
-        entityHUD.SetBuff(added, icon);
-        return added;
+        return base.AddBuff(buff, icon);
     }
 
-    public override bool RemoveBuff(Buff? buff, bool isAbs)
-    {
-        bool removed = base.RemoveBuff(buff, isAbs);
-        if (removed) entityHUD.RemoveBuff(buff!);
-        return removed;
-    }
-
-    public override void UpdateBuffIcon(EntityHUD.IconInfo info) => entityHUD.UpdateIcon(info);
     public override float EntityHit(BattleBullet.Info bulletInfo) => SkillManager.CheckHitTrigger(this, bulletInfo.entity);
 
     // ---- companions

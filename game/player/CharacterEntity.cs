@@ -82,7 +82,6 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     public override void ResetBuff()
     {
         base.ResetBuff();
-        entityHUD.ClearBuff(); // an icon must not outlive its buff
         SkillManager.CheckGetPassiveSkill(this); // the standing traits' buffs went with the others
     }
 

@@ -1,3 +1,5 @@
+using Util.Custom;
+
 /// <summary>Buffs and states on it.</summary>
 public abstract partial class Entity
 {
@@ -7,11 +9,26 @@ public abstract partial class Entity
     public int BadStateCount() => entityStat.BadStateCount();
 
     public void UpdateStat() => entityStat.UpdateStat();
-    public virtual Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) =>
-        entityStat.AddCheck(buff) ? entityStat.InsertBuff(buff) : null;
-    public virtual bool RemoveBuff(Buff? buff, bool isAbs) => entityStat.RemoveBuff(buff, isAbs);
-    public virtual void UpdateBuffIcon(EntityHUD.IconInfo info) { }
-    public virtual void ResetBuff() => entityStat.ResetBuff();
+
+    /// <summary>Where their icons are: over its head, if it has something there.</summary>
+    protected virtual StateHUD? StateIcons => Overhead?.stateGrid;
+
+    public virtual Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
+    {
+        var added = entityStat.AddCheck(buff) ? entityStat.InsertBuff(buff) : null;
+        StateIcons?.SetBuff(added, icon);
+        return added;
+    }
+
+    public bool RemoveBuff(Buff? buff, bool isAbs)
+    {
+        bool removed = entityStat.RemoveBuff(buff, isAbs);
+        if (removed) StateIcons?.RemoveBuff(buff!);
+        return removed;
+    }
+
+    public void UpdateBuffIcon(EntityHUD.IconInfo info) => StateIcons?.UpdateIcon(info);
+    public virtual void ResetBuff() { entityStat.ResetBuff(); StateIcons?.ClearBuff(); }
 
     public virtual void AddState(Skill.State state)
     {

@@ -1,3 +1,5 @@
+using Util.Custom;
+
 /// <summary>The panel of a boss: who he is, what is left of him, how long, and when he does something new. Below it the small games of a duel.</summary>
 public sealed partial class BossHUD : Control, IFrame
 {
@@ -87,11 +89,7 @@ public sealed partial class BossHUD : Control, IFrame
 
     public static void UnActiveTime() => SetStartTime(0);
 
-    // ---- his states
-    public static void SetBuff(Entity.Buff? buff, EntityHUD.IconInfo[] icons) => instance?.stateGrid.SetBuff(buff, icons);
-    public static void UpdateIcon(EntityHUD.IconInfo icon) => instance?.stateGrid.UpdateIcon(icon);
-    public static void RemoveBuff(Entity.Buff buff) => instance?.stateGrid.RemoveBuff(buff);
-    public static void ClearBuff() => instance?.stateGrid.ClearBuff();
+    public static StateHUD? StateIcons => instance?.stateGrid;
 
     // ---- small games
     readonly Dictionary<BattleUI.UI, BattleUI> uiList = [];

@@ -34,12 +34,8 @@ public partial class EntityHUD
     public void SetMaxHp(double hp) { if (hpOn) hpHUD.SetMaxValue(hp); }
     public void SetHp(double hp) { if (hpOn) { hpHUD.SetActive(true); hpHUD.SetValue(hp); } }
     public void DoHp(double hp) { if (hpOn) { hpHUD.SetActive(true); hpHUD.DoValue(hp, .2f); } }
-    public void CloseHUD() { ClearBuff(); infoPanel = false; }
+    public void CloseHUD() { stateGrid.ClearBuff(); infoPanel = false; }
 
-    public void ClearBuff() => stateGrid.ClearBuff();
-    public void SetBuff(Entity.Buff? buff, IconInfo[] icons) => stateGrid.SetBuff(buff, icons);
-    public void UpdateIcon(IconInfo icon) => stateGrid.UpdateIcon(icon);
-    public void RemoveBuff(Entity.Buff buff) => stateGrid.RemoveBuff(buff);
     /// <summary>Once a step.</summary>
     public void UpdateHUD() { if (masterEntity is { isAlive: true }) stateGrid.UpdateHUD(); }
 

@@ -1,3 +1,5 @@
+using Util.Custom;
+
 namespace Monster;
 
 /// <summary>One who fills the panel at the top: his health, his states, and the gauge of his skill.</summary>
@@ -26,22 +28,7 @@ public abstract partial class BossEntity : MonsterEntity
             skillTime += seconds;
     }
 
-    public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
-    {
-        var added = base.AddBuff(buff, icon);
-        if (added != null) BossHUD.SetBuff(added, icon);
-        return added;
-    }
-
-    public override bool RemoveBuff(Buff? buff, bool isAbs)
-    {
-        bool removed = base.RemoveBuff(buff, isAbs);
-        if (removed) BossHUD.RemoveBuff(buff!);
-        return removed;
-    }
-
-    public override void UpdateBuffIcon(EntityHUD.IconInfo info) => BossHUD.UpdateIcon(info);
-    public override void ResetBuff() { BossHUD.ClearBuff(); base.ResetBuff(); }
+    protected override StateHUD? StateIcons => BossHUD.StateIcons;
     public override void SetHp(double hp) { base.SetHp(hp); if (ShowsHp) BossHUD.DoHp(entityStat.currentHp); }
 
     public override void SetMaxSkillCoolRate(float rate)

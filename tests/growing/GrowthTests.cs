@@ -250,13 +250,26 @@ public class GrowthTests
         Assert.Equal(0, Data.BossPetSkinIndex);
     }
 
+    [Theory, InlineData(Item.Name.SoulStone), InlineData(Item.Name.EngraveStone), InlineData(Item.Name.LightCrystal)]
+    public void Who_lacks_what_only_a_challenge_brings_reads_its_name(Item.Name item)
+    {
+        using var game = Play.New();
+        var mode = Scene.Battle.WhereWon(item);
+        Scene.Battle.Win(mode, 0);
+        Assert.True(Item.IsOrMore(item, 1));
+        Assert.Contains(Word.GetBattleName(mode), Word.GetLack(item));
+        Assert.DoesNotContain(Word.GetBattleName(mode), Word.GetLack(Item.Name.Dia));
+    }
+
     // ---- destiny
     [Fact]
     public void An_engraving_stands_in_all_sets_and_a_new_throw_changes_only_the_shown_one()
     {
         using var game = Open(Menu.Destiny, () => { Item.SetItem(Item.Name.EngraveStone, 1); Item.SetItem(Item.Name.LuckyCoin, 80); });
-        game.Click("Engrave").Run(seconds: 1.5).Press(Key.Escape).Run(seconds: .4);
+        game.Click("Engrave").Run(seconds: 1.5);
         int kind = Data.DestinyIndexList[0][0];
+        Assert.Equal(Eye.Texts(game.Find($"Sign{kind}")!).Last(), Eye.Texts(game.Find("Destiny")!).Last()); // what it has brought, not what another would
+        game.Press(Key.Escape).Run(seconds: .4);
         Assert.Equal([kind, kind, kind], Data.DestinyIndexList.Select(set => set[0]));
         game.Click(game.Find("Sets")!.Find<Control>("2")!).Run(seconds: .2).Click("Engraved0").Run(seconds: .4);
         game.Click("Choose").Run(seconds: .2).Click("Kind0").Run(seconds: .2).Click("Take").Run(seconds: .3);

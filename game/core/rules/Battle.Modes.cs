@@ -15,6 +15,8 @@ public partial class Battle
         /// <summary>The guide sends the player there; whatever it leaves out opens with a stage.</summary>
         public Tutorial.Mission Guide { get; init; } = Tutorial.Mission.None;
         public GameManager.Contents Opens { get; init; } = GameManager.Contents.None;
+        /// <summary>What is won nowhere else.</summary>
+        public Single.Item.Name Own { get; init; } = Single.Item.Name.None;
         /// <summary>It may begin anew by itself: never, with the pass that removes clips, or always.</summary>
         public Repeat Repeats { get; init; }
         /// <summary>So many steps are left out when it hurries.</summary>
@@ -47,15 +49,15 @@ public partial class Battle
             Tickets = (1, 1, 1), Opens = GameManager.Contents.Boss, Seconds = 50, Moments = [45, 35, 20, 10], Stats = [new(Stat.AttackRange, 8f)],
         },
         [Mode.Grade] = new(SceneName.ContentsGrade, "Light_GiantWolf", BGM_Contents14)
-            { Tickets = (1, 1, 1), Opens = GameManager.Contents.Destiny, Repeats = Repeat.WithPass, Seconds = 40 },
+            { Tickets = (1, 1, 1), Opens = GameManager.Contents.Destiny, Own = Single.Item.Name.EngraveStone, Repeats = Repeat.WithPass, Seconds = 40 },
         [Mode.Ruins] = new(SceneName.ContentsRuins, "Light_Devil1", BGM_Contents)
         {
-            Tickets = (1, 1, 1), Opens = GameManager.Contents.DarkStone, Repeats = Repeat.WithPass, Seconds = 40, View = 1.17f,
+            Tickets = (1, 1, 1), Opens = GameManager.Contents.DarkStone, Own = Single.Item.Name.SoulStone, Repeats = Repeat.WithPass, Seconds = 40, View = 1.17f,
             Stats = [new(Stat.AttackRange, -4f)],
         },
         [Mode.Proof] = new(SceneName.ContentsProof, "None_BoxGhost", BGM_Contents7) { Tickets = (1, 1, 1), Opens = GameManager.Contents.Proof, Seconds = 50 },
         [Mode.Assault] = new(SceneName.ContentsAssault, "Water_PirateCrab", BGM_Contents16)
-            { Tickets = (3, 3, 0), Opens = GameManager.Contents.Lab, Repeats = Repeat.Always, Moments = [25, 15, 8] },
+            { Tickets = (3, 3, 0), Opens = GameManager.Contents.Lab, Own = Single.Item.Name.LightCrystal, Repeats = Repeat.Always, Moments = [25, 15, 8] },
         [Mode.Treasure] = new(SceneName.ContentsTreasure, "Light_TreasureMummy", BGM_Contents17) { Seconds = 0, View = 1.3f },
     };
 
@@ -65,5 +67,7 @@ public partial class Battle
 
     /// <summary>Whatever is no side mode is the campaign.</summary>
     public static ModeInfo Of(Mode mode) => modes.GetValueOrDefault(mode, campaign);
+    /// <summary>None: it comes from many places.</summary>
+    public static Mode WhereWon(Single.Item.Name item) => item < 0 ? Mode.None : modes.FirstOrDefault(mode => mode.Value.Own == item, new(Mode.None, campaign)).Key;
     public static bool IsBattleContents(Mode mode) => Of(mode).Tickets.Most > 0;
 }

@@ -5,8 +5,9 @@ public partial class Word
 {
     public static string GetNeedBestRecord(string record) => GetSplitDis(Sentence.NeedBestRecord, record);
     public static string GetNeedEquipLevel(int level) => GetSplitDis(Sentence.NeedEquipLevel, Text(level));
-    /// <summary>Why a price can't be paid, beside a picture of what is missing.</summary>
-    public static string GetLack(Item.Name item) => $"<icon={Resource.GetItemIcon(item).Name}> {GetSentence(Sentence.Popup_NoItem)}";
+    /// <summary>Why a price can't be paid, beside a picture of what is missing, and where there is more of it.</summary>
+    public static string GetLack(Item.Name item) => $"<icon={Resource.GetItemIcon(item).Name}> " + (Scene.Battle.WhereWon(item) is >= 0 and var mode
+        ? GetSplitDis(Sentence.Popup_WonIn, GetBattleName(mode)) : GetSentence(Sentence.Popup_NoItem));
     public static string GetNeedUseLevel(int level) => GetSplitDis(Sentence.NeedUseLevel, level);
     public static string GetNeedAcceLevel(int level) => GetSplitDis(Sentence.NeedAcceLevel, level);
     public static string GetNeedDarkLevel(int level) => GetSplitDis(Sentence.NeedDarkLevel, level);

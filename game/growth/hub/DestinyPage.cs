@@ -26,7 +26,7 @@ public partial class Growth
             yield return .4;
             Hub.SetTouchBlock(false);
             Hub.Reveal();
-            DestinyInfoPopup(kind);
+            DestinyInfoPopup(kind, isNew: true);
         }
 
         public override void Throw(int set, int slot)
@@ -34,21 +34,21 @@ public partial class Growth
             base.Throw(set, slot);
             var before = OptionHolder.Destiny[Set, slot];
             // what has changed is shown when the window closes
-            Hub.SetPopupCloseAction(() => { if (OptionHolder.Destiny[Set, slot] is var now && now != before) DestinyInfoPopup(now.Kind); });
+            Hub.SetPopupCloseAction(() => { if (OptionHolder.Destiny[Set, slot] is var now && now != before) DestinyInfoPopup(now.Kind, isNew: true); });
         }
 
-        /// <summary>What a sign gives now, and with one more of it.</summary>
-        void DestinyInfoPopup(int kind)
+        /// <summary>What a sign gives now, and with one more of it; of a new one, what it has brought.</summary>
+        void DestinyInfoPopup(int kind, bool isNew = false)
         {
-            int level = GetDestinyLevel(Set, kind);
+            int level = GetDestinyLevel(Set, kind), from = isNew ? level - 1 : level;
             var window = new Dialog(Word.GetStatName(destinyStatNameList[kind]), 1200, 760) { Name = "Destiny" };
             var room = window.Room;
             var light = room.CutTop(300, 24);
             window.Add(new Rays(light.MidX, light.MidY, 320));
             window.Add(new Picture { Sprite = GetDestinyUI(kind).icon, Area = light.Square });
             window.Add(new Text(room.CutTop(80, 16), LevelOf(level), 60, Side.Centre, loud: true));
-            window.Add(new Gain(room.CutTop(80), Word.GetStatName(destinyStatNameList[kind]), ValueAt(kind, level),
-                level < Logic.MaxDestinyCount ? ValueAt(kind, level + 1) : null, 44));
+            window.Add(new Gain(room.CutTop(80), Word.GetStatName(destinyStatNameList[kind]), ValueAt(kind, from),
+                from < Logic.MaxDestinyCount ? ValueAt(kind, from + 1) : null, 44));
             Hub.Open(window);
         }
 

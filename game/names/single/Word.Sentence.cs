@@ -49,7 +49,7 @@ public partial class Word
         Break_Nature_Tiger,
         SpecialOpen_Sweep, SpecialOpen_Element, SpecialOpen_Teleport, SpecialOpen_Heal, SpecialOpen_BigBang,
         SpecialOpen_Hammer, SpecialOpen_Archer,
-        Popup_TouchClose, Popup_WaitClose, Popup_RandomLevelUp, Popup_NoEquip, Popup_LockEquip, Popup_NoItem, Popup_FreeTaken, Popup_NeedTick, Popup_NoFurther, UseCount,
+        Popup_TouchClose, Popup_WaitClose, Popup_RandomLevelUp, Popup_NoEquip, Popup_LockEquip, Popup_NoItem, Popup_WonIn, Popup_FreeTaken, Popup_NeedTick, Popup_NoFurther, UseCount,
         Popup_NoTicket, Popup_NoSummon, Popup_NoNameChange, Popup_EndStep, Popup_ExpirePost,
         Popup_AdTicket, Popup_EquipBreak, Popup_AutoStageDis, Popup_FastAutoStageDis, Popup_FastAutoBattleDis,
         Popup_UnAutoStageDis, Popup_FellAt, Popup_NeedTutorialClear, Popup_UnLockOption, Popup_NeedSummonMaxLevel,

@@ -14,6 +14,15 @@ public abstract class WearUI : SceneUI
         if (changed.Length > 0) Popup.SystemPopUp(string.Join(" · ", changed), 3);
     }
 
+    /// <summary>Locks a piece, or unlocks it.</summary>
+    protected void Lock(List<bool> locks, int piece)
+    {
+        locks[piece] = !locks[piece];
+        Sound.PlayUI(locks[piece] ? Sound.UI.UI_ItemLock : Sound.UI.UI_Click);
+        Cloud.SetSaveTime(60);
+        UpdateScene();
+    }
+
     static IEnumerable<string> Told(StatName stat, double times)
     {
         string number = Tool.NumberToString((float)times, -1);

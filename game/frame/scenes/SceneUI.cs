@@ -64,6 +64,10 @@ public abstract partial class SceneUI : CanvasUI
         ScreenManager.RemoveCanvas(sceneName);
     }
 
+    /// <summary>What Q does here for a tester. False: nothing.</summary>
+    protected virtual bool TestKey() => false;
+    protected override bool KeyDown(Key key, bool repeats) => key == Key.Q && !repeats && Desk.HasTestKeys && TestKey() || base.KeyDown(key, repeats);
+
     public void SetTouchBlock(bool block) => Popup.SetTouchActive(!block);
     public void Button_CloseScene() { Sound.PlayUI(Sound.UI.UI_Click); GoCloseScene(null); }
 

@@ -98,13 +98,7 @@ public partial class Equipment : WearUI
     /// <summary>Who has put on the best piece by piece can still do what the guide asks for.</summary>
     static bool IsBestOpen => Tutorial.Asks(Tutorial.Mission.SetEquip) || !IsBestEquip;
 
-    void Button_Lock()
-    {
-        bool locked = menuData.lockList[selectIndex] = !menuData.lockList[selectIndex];
-        Sound.PlayUI(locked ? Sound.UI.UI_ItemLock : Sound.UI.UI_Click);
-        Cloud.SetSaveTime(60);
-        UpdateScene();
-    }
+    void Button_Lock() => Lock(menuData.lockList, selectIndex);
 
     public override void UpdateTutorial() => PointAt(Tutorial.Asks(Tutorial.Mission.SetEquip) ? best
         : !Tutorial.Asks(Tutorial.Mission.WeaponUpgrade) ? null
@@ -116,9 +110,8 @@ public partial class Equipment : WearUI
         base.EndScene();
     }
 
-    protected override bool KeyDown(Key key, bool repeats)
+    protected override bool TestKey()
     {
-        if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
         for (int i = 0; i <= PieceL; i++) AddEquip(equipMenu, i, 1);
         UpdateScene();
         return true;

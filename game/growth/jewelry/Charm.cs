@@ -63,17 +63,10 @@ public partial class Charm : WearUI
             if (BetterCharm(kind) is >= 0 and var better) Data.charmDictionary[kind].index = better;
     });
 
-    void Button_Lock()
-    {
-        bool locked = menuData.lockList[selectIndex] = !menuData.lockList[selectIndex];
-        Sound.PlayUI(locked ? Sound.UI.UI_ItemLock : Sound.UI.UI_Click);
-        Cloud.SetSaveTime(60);
-        UpdateScene();
-    }
+    void Button_Lock() => Lock(menuData.lockList, selectIndex);
 
-    protected override bool KeyDown(Key key, bool repeats)
+    protected override bool TestKey()
     {
-        if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
         for (int i = 0; i < FinalIndex; i++) AddCharm(charmMenu, i, 1);
         UpdateScene();
         return true;

@@ -71,12 +71,11 @@ public partial class Event : SceneUI
         UpdateScene();
     }
 
-    protected override bool KeyDown(Key key, bool repeats)
+    protected override bool TestKey()
     {
-        if (key != Key.Q || repeats || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
         if (eventMenu == Menu.Login2) EventLogin2Count++;
         else if (eventMenu is Menu.PayBack or Menu.PayBack2) StoreBuyCount++;
-        else return base.KeyDown(key, repeats);
+        else return false;
         LayPage();
         UpdateScene();
         return true;

@@ -43,10 +43,10 @@ public partial class Jar : SceneUI
         return true;
     }
 
-    /// <summary>For testers: Q does what this stage asks for.</summary>
-    protected override bool KeyDown(Key key, bool repeats)
+    /// <summary>Does what this stage asks for.</summary>
+    protected override bool TestKey()
     {
-        if (key != Key.Q || repeats || !IsRunning || !Desk.HasTestKeys) return base.KeyDown(key, repeats);
+        if (!IsRunning) return false;
         foreach (var mission in MissionList) Mission.AddCount(mission, GetTutorialMissionGoal(mission));
         ShowMissions();
         return true;

@@ -94,10 +94,10 @@ public partial class Mission : SceneUI
         if (Tutorial.Asks(Guide.DayMissionClear) && missionMenu != Menu.Day) PointAt(tabs?.Find<Control>("0"));
     }
 
-    /// <summary>For testers: Q completes the day.</summary>
-    protected override bool KeyDown(Key key, bool repeats)
+    /// <summary>Completes the day.</summary>
+    protected override bool TestKey()
     {
-        if (!Desk.HasTestKeys || key != Key.Q || missionMenu != Menu.Day) return base.KeyDown(key, repeats);
+        if (missionMenu != Menu.Day) return false;
         foreach (var row in Logic.missionDayInfo) Data.dayMissionDic[row.mission].count = row.goal;
         UpdateScene();
         return true;

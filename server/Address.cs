@@ -5,17 +5,20 @@ public sealed class Address : IDisposable
 {
     readonly string? file = Path.Combine(Environment.GetEnvironmentVariable("MAGE_Player") ??
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Mage"), "server.address");
+    readonly string told;
 
     public Address(string url)
     {
+        // who listens everywhere is found here too
+        told = url.Replace("[::]", "127.0.0.1").Replace("0.0.0.0", "127.0.0.1");
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            // who listens everywhere is found here too
-            File.WriteAllText(file!, url.Replace("[::]", "127.0.0.1").Replace("0.0.0.0", "127.0.0.1"));
+            File.WriteAllText(file!, told);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { file = null; } // a user made for the server alone has no home, and plays nothing
     }
 
-    public void Dispose() { if (file != null) File.Delete(file); }
+    /// <summary>Another server may have begun since then: its word stays.</summary>
+    public void Dispose() { if (File.Exists(file) && File.ReadAllText(file) == told) File.Delete(file); }
 }

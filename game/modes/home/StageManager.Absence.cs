@@ -37,6 +37,9 @@ public partial class StageManager
         offlineDoubleButton.Name = "Double";
     }
 
+    /// <summary>Where the hand points: at the one deed, or at the nap while there is a choice.</summary>
+    Control OfflineWay => offlineAllButton.Active ? offlineAllButton : offlineNap;
+
     void UpdateAbsence()
     {
         bool due = IsOfflineDue;

@@ -41,7 +41,7 @@ public partial class StageManager
         bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
         bool walks = Data.AutoStageIndex == 1 && Data.BestStageIndex + 1 < LearnsLeaps;
         bool returns = offlineTrans.Active && Data.BestStageIndex + 1 < KnowsAuto;
-        autoArrow.PointAt(returns ? offlineNap : learns && !offlineTrans.Active && !walks ? gameUI?.NextWay(Data.AutoStageIndex) : null);
+        autoArrow.PointAt(returns ? OfflineWay : learns && !offlineTrans.Active && !walks ? gameUI?.NextWay(Data.AutoStageIndex) : null);
         missionArrow.PointAt(null);
         if (returns || Tutorial.Now == null) return; // nothing is worth more than what a night has brought
         Tutorial.UpdateClearCount();
@@ -51,7 +51,7 @@ public partial class StageManager
 
     public override void UpdateTutorial()
     {
-        if (Tutorial.Now is { } row && Tutorial.ClearCount < row.missionCount && autoArrow.Target != offlineNap) missionArrow.PointAt(WhereIs(row.mission));
+        if (Tutorial.Now is { } row && Tutorial.ClearCount < row.missionCount && autoArrow.Target != OfflineWay) missionArrow.PointAt(WhereIs(row.mission));
     }
 
     /// <summary>What is not there, or not seen, is not pointed at.</summary>

@@ -52,7 +52,7 @@ public sealed class FitTests : IDisposable
         foreach (var item in Members.Of<Item.Name>()) Open(item, () => Popup.ActiveItemInfoPopup(item, new(300, 700)));
         foreach (var product in Members.Of<Scene.Shop.ProductItem>()) Open(product, () => Popup.BuyPopup(product, null));
         foreach (var item in Members.Of<Scene.Shop.ShopItem>()) Open(item, () => Popup.BuyPopup(item, null));
-        foreach (var content in Members.Of<GameManager.Contents>()) Open(content, () => Popup.UnLockPopUp(Word.ContentsOpenTitle(content)!, "Menu/Shop"));
+        foreach (var content in Members.Of<GameManager.Contents>()) Open(content, () => Popup.UnLockPopUp(Word.ContentsOpenTitle(content)!, "Menu/Shop", Word.ContentsOpenDis(content)));
         Assert.Empty(found);
 
         void Open(Enum what, Action open, double seconds = .3)

@@ -220,6 +220,32 @@ public class HomeTests
         IEnumerable<string> Told() => game.Find("Opened") is { } card ? Eye.Texts(card) : [];
     }
 
+    [Theory, MemberData(nameof(OpenedByStages))]
+    public void Whoever_clicks_what_has_opened_comes_to_where_it_begins(GameManager.Contents contents, Load.SceneName screen, int tab)
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.TutorialIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, GameManager.GetOpenCount(contents) - 1);
+            for (int day = 0; day < Data.loginCheckAddReceiveList.Count; day++) Data.loginCheckAddReceiveList[day] = true;
+        });
+        game.Run(seconds: 1.2);
+        GameManager.FirstOpenCheck(GameManager.OpenType.Stage);
+        game.Run(seconds: .3).Click("Opened").Run(seconds: 1);
+        Assert.True(ScreenManager.IsOpen(screen));
+        if (tab >= 0) Assert.Equal(tab, screen == Load.SceneName.Contents ? (int)Scene.Battle.battleMenu : (int)Scene.RandomShop.randomMenu);
+        Assert.Null(game.Find("Opened"));
+    }
+
+    public static TheoryData<GameManager.Contents, Load.SceneName, int> OpenedByStages => new()
+    {
+        { GameManager.Contents.Boss, Load.SceneName.Contents, (int)Scene.Battle.Menu.Challenge },
+        { GameManager.Contents.Collection, Load.SceneName.Collection, -1 },
+        { GameManager.Contents.Proof, Load.SceneName.Contents, (int)Scene.Battle.Menu.Proof },
+        { GameManager.Contents.SummonLimit, Load.SceneName.SummonInfo, -1 },
+        { GameManager.Contents.Lab, Load.SceneName.Contents, (int)Scene.Battle.Menu.Assault },
+        { GameManager.Contents.Charm, Load.SceneName.RandomShop, (int)Scene.RandomShop.Menu.Charm },
+    };
+
     [Fact]
     public void Who_comes_back_finds_all_of_it_and_a_reward()
     {

@@ -19,6 +19,9 @@ public partial class Battle
         return Menu.None;
     }
 
+    /// <summary>The challenge that comes with it.</summary>
+    public static Mode OpenedBy(GameManager.Contents contents) => modes.First(mode => mode.Value.Opens == contents).Key;
+
     /// <summary>Where the guide sends the player for this; None: to no side mode.</summary>
     public static Mode ModeOf(Tutorial.Mission mission)
     {

@@ -15,8 +15,8 @@ public partial class Popup
     /// <summary>The screen over which they stand, below what, and between what.</summary>
     (CanvasController? Screen, bool Ribbon, bool Opened, Area? Bar) over;
     Control systemTrans = null!;
-    Control? unLockPanel;
-    readonly Queue<(string Title, string Icon)> unLocks = [];
+    Opened? unLockPanel;
+    readonly Queue<(string Title, string Icon, string Dis, Action? Go)> unLocks = [];
     float unLockTime;
     double unsavedWarningTime;
 
@@ -136,19 +136,26 @@ public partial class Popup
         SystemPopUp(Word.GetSentence(Tool.GetRandomElement(warnings)), 3);
     }
 
-    /// <summary>Something has opened; with its picture.</summary>
-    public static void UnLockPopUp(string title, string icon = "") => _instance?.ActiveUnLockPopUp(title, icon);
+    /// <summary>Something has opened; with its picture, what it is good for, and the way there for whoever clicks it.</summary>
+    public static void UnLockPopUp(string title, string icon = "", string dis = "", Action? go = null) => _instance?.ActiveUnLockPopUp(title, icon, dis, go);
 
-    void ActiveUnLockPopUp(string title, string icon)
+    void ActiveUnLockPopUp(string title, string icon, string dis, Action? go)
     {
-        if (unLockPanel != null) { unLocks.Enqueue((title, icon)); return; }
-        unLockPanel = systemTrans.Add(new Opened(title, icon) { Y = BannerTop, Scale = new(1, 0) });
+        if (unLockPanel != null) { unLocks.Enqueue((title, icon, dis, go)); return; }
+        unLockPanel = systemTrans.Add(new Opened(title, icon, dis) { Y = BannerTop, Scale = new(1, 0), Solid = go != null });
+        unLockPanel.Tap = () =>
+        {
+            if (!IsAtFeet) return; // the way begins at the fight
+            unLockTime = 0;
+            go?.Invoke();
+        };
         unLockPanel.ScaleTo(1, Fold);
         unLockTime = BannerTime;
     }
 
     /// <summary>In a fight it lies at the mage's feet: over his head are the star of his victory and the next land's name. Elsewhere the buttons are down there.</summary>
-    float BannerTop => Open == null && Screen is not Scene.SceneUI ? AtFeet : 190;
+    float BannerTop => IsAtFeet ? AtFeet : 190;
+    bool IsAtFeet => Open == null && Screen is not Scene.SceneUI;
 
     void UpdateMessages(float seconds)
     {
@@ -158,13 +165,13 @@ public partial class Popup
             var toast = SystemActivePanelList[i];
             if (FoldAway(toast, toast.time -= seconds)) Remove(toast);
         }
-        // nobody sees it while the game saves power: it waits
-        if (unLockPanel == null || SaveMode.IsSaveMode) return;
+        // nobody sees it while the game saves power, or its window is hidden: it waits
+        if (unLockPanel == null || SaveMode.IsSaveMode || World!.Mixer.Unseen) return;
         unLockPanel.Y = BannerTop;
         if (!FoldAway(unLockPanel, unLockTime -= seconds)) return;
         unLockPanel.Destroy();
         unLockPanel = null;
-        if (unLocks.TryDequeue(out var next)) ActiveUnLockPopUp(next.Title, next.Icon);
+        if (unLocks.TryDequeue(out var next)) ActiveUnLockPopUp(next.Title, next.Icon, next.Dis, next.Go);
     }
 
     /// <summary>In the last tenth of a second its height goes. True when it is gone.</summary>
@@ -176,15 +183,17 @@ public partial class Popup
         return time <= -Fold;
     }
 
-    sealed class Opened : Card
+    sealed class Opened : CardButton
     {
-        public Opened(string title, string icon) : base(new((Design.X - 900) / 2, 0, 900, 160), "card-chosen", 22)
+        public Opened(string title, string icon, string dis) : base(new((Design.X - 1400) / 2, 0, 1400, 160), chosen: true, pad: 22)
         {
-            (Name, Pin, Solid) = ("Opened", Pin.Middle, false);
+            (Name, Pin) = ("Opened", Pin.Middle);
             var room = Room;
             if (icon != "") Add(new Picture { Piece = icon, Area = room.CutLeft(room.H, 26) });
-            Add(new Text(room.CutTop(room.H * .4f, 0), Word.Label.Battle_Open, 36, ink: Theme.Price, loud: true));
-            Add(new Caption(room, title, 56, Side.Left));
+            var head = dis == "" ? room : room.CutTop(room.H * .56f, 0);
+            Add(new Text(head.CutRight(300), Word.Label.Battle_Open, 36, Side.Right, Theme.Price, loud: true));
+            Add(new Caption(head, title, 54, Side.Left));
+            if (dis != "") Add(new Caption(room, dis, 38, Side.Left, Theme.Soft));
         }
     }
 }

@@ -46,7 +46,7 @@ public partial class Popup
 
     [Show] static Node Messages() => Exhibit(() =>
     {
-        UnLockPopUp(Word.GetName(Word.Name.Contents_Destiny), "Menu/Destiny");
+        UnLockPopUp(Word.GetName(Word.Name.Contents_Destiny), "Menu/Destiny", Word.GetSentence(Word.Sentence.Open_Destiny));
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_AutoStageDis), 60);
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoItem), 60);
         var slot = _instance!.safeArea.Add(new ItemUI(new(2400, 700, 160, 160), Haul[1]));

@@ -23,6 +23,8 @@ public partial class Word
     public static string GetBattleName(GameManager.Game game) => Named($"Battle_{game}");
     public static string? ContentsOpenTitle(GameManager.Contents contents) =>
         contents == GameManager.Contents.None ? null : Named($"Contents_{contents}");
+    /// <summary>What it is good for, and how one begins.</summary>
+    public static string ContentsOpenDis(GameManager.Contents contents) => GetSentence(ToEnum<Sentence>($"Open_{contents}"));
     public static string GetShopMenuName(Scene.Shop.Menu menu) => GetName(Name.Shop_Menu_1 + (int)menu);
     public static string GetCostumeName(Scene.Mage.Skin skin) => GetName(Name.Costume_1 + (int)skin);
 

@@ -16,8 +16,18 @@ public abstract partial class GameManager
             if (open.type != type || !IsFirstOpen(type, open.count)) continue;
             if (Word.ContentsOpenTitle(contents) is not { } title) return;
             Sound.PlayUI(Sound.UI.UI_NewInformation);
-            Popup.UnLockPopUp(title, pictures.GetValueOrDefault(contents, ""));
+            Popup.UnLockPopUp(title, pictures.GetValueOrDefault(contents, ""), Word.ContentsOpenDis(contents), Way(contents));
             return;
         }
     }
+
+    /// <summary>To where one begins with it. Gear is crafted where it opens.</summary>
+    static Action? Way(Contents contents) => contents switch
+    {
+        Contents.Craft => null,
+        Contents.Collection => () => Doors.Go(SceneName.Collection),
+        Contents.SummonLimit => () => Doors.Go(SceneName.SummonInfo),
+        Contents.Charm => () => Doors.Go(SceneName.RandomShop, then: () => Scene.RandomShop.randomMenu = Scene.RandomShop.Menu.Charm),
+        _ => () => Doors.Go(SceneName.Contents, then: () => Scene.Battle.battleMenu = Scene.Battle.GetGameMenu(Scene.Battle.OpenedBy(contents))),
+    };
 }

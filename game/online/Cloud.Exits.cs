@@ -45,7 +45,8 @@ public partial class Cloud
     {
         switch (trouble.Code)
         {
-            case Code.SignedInElsewhere: GoAccount(); return true;
+            // at the title it is this game's own new sign-in that has overtaken an earlier call
+            case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
             case Code.Blocked: GoBlock(trouble); return true;
             case Code.NoAccount when CloudStart && removes: Vanish(); return true;
             case Code.NoAccount when CloudStart: GoTitle(); return true;

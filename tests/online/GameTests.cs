@@ -359,6 +359,47 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Text);
     }
 
+    /// <summary>A call from before comes to the server between a new sign-in and its answer.</summary>
+    sealed class Overtaken() : DelegatingHandler(Service.Line())
+    {
+        readonly TaskCompletionSource signedIn = new(), refused = new();
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            string path = request.RequestUri!.AbsolutePath;
+            if (path == "/v1/mails") await signedIn.Task.WaitAsync(end);
+            var answer = await base.SendAsync(request, end);
+            if (path == "/v1/mails") refused.TrySetResult();
+            if (path != "/v1/sign-in") return answer;
+            signedIn.TrySetResult();
+            await refused.Task.WaitAsync(end);
+            await Task.Delay(200, end);
+            return answer;
+        }
+    }
+
+    [Fact]
+    public void Nobody_is_sent_away_by_his_own_new_sign_in()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 2);
+        Wait(() => Record != "");
+        server.Sleep(Cloud.Uid);
+        Cloud.SetSaveTime(0);
+        Wait(() => server.Records(Cloud.Uid).Count > 1);
+        server.Desk("restore", Cloud.Uid, server.Desk("saves", Cloud.Uid).Split(' ')[0]); // that leads him to the title
+        Service.Carrier = new Overtaken();
+        try
+        {
+            Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
+            Cloud.SetSaveTime(0);
+            Wait(() => Load.gameUI == null);
+            game.Title();
+            Wait(() => game.Find("Start") != null || game.Find("Text") != null);
+            Assert.NotNull(game.Find("Start"));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     /// <summary>First he proves who he is; then nothing of him is left, here or there.</summary>
     [Fact]
     public void A_removed_player_is_gone_everywhere()

@@ -63,9 +63,10 @@ public class SkillTests
     [InlineData(Menu.Passive, 1)]
     public void Raising_a_skill_shows_what_it_brings_and_is_paid_once(Menu menu, int from)
     {
-        var cost = menu == Menu.Active ? Logic.GetActiveSkillData(0, from + 1)!.equip : Logic.GetPassiveSkillData(0, from + 1)!.equip;
+        Equipment.InfoData[] cost = [];
         using var game = Open(menu, 0, () =>
         {
+            cost = menu == Menu.Active ? Logic.GetActiveSkillData(0, from + 1)!.equip : Logic.GetPassiveSkillData(0, from + 1)!.equip;
             if (menu == Menu.Active) Data.SkillActiveDictionary[0] = from; else Data.SkillPassiveDictionary[0] = from;
             Afford(cost);
         });

@@ -51,7 +51,8 @@ public class Finger : Control, IFrame
         // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above
         bool small = on.W < Small;
         var room = ((Control)Parent!).Span;
-        above = small ? on.MidY > room.Y / 2 : IsTaken(new(on.Right, on.Bottom + Palm)) && !IsTaken(new(on.Right, on.Y - Palm));
+        if (small) above = on.MidY > room.Y / 2;
+        else if (target.IsFree) above = IsTaken(new(on.Right, on.Bottom + Palm)) && !IsTaken(new(on.Right, on.Y - Palm)); // a veil would count as a button
         At = !small ? new(on.Right - 44, above ? on.Y + 14 : on.Bottom - 14) : above ? new(on.MidX, on.Y + on.H * .25f) : new(on.MidX - 12, on.Bottom + 32);
         float size = small ? .8f : 1;
         // the whole hand is seen, also at the window's edge

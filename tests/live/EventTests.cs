@@ -75,6 +75,17 @@ public class EventTests
     }
 
     [Fact]
+    public void What_is_over_stands_last_and_greets_nobody()
+    {
+        using var game = Open(() => Data.EventBattleIndex = 2 * Logic.MaxEventBattleIndex);
+        string end = Word.GetLabel(Word.Label.Event_End);
+        Assert.DoesNotContain(end, Eye.Texts(game.Find("Board")!));
+        game.Find<Tabs>("Tabs")!.On = Enum.GetValues<Menu>().SkipLast(1).Count(OpenCheck) - 1;
+        game.Run(seconds: .3);
+        Assert.Contains(end, Eye.Texts(game.Find("Board")!));
+    }
+
+    [Fact]
     public void One_gift_a_day_and_the_last_one_brings_the_costume_and_ends_the_page()
     {
         using var game = Open(() => { for (int i = 1; i < Logic.eventLoginInfo.Count - 1; i++) Data.eventLoginReceiveList[i] = true; });

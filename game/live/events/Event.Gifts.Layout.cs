@@ -12,7 +12,6 @@ public partial class Event
 
     void LayThanks(Area room)
     {
-        if (IsThanksDone) { page!.Add(new Lines(room, Event_End, 60, Side.Centre, Theme.Soft, middle: true)); return; }
         var step = Logic.eventThanksStepInfo[EventThanksStep];
         var last = page!.Add(new Card(room.CutRight(room.W * .26f, 40), "card-ready", 34));
         var head = room.CutTop(70, 20);

@@ -11,6 +11,8 @@ public partial class Event
     sealed record Leaf(string Icon, Words Name, Dots? Dot, Action<Event, Area> Lay)
     {
         public Func<bool> IsOpen { get; init; } = () => true;
+        /// <summary>All of it was given. It stands behind the others then.</summary>
+        public Func<bool> IsOver { get; init; } = () => false;
         /// <summary>What is done in turns shows one at a time: the next one is another page. Presents in a row know that by themselves.</summary>
         public Func<int>? Part { get; init; }
         /// <summary>Where one stands when it is over.</summary>
@@ -20,9 +22,9 @@ public partial class Event
     static readonly Dictionary<Menu, Leaf> leaves = new()
     {
         [Menu.Package] = new("Menu/Event", Event_Package, null, (board, room) => board.LayPackages(room)) { IsOpen = () => Store.IsOpen },
-        [Menu.BattleMission] = new("Menu/Contents", Word.Name.Event_BattleMission, Dots.Event_Battle, (board, room) => board.LayBattles(room)) { Part = () => Data.EventBattleIndex },
-        [Menu.Sweep] = new("Skill/Special/Sweep", Event_Broom, Dots.Event_Sweep, (board, room) => board.LaySweep(room)) { Part = () => Data.EventSweepIndex },
-        [Menu.Thanks] = new("Menu/Chest", Event_Thanks, Dots.Event_Thanks, (board, room) => board.LayThanks(room)) { Part = () => Data.EventThanksStep },
+        [Menu.BattleMission] = new("Menu/Contents", Word.Name.Event_BattleMission, Dots.Event_Battle, (board, room) => board.LayBattles(room)) { IsOver = () => !HasBattleSet, Part = () => Data.EventBattleIndex },
+        [Menu.Sweep] = new("Skill/Special/Sweep", Event_Broom, Dots.Event_Sweep, (board, room) => board.LaySweep(room)) { IsOver = () => EventSweepEnd, Part = () => Data.EventSweepIndex },
+        [Menu.Thanks] = new("Menu/Chest", Event_Thanks, Dots.Event_Thanks, (board, room) => board.LayThanks(room)) { IsOver = () => IsThanksDone, Part = () => Data.EventThanksStep },
         [Menu.Lucky] = new("Item/LuckyReset", Event_Lucky, Dots.Event_Lucky, (board, room) => board.LayLucky(room)) { Part = () => Data.EventLuckyIndex / Logic.MaxEventLuckyIndex },
         [Menu.Will] = new("Item/LoginReset", Event_Visit, Dots.Event_Will, (board, room) => board.LayVisits(room)) { IsOpen = () => Data.EventWillIndex < Logic.eventWillInfo.Count },
         [Menu.Login] = new("Menu/Login", Event_Gift, Dots.Event_Login, (board, room) => board.LayGifts(room))
@@ -54,10 +56,12 @@ public partial class Event
         LayPage();
     }
 
+    static IEnumerable<Menu> Open => leaves.Keys.Where(OpenCheck).OrderBy(menu => leaves[menu].IsOver());
+
     /// <summary>Only what is open has a tab.</summary>
     void LayTabs() => Fill(side!, () =>
     {
-        open = [.. leaves.Keys.Where(OpenCheck)];
+        open = [.. Open];
         float tall = MathF.Min(148, side!.Height / open.Length);
         var all = side.Add(new Tabs(side.Inside, [.. open.Select(menu => new Tab(leaves[menu].Icon, leaves[menu].Name))], Array.IndexOf(open, eventMenu),
             i => Button_ChangeMenu(open[i]), tall - 20, 20) { Name = "Tabs" });
@@ -69,7 +73,8 @@ public partial class Event
     void LayPage() => Fill(page!, () =>
     {
         (laid, mage, target) = ((eventMenu, Part), null, null);
-        leaves[eventMenu].Lay(this, page!.Room);
+        var leaf = leaves[eventMenu];
+        if (leaf.IsOver()) page!.Add(new Nothing(page.Room, leaf.Icon, Event_End)); else leaf.Lay(this, page!.Room);
     });
 
     void LayPackages(Area room)
@@ -101,10 +106,9 @@ public partial class Event
         }
     }
 
-    /// <summary>The next three, and what they bring; or the end of it.</summary>
+    /// <summary>The next three, and what they bring.</summary>
     void LayBattleStart(Area room)
     {
-        if (!HasBattleSet) { page!.Add(new Lines(room, Event_End, 60, Side.Centre, Theme.Soft, middle: true)); return; }
         page!.Add(new Lines(room.CutTop(room.H * .26f, 20), Word.Sentence.AdMissionStart, 66, Side.Centre, loud: true, middle: true));
         page.Add(new Button(room.CutBottom(170, 40).Inner(760, 150), Deed.Yes, Go, "Menu/Contents", 56) { Name = "Start", IsDot = true, Tap = Button_StartBattleMission });
         foreach (var (place, gift) in room.Inner(1100, 300).Squares(BattleMissionCount, 60).Zip(BattleSet.missionRewardList)) page.Add(new ItemUI(place, GetItemInfo(gift)));
@@ -117,7 +121,6 @@ public partial class Event
         mage.SetLoopAnimation("Attack2", .7f);
         view.Stand("Fire_Horn", null, view.Height * .22f, 1.6f, view.Width * .22f).Mirrored = true;
         page.Add(new Ribbon(Event_Broom, view.Area.MidX, view.Area.Bottom - 110, MathF.Min(760, view.Width), 60));
-        if (EventSweepEnd) { page.Add(new Lines(room, Event_End, 60, Side.Centre, Theme.Soft, middle: true)); return; }
 
         var tier = Logic.eventSweepInfo[Data.EventSweepIndex];
         page.Add(new Caption(room.CutTop(64, 14), Event_BroomCount, 46, Side.Left, Theme.Soft));

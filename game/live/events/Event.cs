@@ -8,7 +8,7 @@ public partial class Event : SceneUI
 {
     Menu eventMenu;
 
-    public Event() => eventMenu = First ?? leaves.Keys.Where(OpenCheck).OrderByDescending(MenuDotCheck).First();
+    public Event() => eventMenu = First ?? Open.OrderByDescending(MenuDotCheck).First();
 
     /// <summary>The gallery shows every page.</summary>
     internal static Menu? First { get; set; }
@@ -29,7 +29,7 @@ public partial class Event : SceneUI
     {
         if (Destroyed) return;
         while (!OpenCheck(eventMenu)) eventMenu = leaves[eventMenu].Next;
-        if (!open.SequenceEqual(leaves.Keys.Where(OpenCheck))) LayTabs();
+        if (!open.SequenceEqual(Open)) LayTabs();
         if (laid != (eventMenu, Part)) LayPage();
         base.UpdateScene();
     }

@@ -98,6 +98,15 @@ public class PartyTests
     }
 
     [Fact]
+    public void Nobody_enters_a_late_challenge_alone_because_he_has_never_been_there()
+    {
+        using var game = Open(Mode.Grade, () => (Data.TutorialIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 450));
+        Assert.NotEmpty(Data.PartyDictionary[Party.Game.Grade].summonList);
+        Assert.False(game.Find<Button>("Best")!.IsDot);
+        Assert.True(game.Find<Button>("Enter")!.Enabled);
+    }
+
+    [Fact]
     public void The_way_into_a_fight_leads_back_to_its_tab()
     {
         using var game = Open(Mode.Coin);

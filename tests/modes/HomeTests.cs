@@ -216,6 +216,13 @@ public class HomeTests
         Assert.Contains("another", Told());
         game.Run(seconds: 6);
         Assert.Empty(Told());
+        Popup.UnLockPopUp("a third");
+        Popup.HelpPopUp("A dialog"); // it would be covered
+        game.Run(seconds: 6);
+        Assert.Empty(Told());
+        Popup.CancelPopUp();
+        game.Run(seconds: 1);
+        Assert.Contains("a third", Told());
 
         IEnumerable<string> Told() => game.Find("Opened") is { } card ? Eye.Texts(card) : [];
     }

@@ -155,7 +155,7 @@ public partial class Popup
 
     /// <summary>In a fight it lies at the mage's feet: over his head are the star of his victory and the next land's name. Elsewhere the buttons are down there.</summary>
     float BannerTop => IsAtFeet ? AtFeet : 190;
-    bool IsAtFeet => Open == null && Screen is not Scene.SceneUI;
+    bool IsAtFeet => Screen is not Scene.SceneUI;
 
     void UpdateMessages(float seconds)
     {
@@ -165,8 +165,10 @@ public partial class Popup
             var toast = SystemActivePanelList[i];
             if (FoldAway(toast, toast.time -= seconds)) Remove(toast);
         }
+        if (unLockPanel == null) return;
+        unLockPanel.Active = Open == null; // else it would lie on the name of a dialog, and on its cross
         // nobody sees it while the game saves power, or its window is hidden: it waits
-        if (unLockPanel == null || SaveMode.IsSaveMode || World!.Mixer.Unseen) return;
+        if (!unLockPanel.Active || SaveMode.IsSaveMode || World!.Mixer.Unseen) return;
         unLockPanel.Y = BannerTop;
         if (!FoldAway(unLockPanel, unLockTime -= seconds)) return;
         unLockPanel.Destroy();

@@ -137,13 +137,23 @@ public class DragonTests
     [Theory, InlineData(Gorilla, 10), InlineData(Dragon.Dark_Cat, 100)]
     public void Spare_dragons_become_splinters_and_those_a_ticket(Dragon dragon, int each)
     {
-        using var game = Open(dragon, () => { Own(dragon, 3, Logic.GetMaxSummonLevel(dragon)); Item.SetItem(Goods.BreakStone, 199); });
+        using var game = Open(dragon, () => { Own(dragon, 5, Logic.GetMaxSummonLevel(dragon)); Item.SetItem(Goods.BreakStone, 199); });
         game.Click("Spare").Run(seconds: .3);
         Assert.False(game.Find<Engine.Button>("Trade")!.Enabled);
         game.Click("Break").Run(seconds: .3).Click("More").Click("Yes").Run(seconds: 2).Press(Key.Escape).Run(seconds: .3);
-        Assert.Equal((1, 199d + 2 * each), (Of(dragon).count, Item.GetItemCount(Goods.BreakStone)));
+        Assert.Equal((3, 199d + 2 * each), (Of(dragon).count, Item.GetItemCount(Goods.BreakStone)));
         game.Click("Trade").Run(seconds: .3).Click("Yes").Run(seconds: .3);
         Assert.Equal((1d, 2d * each - 1), (Item.GetItemCount(Goods.SummonChoiceTicket), Item.GetItemCount(Goods.BreakStone)));
+    }
+
+    [Fact]
+    public void Nobody_breaks_up_what_a_limit_break_needs_without_being_asked()
+    {
+        using var game = Open(Gorilla, () => Own(Gorilla, 3, Logic.GetMaxSummonLevel(Gorilla)));
+        game.Click("Spare").Run(seconds: .3).Click("Break").Run(seconds: .3).Click("Yes").Run(seconds: .5);
+        Assert.Equal(3, Of(Gorilla).count);
+        game.Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .5);
+        Assert.Equal(2, Of(Gorilla).count);
     }
 
     /// <summary>He was chosen in the team, while the list shows another element.</summary>

@@ -1,6 +1,6 @@
 namespace Scene;
 
-/// <summary>A grown dragon needs no copies any more: they become splinters of stars, and those a ticket of choice.</summary>
+/// <summary>Once a dragon is grown, copies are good for its limit break only: the others become splinters of stars, and those a ticket of choice.</summary>
 public partial class SummonInfo
 {
     const int RemoveNormalStone = 10, RemoveChaosStone = 100, ExchangeTicketCost = 200;
@@ -25,6 +25,13 @@ public partial class SummonInfo
     }
 
     void Button_StartRemoveSummon(int count)
+    {
+        bool breaks = Logic.GetSummonInfo(selectIndex)!.isLimitBreak && !Own.limitBreak;
+        if (breaks && GetCount(selectIndex) - count < LimitBreakSummonCost) Popup.CheckPopup(Word.Info.Popup_LimitWarning, () => RemoveSummon(count), loses: true);
+        else RemoveSummon(count);
+    }
+
+    void RemoveSummon(int count)
     {
         if (count < 1 || !PaySummon(selectIndex, count)) return;
         int stones = GetRemoveStone(selectIndex) * count;

@@ -52,6 +52,13 @@ public class PieceTests
     }
 
     [Fact]
+    public void Whoever_has_no_jewels_yet_is_called_to_none()
+    {
+        using var game = Open(Load.SceneName.Charm, () => { });
+        foreach (var kind in Scene.Charm.Kinds) Assert.DoesNotContain(game.Find($"{kind}")!.Children, child => child is Dot { Active: true });
+    }
+
+    [Fact]
     public void A_double_click_collects_from_the_same_collection()
     {
         using var game = Open(Load.SceneName.Collection, () =>

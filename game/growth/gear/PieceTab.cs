@@ -16,7 +16,7 @@ class PieceTab : Engine.Button
         var room = Inside.In(28, 18);
         name = Add(new White(room.CutBottom(44, 8), words, 36, Side.Centre));
         Piece = Add(new ItemUI(room) { IsButton = false, Solid = false });
-        dot = Add(new Dot(area.W - 12, 8));
+        dot = Add(new Dot(area.W - 12, 8) { Active = false });
     }
 
     public bool IsDot { set => dot.Active = value; }

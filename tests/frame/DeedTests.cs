@@ -26,9 +26,10 @@ public sealed class DeedTests : IDisposable
         Written.Holds("frame/deeds.txt", lines);
     }
 
-    /// <summary>One after the other, until one leads elsewhere. True: there may be more.</summary>
+    /// <summary>One after the other, until one leads elsewhere, or to a part of the screen that hides the rest. True: there may be more.</summary>
     bool Press(Node visit, HashSet<string> pressed)
     {
+        int before = pressed.Count;
         var world = new World();
         world.Root.Add(visit);
         Run(3);
@@ -61,7 +62,7 @@ public sealed class DeedTests : IDisposable
                 Popup.CancelPopUp();
                 Run(.2);
             }
-            return false;
+            return pressed.Count > before;
         }
         finally
         {

@@ -78,6 +78,14 @@ public class MageTests
     }
 
     [Fact]
+    public void Where_nothing_is_sold_for_money_a_costume_leads_to_the_surprise_for_coins()
+    {
+        using var game = Open(() => Item.SetItem(Item.Name.Coin, 10000));
+        game.Click("Costume").Run(seconds: .3).Click(game.Find("Costume2")!.Find<Engine.Button>("Buy")!).Run(seconds: .5).Click("Yes").Run(seconds: .5);
+        Assert.Equal((2, 0d), (Data.CostumeDataDic.Count(own => own.Value.IsActive), Item.GetItemCount(Item.Name.Coin)));
+    }
+
+    [Fact]
     public void A_costume_is_worn_when_the_screen_closes_unless_it_was_lost()
     {
         using var game = Open(() => Data.CostumeDataDic[Mage.Skin.Costume3].Level = Data.CostumeDataDic[Mage.Skin.Costume7].Level = 0);

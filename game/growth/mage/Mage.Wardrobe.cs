@@ -35,6 +35,7 @@ public partial class Mage
             (costumeIndex, touchIdleMode) = (skin, false);
             UpdateScene();
         }
+        else if (IsBuyAbleCostume(skin) && !Store.IsOpen) Popup.BuyPopup(Shop.ShopItem.SecretCostume, UpdateScene); // for coins there is only a surprise
         else if (IsBuyAbleCostume(skin)) { Click(); GoShop(Shop.Menu.Costume); }
         else if (IsCostumeWaiting(skin)) { Click(); PostBox.OpenPostBox(); }
     }

@@ -254,6 +254,15 @@ public class HomeTests
     };
 
     [Fact]
+    public void The_later_collections_are_told_too()
+    {
+        using var game = Play.New(given: () => Data.BestStageIndex = Scene.Collection.OpenStage - 1);
+        for (int day = 0; day < Data.loginCheckAddReceiveList.Count; day++) Data.loginCheckAddReceiveList[day] = true;
+        GameManager.FirstOpenCheck(GameManager.OpenType.Stage);
+        Assert.Contains($"{Word.ContentsOpenTitle(GameManager.Contents.Collection)} C – J", Eye.Texts(game.Find("Opened")!));
+    }
+
+    [Fact]
     public void Who_comes_back_finds_all_of_it_and_a_reward()
     {
         using var game = Play.Fresh();

@@ -5,11 +5,12 @@ public partial class Collection
 {
     /// <summary>The first two are open from the start, the others from this stage on.</summary>
     public const int OpenStage = 800;
+    public const Name FirstLate = Name.C;
     const int Steps = 40;
 
     public static readonly Name[] Names = Enum.GetValues<Name>();
 
-    public static bool IsCollectionOpen(Name collection) => collection <= Name.B || Data.BestStageIndex + 1 >= OpenStage;
+    public static bool IsCollectionOpen(Name collection) => collection < FirstLate || Data.BestStageIndex + 1 >= OpenStage;
     static int LevelOf(Name collection) => Data.collectionDictionary[collection];
     /// <summary>What comes next; null when all is collected.</summary>
     static Info? NextStep(Name collection) => Logic.collectionDictionary[collection].ElementAtOrDefault(LevelOf(collection));

@@ -14,11 +14,18 @@ public abstract partial class GameManager
         foreach (var (contents, open) in Logic.contentsOpenInfo)
         {
             if (open.type != type || !IsFirstOpen(type, open.count)) continue;
-            if (Word.ContentsOpenTitle(contents) is not { } title) return;
-            Sound.PlayUI(Sound.UI.UI_NewInformation);
-            Popup.UnLockPopUp(title, pictures.GetValueOrDefault(contents, ""), Word.ContentsOpenDis(contents), Way(contents));
+            Tell(contents);
             return;
         }
+        if (type == OpenType.Stage && IsFirstOpen(type, Scene.Collection.OpenStage)) Tell(Contents.Collection, $" {Scene.Collection.FirstLate} – {Scene.Collection.Names[^1]}");
+    }
+
+    /// <summary>`part`: so much more of it.</summary>
+    static void Tell(Contents contents, string part = "")
+    {
+        if (Word.ContentsOpenTitle(contents) is not { } title) return;
+        Sound.PlayUI(Sound.UI.UI_NewInformation);
+        Popup.UnLockPopUp(title + part, pictures.GetValueOrDefault(contents, ""), Word.ContentsOpenDis(contents), Way(contents));
     }
 
     /// <summary>To where one begins with it. Gear is crafted where it opens.</summary>

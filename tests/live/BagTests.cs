@@ -80,6 +80,20 @@ public sealed class BagTests : IDisposable
         Assert.NotEqual(zoom, Data.StageZoomIndex);
     }
 
+    /// <summary>Whoever follows dots gets it open: the one on its slot leads to one on its button.</summary>
+    [Fact]
+    public void A_box_calls_to_be_opened_as_soon_as_it_may_be()
+    {
+        using var game = Play.New(given: () => Item.AddItem(Goods.LevelBox3, 1));
+        game.Run(seconds: 1.2);
+        Inventory.OpenInventory(Goods.LevelBox3);
+        game.Run(seconds: .5);
+        Assert.False(game.Find<Button>("Use")!.IsDot);
+        Data.PlayerLevel = Item.ItemDictionary[Goods.LevelBox3].NeedCount - 1;
+        game.Run(seconds: 1.2);
+        Assert.True(game.Find<Button>("Use")!.IsDot);
+    }
+
     [Fact]
     public void An_offer_that_came_again_has_its_whole_time()
     {

@@ -125,7 +125,7 @@ sealed class Bag : Dialog
             need.Active = waits.Text != "";
             bool can = Inventory.ItemNeedCheck(item);
             foreach (var button in (Button?[])[use, all]) button?.Off(waits.Text, !can);
-            if ((all ?? use) is { } best) best.IsDot = Inventory.HasPlenty(item);
+            if ((all ?? use) is { } best) best.IsDot = can && Inventory.DotCheck(item);
         };
     }
 }

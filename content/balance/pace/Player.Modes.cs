@@ -47,7 +47,7 @@ sealed partial class Player
         if (Data.contentsDic[Mode.Assault].step - 1 is >= 0 and var raid)
             AddItem(Name.LightCrystal, Data.contentsDic[Mode.Assault].ticketCount * Logic.contentsAssaultInfoList[raid].sweepReward);
 
-        foreach (var (mode, _) in Guided) Data.contentsDic[mode].ticketCount += TicketsADay;
+        foreach (var (mode, _) in Guided) Data.contentsDic[mode].ticketCount = Math.Max(Data.contentsDic[mode].ticketCount, TicketsADay);
         foreach (var (mode, _, tickets) in Later) Data.contentsDic[mode].ticketCount = tickets;
     }
 }

@@ -101,12 +101,14 @@ public class CampaignTests
     }
 
     /// <summary>After a defeat the way on stays off, and a night later the mage is many times as strong.</summary>
-    [Fact]
-    public void Who_has_grown_since_he_fell_is_shown_the_way_on()
+    [Theory]
+    [InlineData(81)]
+    [InlineData(410)] // he knows it by now, and may still have forgotten it
+    public void Who_has_grown_since_he_fell_is_shown_the_way_on(int stage)
     {
         using var game = Play.New(given: () =>
         {
-            (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.TutorialIndex) = (81, 81, 40, Logic.TutorialMissionList.Count);
+            (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.TutorialIndex) = (stage, stage, 40, Logic.TutorialMissionList.Count);
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents in the way
         });
         bool IsShown()

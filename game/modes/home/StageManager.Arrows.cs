@@ -22,9 +22,11 @@ public partial class StageManager
     static double Strength => (Character.PlayerCharacter.GetTotalAtk(Logic.playerMainStat) + Logic.playerMainStat.addDamage)
         * Character.PlayerCharacter.GetTotalHp(Logic.playerMainStat);
 
-    static bool IsGrown => Data.BestStageIndex + 1 < KnowsAuto
-        && (Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown
-            || Data.AutoStageIndex == 1 && !TimeManager.HasTime && Strength >= RestsSince * Outgrown);
+    /// <summary>Whoever knows the way on is only shown it when he has forgotten it: else he would stand at his last stage for ever.</summary>
+    static bool IsGrown => Data.BestStageIndex + 1 >= KnowsAuto
+        ? Data.AutoStageIndex == 0 && Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Outgrown
+        : Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown
+            || Data.AutoStageIndex == 1 && !TimeManager.HasTime && Strength >= RestsSince * Outgrown;
 
     Finger missionArrow, autoArrow;
 

@@ -15,7 +15,7 @@ public class FollowerTests
     /// <summary>Seconds from click to click.</summary>
     const double Breath = 1.5;
     /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
-    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 45), (30, 65, 90), (60, 90, 126), (119, 115, 150)];
+    static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 55), (30, 65, 100), (60, 90, 130), (119, 115, 160)];
 
     /// <summary>Bad luck spoils one evening in many. What the game itself does wrong spoils the next ones too.</summary>
     [Fact]

@@ -55,8 +55,8 @@ static class Items
     const string Tickets =
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
-    /// <summary>On the first evening one for every other level, which is every few minutes; the last at level 1000.</summary>
-    static int Level(int box) => 2 * box + (int)(900 * Math.Pow(Math.Max(0, box - 36) / 14.0, 2.9));
+    /// <summary>On the first evening one for every other level, and towards its end for each, which is every few minutes; the last at level 1000.</summary>
+    static int Level(int box) => Math.Min(2 * box, 36 + box) + (int)(914 * Math.Pow(Math.Max(0, box - 36) / 14.0, 9));
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

@@ -11,7 +11,12 @@ sealed partial class Player
     (double Blows, double Life) strength;
 
     /// <summary>Since it was asked the last time.</summary>
-    public Dictionary<string, (double Blows, double Life)> TakeGains() => Interlocked.Exchange(ref gains, []);
+    public Dictionary<string, (double Blows, double Life)> TakeGains()
+    {
+        var taken = gains;
+        gains = [];
+        return taken;
+    }
 
     static (double Blows, double Life) Strength()
     {

@@ -57,7 +57,7 @@ static class Skills
         public Func<int, int> Percent = _ => 0, Count = _ => 0;
     }
 
-    /// <summary>What is counted has few levels: each is a shot more, and as dear as three of the others.</summary>
+    /// <summary>What is counted has few levels: each is a shot more, and as dear as every third one of the others.</summary>
     static readonly Trait[] Traits =
     [
         new("DoubleAttack", "Hat") { Levels = 4, Count = level => 2 + level },    // the mage's own shot counts

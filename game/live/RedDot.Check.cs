@@ -90,7 +90,7 @@ public partial class RedDot
         [Contents_Dungeon] = () => Scene.Battle.Calls(Scene.Battle.Menu.Dungeon),
         [Contents_Challenge] = () => Scene.Battle.Calls(Scene.Battle.Menu.Challenge),
         [Contents_Proof] = () => Scene.Battle.GetNeedText(Mode.Proof) == null && Game.ProofManager.IsOnReward(),
-        [Contents_Assault] = () => Scene.Battle.GetNeedText(Mode.Assault) == null && Scene.Battle.GetTicketCount(Mode.Assault) > 0,
+        [Contents_Assault] = () => Scene.Battle.Calls(Scene.Battle.Menu.Assault) || Scene.Battle.IsSweepReady,
     };
 
     public static bool RedDotCheck(Type type) => menus.TryGetValue(type, out var menu)

@@ -75,6 +75,17 @@ public sealed class DotTests : IDisposable
         Assert.False(RedDot.RedDotCheck(Dots.Team));
     }
 
+    /// <summary>Tickets are handed out behind the door: if only those called that are there already, nobody would come for the others.</summary>
+    [Fact]
+    public void A_duel_calls_again_as_soon_as_its_next_ticket_is_due()
+    {
+        (Data.TutorialIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 250);
+        Scene.Battle.UseTicket(GameManager.Game.Boss, 1);
+        Assert.False(RedDot.RedDotCheck(Dots.Contents_Challenge));
+        player.Now += Scene.Battle.GetTicketTime();
+        Assert.True(RedDot.RedDotCheck(Dots.Contents_Challenge));
+    }
+
     [Fact]
     public void On_a_short_visit_the_campaign_comes_first_while_it_goes_on()
     {

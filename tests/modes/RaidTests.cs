@@ -60,4 +60,27 @@ public class RaidTests
         Assert.Equal((1, 2 * Logic.contentsAssaultInfoList[^1].sweepReward), (Rules.GetTicketCount(Mode.Assault), (int)Item.GetItemCount(Item.Name.LightCrystal)));
         Assert.Equal([], game.Told);
     }
+
+    /// <summary>The dot on the tab must find another on one of the raid's two buttons.</summary>
+    [Theory]
+    [InlineData(0, "Enter")]
+    [InlineData(20, "Sweep")]
+    [InlineData(-1, "Sweep")]
+    public void It_calls_to_a_fight_or_for_what_its_tickets_pay_without_one(int step, string button)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Old();
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.contentsDic[Mode.Assault].step = step < 0 ? Logic.contentsAssaultInfoList.Length : step;
+        });
+        game.Run(seconds: .5);
+        Rules.battleMenu = Rules.Menu.Assault;
+        CanvasUI.AddScene(Load.SceneName.Contents);
+        game.Run(seconds: 1);
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.Contents_Assault));
+        Assert.Equal([button], new[] { "Enter", "Sweep" }.Where(name => game.Find<global::Button>(name)!.IsDot));
+        Rules.SetTicket(Mode.Assault, 0);
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Contents_Assault));
+    }
 }

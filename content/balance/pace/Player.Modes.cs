@@ -16,13 +16,17 @@ sealed partial class Player
         (Mode.Tower, Tutorial.Mission.ClearTower), (Mode.Gold, Tutorial.Mission.ClearGold), (Mode.Stone, Tutorial.Mission.ClearStone),
         (Mode.Coin, Tutorial.Mission.ClearCoin), (Mode.Atk, Tutorial.Mission.ClearAtkDungeon), (Mode.Hp, Tutorial.Mission.ClearAtkDungeon),
     ];
-    static readonly (Mode Mode, int Stage, int TicketsADay)[] Later =
-        [(Mode.Boss, 180, 1), (Mode.Ruins, 300, 1), (Mode.Grade, 400, 1), (Mode.Assault, 500, 3)];
+    static readonly (Mode Mode, int Stage)[] Later = [(Mode.Boss, 180), (Mode.Ruins, 300), (Mode.Grade, 400), (Mode.Assault, 500)];
 
     void PlayModes()
     {
         foreach (var (mode, opens) in Guided) if (Reached(opens)) Run(mode);
-        foreach (var (mode, stage, _) in Later) if (!Tutorial.IsGuide && Best + 1 >= stage) Run(mode);
+        foreach (var (mode, stage) in Later)
+        {
+            if (Tutorial.IsGuide || Best + 1 < stage) continue;
+            if (mode != Mode.Assault) Data.contentsDic[mode].ticketCount = 1; // another one each five minutes: as often he looks
+            Run(mode);
+        }
     }
 
     void Run(Mode mode)
@@ -48,6 +52,6 @@ sealed partial class Player
             AddItem(Name.LightCrystal, Data.contentsDic[Mode.Assault].ticketCount * Logic.contentsAssaultInfoList[raid].sweepReward);
 
         foreach (var (mode, _) in Guided) Data.contentsDic[mode].ticketCount = Math.Max(Data.contentsDic[mode].ticketCount, TicketsADay);
-        foreach (var (mode, _, tickets) in Later) Data.contentsDic[mode].ticketCount = tickets;
+        Data.contentsDic[Mode.Assault].ticketCount = Battle.GetMaxTicket(Mode.Assault, false);
     }
 }

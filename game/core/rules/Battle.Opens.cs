@@ -52,7 +52,11 @@ public partial class Battle
 
     /// <summary>While the guide leads, it alone calls. On a short visit the campaign comes first, as long as it goes on.</summary>
     public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && (Data.AutoStageIndex == 0 || TimeManager.HasTime)
-        && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && (GetTicketCount(mode) > 0 || IsPassTicket(mode)) && !IsTooHard(mode);
+        && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && HasTicket(mode) && !IsTooHard(mode);
+
+    /// <summary>Tickets of a raid that is still too hard, or the last, pay without a fight.</summary>
+    public static bool IsSweepReady => OpenCheck(Mode.Assault) && GetTicketCount(Mode.Assault) > 0 && RaidSweep > 0
+        && (GetStep(Mode.Assault) > GetMaxStep(Mode.Assault) || IsTooHard(Mode.Assault));
 
     /// <summary>A row of the guide, or a number of cleared stages.</summary>
     public static int OpenCount(Mode mode) => Of(mode) switch

@@ -14,6 +14,9 @@ public partial class Battle
     /// <summary>The cap, or what a new player begins with.</summary>
     public static int GetMaxTicket(Mode game, bool init) => init ? Of(game).Tickets.First : Of(game).Tickets.Most;
 
+    /// <summary>One is there, or lies ready for whoever opens its tab.</summary>
+    public static bool HasTicket(Mode game) => GetTicketCount(game) > 0 || IsPassTicket(game) || RemainTicketTime(game) is { Ticks: <= 0 };
+
     /// <summary>What a run to this step costs.</summary>
     public static int GetNeedTicket(Mode game, int nextStep) => nextStep - GetStep(game) + 1;
 

@@ -33,7 +33,7 @@ public sealed class BattlePanel : Sheet
             Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, cost, em: 44, above: Word.Label.Skip) { Name = "Sweep", Tap = () => claim(mode) });
         }
         if (mode == Mode.Assault && Battle.RaidSweep > 0)
-            Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, Word.Label.Skip, "Sign/fast", 44) { Name = "Sweep", Tap = () => claim(mode) })
+            Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, Word.Label.Skip, "Sign/fast", 44) { Name = "Sweep", IsDot = Battle.IsSweepReady, Tap = () => claim(mode) })
                 .Off(Word.Sentence.Popup_NoTicket, Battle.GetTicketCount(mode) < 1);
         enter = Add(new Button(deeds, Deed.Yes, Word.Name.Entrance, em: 52) { Name = "Enter", Tap = () => start(mode) });
         var well = Add(new Well(room.CutBottom(84, 22), 0));

@@ -120,11 +120,7 @@ public sealed class DotTests : IDisposable
         Doors.Go(Single.Manager.Load.SceneName.Equipment);
         game.Run(seconds: 1);
         var follower = new Follower(game);
-        for (int look = 0; look < 20 && RedDot.RedDotCheck(Dots.Equipment); look++)
-        {
-            follower.Look();
-            game.Run(seconds: 1);
-        }
+        for (int look = 0; look < 20 && RedDot.RedDotCheck(Dots.Equipment); look++) follower.Live();
         Assert.Equal(["Hat", "4", "1", "CombineAll"], follower.Did);
         Assert.InRange(Scene.Equipment.GetCount(Scene.Equipment.Equip.Hat, 4), 0, 3);
     }

@@ -11,25 +11,44 @@ namespace Tests.Live;
 sealed class Follower(Play game)
 {
     /// <summary>Seconds until he opens the same screen again, how often he presses one thing there, and answers that he gives as the keyboard suggests.</summary>
-    const int Again = 60, Often = 12, Patience = 4;
+    const int Again = 90, Often = 30, Patience = 4;
+    /// <summary>Seconds until he has found the next thing to click, or presses the same once more.</summary>
+    const double Search = 1.5, More = .5;
 
     readonly Random random = new(1);
-    readonly Dictionary<string, int> seen = [], pressed = [];
-    int clock, asked;
+    readonly Dictionary<string, int> pressed = [];
+    readonly Dictionary<string, double> seen = [];
+    double clock, breath;
+    int asked, row;
     bool took;
     Control? chosen;
 
+    /// <summary>Since the guide last had something new for him. Then he looks everywhere again.</summary>
     public List<string> Did { get; } = [];
-    public void Forget() { Did.Clear(); seen.Clear(); }
 
     static CanvasUI? Top => App.Scenes.Children.OfType<CanvasUI>().LastOrDefault(screen => screen.CameraOn);
     static bool IsAsked => Popup.IsActive || Top?.OnPopup == true;
     static bool IsHome => Load.Count == 1 && !IsAsked;
 
-    public void Look()
+    /// <summary>A click, and how many seconds it took him to get on.</summary>
+    public double Live()
     {
-        clock++;
+        breath = Search;
+        Look();
+        game.Run(seconds: breath);
+        clock += breath;
+        return breath;
+    }
+
+    void Look()
+    {
         if (Popup.IsBlocked || Load.IsMoving) return;
+        if (row != Tutorial.Index)
+        {
+            row = Tutorial.Index;
+            Did.Clear();
+            seen.Clear();
+        }
         if (!IsAsked) (asked, took) = (0, false);
         if (IsHome) pressed.Clear();
         if (game.Find("GuideHint") is { } hint) game.Click(hint);
@@ -47,7 +66,7 @@ sealed class Follower(Play game)
     {
         seen[thing.Name] = clock;
         if (thing is not (Button or Round)) (chosen, pressed["Grow"]) = (thing, 0); // another skill to learn
-        pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1;
+        if ((pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1) > 1) breath = More;
         Did.Add(thing.Name);
         game.Click(thing);
     }
@@ -74,6 +93,8 @@ sealed class Follower(Play game)
     Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button))
         .OrderBy(button => button.Parent is not (Tabs or Segments)).ThenByDescending(button => IsHome ? seen.GetValueOrDefault(button.Name) : 0).LastOrDefault();
 
-    bool IsDull(Control thing) => IsHome ? Lately(thing) : thing == chosen || pressed.GetValueOrDefault(thing.Name) >= Often;
+    bool IsDull(Control thing) => IsHome ? Lately(thing) : IsChosen(thing) || pressed.GetValueOrDefault(thing.Name) >= Often;
+    /// <summary>A screen that was laid anew has another one in its place.</summary>
+    bool IsChosen(Control thing) => thing.Name == chosen?.Name && thing.Parent?.Name == chosen.Parent?.Name;
     static bool IsDot(Node node) => node is Dot { Active: true } || node is RedDot { Active: true } && node.Children.Any(IsDot);
 }

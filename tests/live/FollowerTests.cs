@@ -10,10 +10,8 @@ public class FollowerTests
     const double Early = 3, Late = 5, Least = 25, Most = 40;
     /// <summary>Minutes that may pass without anything new, in the first quarter of an hour and after.</summary>
     const double Busy = 2, Calm = 10;
-    /// <summary>Minutes of each later day, and stages that have fallen after a week of them: somebody who reads gets to 324.</summary>
-    const double Visit = 10, Far = 225;
-    /// <summary>Seconds from click to click.</summary>
-    const double Breath = 1.5;
+    /// <summary>Minutes of each later day, and stages that have fallen after a week of them.</summary>
+    const double Visit = 10, Far = 300;
     /// <summary>Stages that have fallen after so many minutes: who races ahead stands before a wall later.</summary>
     static readonly (int Minutes, int Least, int Most)[] road = [(8, 9, 20), (15, 20, 55), (30, 65, 100), (60, 90, 130), (119, 115, 160)];
 
@@ -41,11 +39,7 @@ public class FollowerTests
         {
             game.Sleep(TimeSpan.FromHours(23.8)).Restart().Login().Click("Start").Run(seconds: 3);
             var follower = new Follower(game);
-            for (double now = 0; now < Visit * 60; now += Breath)
-            {
-                follower.Look();
-                game.Run(seconds: Breath);
-            }
+            for (double now = 0; now < Visit * 60;) now += follower.Live();
         }
         return Data.BestStageIndex + 1 >= Far ? null : $"after a week {Data.BestStageIndex + 1} stages have fallen";
     }
@@ -55,22 +49,23 @@ public class FollowerTests
         var follower = new Follower(game);
         var met = new HashSet<string>();
         double since = 0, news = 0, learned = 0;
+        int passed = 0;
         int row = -1, challenges = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower),
             last = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
-        for (double now = 0; now < Evening * 60; now += Breath)
+        for (double now = 0; now < Evening * 60;)
         {
-            follower.Look();
-            game.Run(seconds: Breath);
+            now += follower.Live();
             if (Data.TutorialIndex <= last) learned = now;
             if (now - since >= (row < challenges ? Early : Late) * 60 && row <= last) return $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}";
-            foreach (var (minutes, least, most) in road)
-                if (now >= minutes * 60 && now < minutes * 60 + Breath && (Data.BestStageIndex + 1 < least || Data.BestStageIndex + 1 > most))
-                    return $"after {minutes} minutes {Data.BestStageIndex + 1} stages have fallen";
+            if (passed < road.Length && road[passed] is var (minutes, least, most) && now >= minutes * 60)
+            {
+                if (Data.BestStageIndex + 1 < least || Data.BestStageIndex + 1 > most) return $"after {minutes} minutes {Data.BestStageIndex + 1} stages have fallen";
+                passed++;
+            }
             if (Pace.Player.Around().Count(met.Add) > 0) news = now;
             if (now - news >= (now < 15 * 60 ? Busy : Calm) * 60) return $"nothing new since minute {news / 60:0}";
             if (Tutorial.Index == row) continue;
             (row, since) = (Tutorial.Index, now);
-            follower.Forget();
         }
         if (learned < Least * 60 || learned > Most * 60) return $"the guide has shown everything after {learned / 60:0} minutes";
         return Data.PartyDictionary[Scene.Party.Game.Tower].summonList.Count == 4 ? null : "whoever joined the team stays behind in the challenges";

@@ -38,7 +38,7 @@ static class Items
     }
 
     /// <summary>Until the boxes that wait can be opened; the third is the last present of the first evening.</summary>
-    static readonly int[] Seconds = [300, 1800, 6300, 28800, 86400];
+    static readonly int[] Seconds = [300, 1800, 5700, 28800, 86400];
 
     static readonly Group[] Groups =
     [
@@ -55,8 +55,11 @@ static class Items
     const string Tickets =
         "StageEquipTicket HighEquipTicket SpecialEquipTicket LastEquipTicket CombineEquipTicket SummonChaosTicket WonderCrate CombineCharmTicket";
 
-    /// <summary>On the first evening one for every other level, and towards its end for each, which is every few minutes; the last at level 1000.</summary>
-    static int Level(int box) => Math.Min(2 * box, 36 + box) + (int)(914 * Math.Pow(Math.Max(0, box - 36) / 14.0, 9));
+    /// <summary>
+    /// On the first evening one for every other level, and towards its end for each, which is every few minutes; the last at level 1000. The
+    /// eighteenth comes early: the guide has just ended, and nothing else is new for a while.
+    /// </summary>
+    static int Level(int box) => Math.Min(box < 18 ? 2 * box : 2 * box - 1, 36 + box) + (int)(914 * Math.Pow(Math.Max(0, box - 36) / 14.0, 9));
 
     static string Numbered(string name, int count) => string.Join(' ', Enumerable.Range(1, count).Select(number => name + number));
 

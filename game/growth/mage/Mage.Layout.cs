@@ -117,7 +117,7 @@ public partial class Mage
                 count.Text = $"{points[ability]}" + (bonus < 1 ? "" : $" <size=80%>{Word.GetColorString($"(+{bonus})", Theme.Good)}</size>");
                 card.Piece = pending != 0 ? "card-ready" : "card";
                 more.Off(Word.Sentence.NeedPoint, Left < 1);
-                dot.Active = Left > 0 && ability == AbilityList.MinBy(each => each == Logic.StatName.Wisdom ? points[each] / 2 : points[each]);
+                dot.Active = Left > 0 && ability == AbilityList.MinBy(each => each == Logic.StatName.Wisdom ? points[each] / 3 : points[each]);
             });
         }
     }

@@ -11,7 +11,7 @@ public class DayTests(ITestOutputHelper says)
     /// <summary>Whoever asks for it again and again goes on, whatever he meets: a new mage, and one who is at home in the last chapter.</summary>
     [Theory]
     [InlineData(0, 0)]
-    [InlineData(400, 400)]
+    [InlineData(400, 450)]
     public void Two_hours_of_going_on_leave_nothing_behind(int stage, int growth)
     {
         using var game = Play.New(seed: stage, frame: .3, given: () =>

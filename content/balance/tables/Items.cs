@@ -38,7 +38,7 @@ static class Items
     }
 
     /// <summary>Until the boxes that wait can be opened; the third is the last present of the first evening.</summary>
-    static readonly int[] Seconds = [300, 1800, 5700, 28800, 86400];
+    static readonly int[] Seconds = [300, 1800, 5850, 28800, 86400];
 
     static readonly Group[] Groups =
     [

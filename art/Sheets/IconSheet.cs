@@ -8,10 +8,10 @@ static class IconSheet
 {
     const int Columns = 10, Big = 104, Small = 64, Wide = Big + Small + 20, Tall = Big + 26;
 
-    /// <summary>"Item", "Equipment/Icon/Hat", or all families.</summary>
+    /// <summary>A family, such as "Item", a part of one, such as "Equipment/Icon/Hat", or all.</summary>
     public static void Save(string names, string folder)
     {
-        var chosen = Icon.All.Values.Where(i => names == "all" || i.Name.StartsWith(names + "/")).GroupBy(i => i.Family).ToList();
+        var chosen = Icon.All.Values.Where(i => names == "all" || i.Family == names || i.Name.StartsWith(names + "/")).GroupBy(i => i.Family).ToList();
         if (chosen.Count == 0)
             throw new ArgumentException($"No icons are called {names}. There are {string.Join(", ", Icon.All.Values.Select(i => i.Family).Distinct())}.");
         Parallel.ForEach(chosen, f => Save([.. f], $"{folder}/icons-{f.Key}.png"));

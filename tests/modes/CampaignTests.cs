@@ -125,6 +125,23 @@ public class CampaignTests
         Assert.True(IsShown());
     }
 
+    /// <summary>Whoever falls four stages ahead may well win at the next one.</summary>
+    [Theory]
+    [InlineData(74, true)]
+    [InlineData(70, false)]
+    public void Who_leapt_too_far_is_shown_the_single_step_at_once(int stage, bool shown)
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex, Data.TutorialIndex) = (stage, 69, 2, Logic.TutorialMissionList.Count);
+            for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents in the way
+        });
+        game.Run(seconds: 2).Mage.EntityKill(null);
+        game.Run(seconds: 5);
+        Assert.Equal((69, shown), (Data.StageIndex, game.Says("That leap was too far. Go stage by stage!")));
+        Assert.Equal(shown, game.World.Root.Front<Finger>("")?.Target?.Name == "Auto");
+    }
+
     [Fact]
     public void A_boss_leaves_as_much_as_a_hundred_of_the_crowd()
     {

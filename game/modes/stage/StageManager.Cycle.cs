@@ -92,12 +92,13 @@ public partial class StageManager
         bossMode = false;
         BossHUD.CloseHUD();
         Lose();
-        string fell = RedDot.GetFellAt(GetStageNameTitle(Data.StageIndex), IsLate);
+        bool leapt = Data.StageIndex > Data.BestStageIndex + 1;
+        string fell = leapt ? Word.GetSentence(Word.Sentence.Popup_LeapTooFar) : RedDot.GetFellAt(GetStageNameTitle(Data.StageIndex), IsLate);
         Real.After(this, 1, () => FadeOut(1, () =>
         {
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
             Data.AutoStageIndex = 0;
-            RestsSince = Strength;
+            RestsSince = leapt ? 0 : Strength; // the next stage alone is worth a try at once
             Drop.DestroyObject();
             UpdateBGM();
             SetStageData();

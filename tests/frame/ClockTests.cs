@@ -1,5 +1,7 @@
 using Single;
+using Single.Manager;
 using static Single.Manager.TimeManager;
+using Goods = Single.Item.Name;
 
 namespace Tests.Frame;
 
@@ -158,5 +160,25 @@ public class ClockTests
         Clock.Source = () => DateTime.Parse(utc);
         try { Assert.Equal((half, day), ((int)RemainNextHalfDayTime().TotalSeconds, (int)RemainNextDayTime().TotalSeconds)); }
         finally { Clock.Source = before; }
+    }
+
+    /// <summary>Who looks on sees what the day brings, and what the fight below does, and can take it at once.</summary>
+    [Theory]
+    [InlineData(Load.SceneName.LoginCheck, "Claim", null)]
+    [InlineData(Load.SceneName.RandomShop, "FreeDraw", null)]
+    [InlineData(Load.SceneName.Bingo, "One", Goods.BingoToken)]
+    [InlineData(Load.SceneName.Equipment, "Upgrade", Goods.Stone)]
+    public void A_screen_that_stays_open_is_up_to_date(Load.SceneName screen, string deed, Goods? drop)
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.IsDayEquipDraw, Data.loginCheckAddReceiveList[0]) = (Logic.TutorialMissionList.Count, true, true));
+        LoginCheck.GetRewards();
+        ActiveTime();
+        game.Sleep(TimeSpan.FromHours(11.998)).Run(seconds: 1);
+        Scene.Equipment.infoMenu = Scene.Equipment.Menu.Upgrade;
+        CanvasUI.AddScene(screen);
+        Assert.False(game.Run(seconds: 1).Find<Button>(deed)!.Enabled);
+        if (drop is { } item) Item.AddItem(item, 1000000);
+        else game.Run(seconds: 8);
+        Assert.True(game.Run(seconds: 1.2).Find<Button>(deed)!.Enabled);
     }
 }

@@ -18,11 +18,12 @@ public partial class Data
         if (last > now) return false;
         StampTime();
 
-        if (TimeManager.HalfDay(last) < TimeManager.HalfDay(now)) ResetHalfDayContents();
-        if (last.Date == now.Date) return true;
-        ResetDailyContents();
+        bool isHalfDay = TimeManager.HalfDay(last) < TimeManager.HalfDay(now), isDay = last.Date != now.Date;
+        if (isHalfDay) ResetHalfDayContents();
+        if (isDay) ResetDailyContents();
         if (Monday(last) < Monday(now)) ResetWeeklyContents();
         if ((last.Year, last.Month) != (now.Year, now.Month)) ResetMonthlyContents();
+        if (isHalfDay || isDay) Manager.Load.UpdateLastScene(); // what it brings is there for whoever looks on
         return true;
     }
 

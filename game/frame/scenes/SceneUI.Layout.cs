@@ -46,10 +46,17 @@ public abstract partial class SceneUI
     }
 
     /// <summary>Only what stands there: for what changes by itself while one looks on.</summary>
-    protected void LookAnew()
+    protected virtual void LookAnew()
     {
         live.RemoveAll(static one => Ends(one.In));
         foreach (var (place, show) in live.ToArray()) if (!place.Destroyed) show();
+    }
+
+    /// <summary>The same each second from now on: the fight goes on below, and brings what this screen counts or spends.</summary>
+    protected void Watch()
+    {
+        SetTimeUpdate(Watch); // first of all: whatever fails below, the next second comes
+        if (CameraOn) LookAnew();
     }
 
     /// <summary>A dialog that is fading away follows nothing any more: what it told of may not be chosen now.</summary>

@@ -28,6 +28,12 @@ public partial class Equipment : WearUI
         CheckMenu();
     }
 
+    protected override void Start()
+    {
+        base.Start();
+        Watch();
+    }
+
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
     // ---- what is chosen

@@ -31,14 +31,7 @@ public partial class Growth : SceneUI
     {
         base.Start();
         AskAgain();
-        Tick();
-    }
-
-    /// <summary>The fight goes on below, and brings what this screen spends.</summary>
-    void Tick()
-    {
-        if (CameraOn && !isSecret) LookAnew();
-        SetTimeUpdate(Tick);
+        Watch();
     }
 
     // ---- draws
@@ -59,6 +52,7 @@ public partial class Growth : SceneUI
     }
 
     public override void UpdateScene() { if (!isSecret) base.UpdateScene(); }
+    protected override void LookAnew() { if (!isSecret) base.LookAnew(); }
 
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Now.Money);
 

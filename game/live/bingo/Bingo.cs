@@ -6,6 +6,12 @@ public partial class Bingo : SceneUI
     protected override Ground Ground => Ground.Amber;
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.BingoToken, Item.Name.Gold, Item.Name.Stone, Item.Name.Dia);
 
+    protected override void Start()
+    {
+        base.Start();
+        Watch();
+    }
+
     static int Affordable => Item.GetDivCount(Item.Name.BingoToken, 1, Data.BingoMaxCount);
 
     void GoBingo(int count)

@@ -40,13 +40,6 @@ public partial class Event : SceneUI
         Watch();
     }
 
-    /// <summary>Time passes and monsters fall while the board is open.</summary>
-    void Watch()
-    {
-        if (CameraOn) LookAnew();
-        SetTimeUpdate(Watch);
-    }
-
     void Button_ChangeMenu(Menu menu)
     {
         Click();

@@ -66,7 +66,7 @@ public partial class Jar
                 new(mission, Stage.missionCount[i], Mission.Reward.Dia, GetMissionDiaCount(Data.JarFree)), () => Button_GetMissionReward(mission)))));
         Live(() =>
         {
-            ShowMissions();
+            foreach (var (mission, row) in rows) row.Show(Data.jarMissionDic[mission]);
             for (int i = 0; i < lamps.Length; i++) lamps[i].ShareTo(i < ClearCount ? 1 : 0);
             claim.Off(Word.GetMissionTitle(Mission.Name.AllClear, MissionList.Count), !IsJarClear);
             claim.IsDot = IsJarClear;
@@ -80,6 +80,4 @@ public partial class Jar
         on.Add(new Caption(room.CutLeft(260, 20), Jar_Next, 40, Side.Left, Theme.Soft));
         foreach (var (stage, place) in Stages.Skip(Data.JarIndex + 1).Zip(room.Squares(5, 26))) on.Add(new ItemUI(place, Gift.Of(stage.reward, stage.rewardCount).Show()));
     }
-
-    void ShowMissions() { foreach (var (mission, row) in rows) row.Show(Data.jarMissionDic[mission]); }
 }

@@ -20,13 +20,6 @@ public partial class Jar : SceneUI
         Watch();
     }
 
-    /// <summary>The fight below goes on, and with it the counting.</summary>
-    void Watch()
-    {
-        if (IsRunning && CameraOn) ShowMissions();
-        SetTimeUpdate(Watch);
-    }
-
     void Button_JarStart()
     {
         if (IsRunning) return;
@@ -48,7 +41,7 @@ public partial class Jar : SceneUI
     {
         if (!IsRunning) return false;
         foreach (var mission in MissionList) Mission.AddCount(mission, GetTutorialMissionGoal(mission));
-        ShowMissions();
+        LookAnew();
         return true;
     }
 

@@ -15,11 +15,11 @@ public partial class Rank : SceneUI
     protected override void Start()
     {
         base.Start();
-        Run(Watch());
+        Run(Follow());
     }
 
     /// <summary>It may come and go while one looks on.</summary>
-    IEnumerable<Wait> Watch()
+    IEnumerable<Wait> Follow()
     {
         while (true)
         {

@@ -66,7 +66,7 @@ public partial class Equipment
         : Enumerable.Range(0, PieceL).LastOrDefault(piece => GetCount(equip, piece) >= Plenty && !IsLock(equip, piece), -1);
 
     // ---- the last pieces
-    const int EquipCraftLevel = 70;
+    static int EquipCraftLevel => GameManager.GetOpenCount(GameManager.Contents.Craft);
 
     public static bool IsCraftOpen => HighUpgradeLevel >= EquipCraftLevel;
 

@@ -28,8 +28,8 @@ public partial class StageManager
         SceneName.Contents => First(Tutorial.Mission.ClearTower),
         SceneName.Bingo or SceneName.Shop or SceneName.Rank or SceneName.Event => new(Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide) + 1),
         SceneName.Jar => First(Tutorial.Mission.StartJar),
-        SceneName.Collection => new(220, IsStage: true),
-        SceneName.Charm => new(1820, IsStage: true),
+        SceneName.Collection => new(GetOpenCount(Contents.Collection), IsStage: true),
+        SceneName.Charm => new(GetOpenCount(Contents.Charm), IsStage: true),
         _ => default,
     };
 

@@ -8,7 +8,7 @@ public partial class SummonInfo
     /// <summary>Beyond his limits a dragon strikes so many percent harder, and rests so many seconds longer.</summary>
     public const int LimitBreakDamageRate = 50, LimitBreakAddCoolTime = 1;
     /// <summary>Copies that it takes, besides stones.</summary>
-    const int LimitBreakSummonCost = 3;
+    public const int LimitBreakSummonCost = 3;
 
     public static int GetCount(Summon.Name summon) => SummonDictionary[summon].count;
 

@@ -13,7 +13,7 @@ public partial class Mission
         var side = room.CutLeft(336, 0).In(0, 18);
         Tab[] all = [new("Menu/Mission", Word.Label.Mission_Day), new("Menu/Growth", Word.Label.Mission_Repeat), new("Menu/Rank", Word.Label.Mission_Achieve)];
         tabs = on.Add(new Tabs(side, all, (int)missionMenu, Button_SwitchMenu, 140, 26) { Name = "Tabs" });
-        tabs.SetLocked((int)Menu.Achieve, Word.GetNeedStage(AchieveStage), !OpenCheck(Menu.Achieve));
+        tabs.SetLocked((int)Menu.Achieve, Word.GetNeedStage(OpenCount(Menu.Achieve)), !OpenCheck(Menu.Achieve));
         Live(() =>
         {
             tabs.SetDot(0, missionMenu != Menu.Day && (RedDot.RedDotCheck(RedDot.Type.Mission_Day) || SurprisePackCheck()));

@@ -7,11 +7,10 @@ namespace Scene;
 public partial class Mission
 {
     public static readonly TimeSpan SurprisePackTime = TimeSpan.FromHours(24);
-    /// <summary>As many cleared stages lead to the first trophy.</summary>
-    const int AchieveStage = 180;
 
     public static bool OpenCheck(Menu menu) => BestStageIndex + 1 >= OpenCount(menu);
-    public static int OpenCount(Menu menu) => menu == Menu.Achieve ? AchieveStage : 0;
+    /// <summary>Cleared stages. Trophies are won from the guardians: they come with them.</summary>
+    public static int OpenCount(Menu menu) => menu == Menu.Achieve ? GameManager.GetOpenCount(GameManager.Contents.Boss) : 0;
 
     static bool IsReady(Info row) => dayMissionDic[row.mission] is { clearCount: < 1 } day && day.count >= row.goal;
     public static bool IsDayReady => Logic.missionDayInfo.Exists(IsReady);

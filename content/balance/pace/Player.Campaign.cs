@@ -9,8 +9,6 @@ namespace Pace;
 
 sealed partial class Player
 {
-    /// <summary>Seconds.</summary>
-    const int MostAbsence = 72000;
     /// <summary>Walking and waiting between the fights of a cycle.</summary>
     const double Walks = 10, BossLimit = 28, BossTime = 27;
     static readonly double[] Reach = [.2, .3, .4];     // of a crowd, by a spell or dragon of the first, second and third age, as it is around whom the mage strikes
@@ -139,7 +137,7 @@ sealed partial class Player
     /// <summary>An absence pays for 20 hours at most.</summary>
     public void Sleep(double until)
     {
-        int seconds = (int)Math.Min(MostAbsence, (until - Time) * 60);
+        int seconds = (int)Math.Min(StageManager.MaxOfflineSeconds, (until - Time) * 60);
         if (seconds > 0)
         {
             for (var item = StageManager.OfflineItem.Exp; item < StageManager.OfflineItem.NumOf; item++)

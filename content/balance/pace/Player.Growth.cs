@@ -63,7 +63,7 @@ sealed partial class Player
         int asked = Tutorial.Asks(Kind.WeaponDraw) ? Tutorial.GetTutorialInfoCount(Kind.WeaponDraw) - Tutorial.ClearCount : 0;
         double gems = Count(Name.Dia) - (Tutorial.IsGuide ? 400 : 0) - GemsADraw * asked;
         // weapon and armor count for more than hat and shoes
-        var slot = Tool.GetRandomElement((Equipment.Equip[])[Slots[0], Slots[0], Slots[1], Slots[1], Slots[2], Slots[3]]);
+        var slot = Tool.GetRandomElement((Equipment.Equip[])[Equipment.Equip.Weapon, Equipment.Equip.Weapon, Equipment.Equip.Armor, Equipment.Equip.Armor, Equipment.Equip.Hat, Equipment.Equip.Shoes]);
         if (habit == Habit.Careless && !Tutorial.IsGuide) SpendGemsOnDragons();
         else if (gems >= 10 * GemsADraw) DrawPieces((int)gems / GemsADraw, slot);
     }
@@ -90,10 +90,9 @@ sealed partial class Player
     void RaiseDragons()
     {
         foreach (var dragon in Data.SummonDictionary.Values)
-            while (dragon.count >= 0 && dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
-                && Logic.GetSummonSkillInfo(dragon.summonName, dragon.level + 1)!.upgradeCount is var copies && dragon.count >= copies)
+            while (SummonInfo.IsUpgradeEnable(dragon.summonName))
             {
-                dragon.count -= copies;
+                dragon.count -= SummonInfo.GetUpgradeCount(dragon.summonName, dragon.level + 1);
                 dragon.level++;
                 Mission.AddCount(Mission.Name.SummonGradeUp, 1);
             }

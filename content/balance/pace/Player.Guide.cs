@@ -9,7 +9,6 @@ namespace Pace;
 sealed partial class Player
 {
     const double SecondsARow = 8;
-    const int GemsADragon = 2000;
 
     double rowSince = .5, hands = 24;
 
@@ -52,7 +51,7 @@ sealed partial class Player
             case Kind.DrawSummon:
                 int eggs = (int)Math.Min(Count(Name.SummonToken), missing);
                 if (eggs > 0 && Pay(Name.SummonToken, eggs)) RandomShop.DrawSummon(1, eggs);
-                else if (missing > 0 && Pay(Name.Dia, GemsADragon)) RandomShop.DrawSummon(1, 1);
+                else if (missing > 0 && Pay(Name.Dia, RandomShop.SummonDrawCost)) RandomShop.DrawSummon(1, 1);
                 break;
             case Kind.GetAcceOption: RollOptions(); break;
             case Kind.InteractLevelUp: Data.InteractLevel = Math.Max(0, Data.InteractLevel); break;

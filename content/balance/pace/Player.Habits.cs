@@ -30,6 +30,6 @@ sealed partial class Player
     /// <summary>Dragons cost as much as a hundred pieces.</summary>
     void SpendGemsOnDragons()
     {
-        while (Pay(Item.Name.Dia, GemsADragon)) RandomShop.DrawSummon(1, 1);
+        while (Pay(Item.Name.Dia, RandomShop.SummonDrawCost)) RandomShop.DrawSummon(1, 1);
     }
 }

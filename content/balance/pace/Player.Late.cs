@@ -7,17 +7,14 @@ namespace Pace;
 /// <summary>What side modes pay for: dark stone, destiny, laboratory, costumes.</summary>
 sealed partial class Player
 {
-    const int ToolPrice = 50, ItemPrice = 40;
-    static readonly double[] ToolChances = [10, 15, 20, 25, 30], ItemChances = [85, 15];
-
     static void RaiseLate()
     {
         while (Data.DarkLevel + 1 < Logic.MaxDarkLevel && Logic.GetDarkInfo(Data.DarkLevel) is var dark
             && Pay(Name.SoulStone, dark.upgradeCost * dark.upgradeMaxCount)) Data.DarkLevel++;
         while (Data.DestinyLevel < Logic.MaxDestinyCount && Pay(Name.EngraveStone, 1))
-            Data.DestinyIndexList[0][Data.DestinyLevel++] = Tool.GetRandomArrayIndex(DestinyChances);
-        while (Pay(Name.LightCrystal, ToolPrice)) DrawTool();
-        while (Pay(Name.CreationStone, ItemPrice)) DrawInvention();
+            Data.DestinyIndexList[0][Data.DestinyLevel++] = Tool.GetRandomArrayIndex(Growth.destinyPerList);
+        while (Pay(Name.LightCrystal, Growth.LabToolDrawCost)) DrawTool();
+        while (Pay(Name.CreationStone, Growth.LabItemDrawCost)) DrawInvention();
         BreakLimits();
         RaiseCostumes();
     }
@@ -30,17 +27,15 @@ sealed partial class Player
         Data.AddLogCount(Data.DataLog.LabToolDraw, 1);
         int slot = aimed ? tools.IndexOf(tools.Min()) : Dice.Range(0, tools.Count);
         int best = Logic.LabToolInfoList.FindLastIndex(tool => tool.record <= Data.contentsDic[GameManager.Game.Assault].step);
-        int grade = Math.Max(0, best - Tool.GetRandomArrayIndex(ToolChances)), sold = Math.Min(grade, tools[slot]);
+        int grade = Math.Max(0, best - Tool.GetRandomArrayIndex(Growth.LabToolPerList)), sold = Math.Min(grade, tools[slot]);
         if (sold >= 0) AddItem(Name.CreationStone, Logic.LabToolInfoList[sold].crystal);
         tools[slot] = Math.Max(grade, tools[slot]);
     }
 
     static void DrawInvention()
     {
-        int grade = Tool.GetRandomArrayIndex(ItemChances);
-        int item = Tool.GetRandomElement(Enumerable.Range(0, Logic.MaxLabItemCount).Where(item => Logic.LabItemInfoList[item].Grade == grade).ToArray());
+        int item = Growth.DrawLabItem();
         var own = Data.LabItemList[item];
-        own.itemCount++;
         var levels = Logic.LabItemLevelInfo;
         while (own.itemLevel < levels.GetMaxLevel(item) && levels.GetCost(item, own.itemLevel + 1) is var copies && own.itemCount >= copies)
         {
@@ -74,25 +69,22 @@ sealed partial class Player
         while (level >= 0 && level < Logic.MaxCostumeUpgrade && Pay(Name.BreakStone, Logic.costumeStatList[level].cost)) set(++level);
     }
 
-    const int DragonSplinters = 200, MostSplinters = 300, LimitStage = 450, LimitCopies = 3;
+    const int DragonSplinters = 200, MostSplinters = 300;
 
     static bool CanGrow(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
-        || Best + 1 >= LimitStage && !dragon.limitBreak && Logic.summonInfoList[dragon.summonName].isLimitBreak;
+        || SummonInfo.IsLimitBreakOpen && !dragon.limitBreak && Logic.summonInfoList[dragon.summonName].isLimitBreak;
 
     /// <summary>Copies until the next grade, or until it breaks its limit.</summary>
     static int Missing(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
         ? Logic.GetSummonSkillInfo(dragon.summonName, dragon.level + 1)!.upgradeCount - dragon.count
-        : LimitCopies - dragon.count;
+        : SummonInfo.LimitBreakSummonCost - dragon.count;
 
     static void BreakLimits()
     {
-        if (Best + 1 < LimitStage) return;
-        foreach (var dragon in Data.SummonDictionary.Values)
+        foreach (var dragon in Data.SummonDictionary.Values.Where(dragon => SummonInfo.IsLimitBreakEnable(dragon.summonName)))
         {
-            var info = Logic.summonInfoList[dragon.summonName];
-            if (dragon.limitBreak || !info.isLimitBreak || dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)) continue;
-            if (dragon.count < LimitCopies || !Pay(Name.BreakStone, info.needBreakStone)) continue;
-            dragon.count -= LimitCopies;
+            Pay(Name.BreakStone, Logic.summonInfoList[dragon.summonName].needBreakStone);
+            dragon.count -= SummonInfo.LimitBreakSummonCost;
             dragon.limitBreak = true;
         }
     }

@@ -85,7 +85,7 @@ sealed partial class Player
         AddItem(Name.StageEquipTicket, 10);
         foreach (var own in Data.dayMissionDic.Values) own.count = own.clearCount = 0;
         Mission.AddCount(Mission.Name.EquipDayDraw, 1);
-        GetDraws(50, Tool.GetRandomElement(Slots));
+        GetDraws(50, Tool.GetRandomElement(Equipment.Slots));
         if (days < LoginCheck.AddRewardList.Count) TakeGift(days);
         if (days % 7 == 0) Shop.ResetShopBuyCount(Shop.ResetType.Week);
         if (days % 30 == 0) Shop.ResetShopBuyCount(Shop.ResetType.Month);
@@ -104,7 +104,7 @@ sealed partial class Player
     static void Shopping()
     {
         while (Shop.BestForCoins is { } best) best.Buy(null);
-        while (Pay(Name.EquipChoiceTicket, 1)) Equipment.AddEquip(Slots.MinBy(slot => Data.equipDictionary[slot].countList.FindLastIndex(copies => copies >= 0)), U, 1);
+        while (Pay(Name.EquipChoiceTicket, 1)) Equipment.AddEquip(Equipment.Slots.MinBy(slot => Data.equipDictionary[slot].countList.FindLastIndex(copies => copies >= 0)), Equipment.PieceU, 1);
         while (Pay(Name.SummonChoiceTicket, 1)) AddWantedDragon();
     }
 }

@@ -11,19 +11,14 @@ sealed partial class Player
     const int RunsAtOnce = 3, TicketsADay = 12;
     const double RunMinutes = .6;
 
-    static readonly (Mode Mode, Tutorial.Mission Opens)[] Guided =
-    [
-        (Mode.Tower, Tutorial.Mission.ClearTower), (Mode.Gold, Tutorial.Mission.ClearGold), (Mode.Stone, Tutorial.Mission.ClearStone),
-        (Mode.Coin, Tutorial.Mission.ClearCoin), (Mode.Atk, Tutorial.Mission.ClearAtkDungeon), (Mode.Hp, Tutorial.Mission.ClearAtkDungeon),
-    ];
-    static readonly (Mode Mode, int Stage)[] Later = [(Mode.Boss, 180), (Mode.Ruins, 300), (Mode.Grade, 400), (Mode.Assault, 500)];
+    static readonly Mode[] Guided = [Mode.Tower, Mode.Gold, Mode.Stone, Mode.Coin, Mode.Atk, Mode.Hp], Later = [Mode.Boss, Mode.Ruins, Mode.Grade, Mode.Assault];
 
     void PlayModes()
     {
-        foreach (var (mode, opens) in Guided) if (Reached(opens)) Run(mode);
-        foreach (var (mode, stage) in Later)
+        foreach (var mode in Guided) if (Battle.OpenCheck(mode)) Run(mode);
+        foreach (var mode in Later)
         {
-            if (Tutorial.IsGuide || Best + 1 < stage) continue;
+            if (Tutorial.IsGuide || !Battle.OpenCheck(mode)) continue;
             if (mode != Mode.Assault) Data.contentsDic[mode].ticketCount = 1; // another one each five minutes: as often he looks
             Run(mode);
         }
@@ -46,12 +41,12 @@ sealed partial class Player
         for (int half = 0; half < 2; half++)
         {
             Data.ResetHalfDayContents();
-            foreach (var (mode, _) in Guided) Battle.GetDayReward(mode);
+            foreach (var mode in Guided) Battle.GetDayReward(mode);
         }
         if (Data.contentsDic[Mode.Assault].step - 1 is >= 0 and var raid)
             AddItem(Name.LightCrystal, Data.contentsDic[Mode.Assault].ticketCount * Logic.contentsAssaultInfoList[raid].sweepReward);
 
-        foreach (var (mode, _) in Guided) Data.contentsDic[mode].ticketCount = Math.Max(Data.contentsDic[mode].ticketCount, TicketsADay);
+        foreach (var mode in Guided) Data.contentsDic[mode].ticketCount = Math.Max(Data.contentsDic[mode].ticketCount, TicketsADay);
         Data.contentsDic[Mode.Assault].ticketCount = Battle.GetMaxTicket(Mode.Assault, false);
     }
 }

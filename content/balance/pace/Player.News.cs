@@ -33,9 +33,9 @@ sealed partial class Player
     {
         foreach (var screen in Enum.GetValues<Load.SceneName>())
             if (StageManager.OpenCount(screen) > 0 && StageManager.OpenCheck(screen)) yield return $"screen {screen}";
-        foreach (var (mode, opens) in Guided)
+        foreach (var mode in Guided)
         {
-            if (Reached(opens)) yield return $"mode {mode}";
+            if (Battle.OpenCheck(mode)) yield return $"mode {mode}";
             if (Battle.GetStep(mode) > 0) yield return $"first win in {mode}";
         }
         if (Data.GetLogCount(Data.DataLog.UseTreasureMap) > 0) yield return "caravan road";

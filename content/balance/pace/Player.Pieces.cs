@@ -10,8 +10,7 @@ namespace Pace;
 /// <summary>Equipment: how it comes in, what is worn, and all that is paid with spare copies.</summary>
 sealed partial class Player
 {
-    const int GemsADraw = RandomShop.EquipDrawCost, L = 11, U = 12, W = 14;
-    static readonly Equip[] Slots = [Equip.Weapon, Equip.Armor, Equip.Hat, Equip.Shoes];
+    const int GemsADraw = RandomShop.EquipDrawCost;
 
     public int Draws { get; private set; }
 
@@ -42,8 +41,8 @@ sealed partial class Player
             for (int i = (int)Count(ticket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), Tool.GetRandomListIndex(chances), 1);
             SetItem(ticket, 0);
         }
-        for (int i = (int)Count(Name.CombineEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), L, 1);
-        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), L, 1);
+        for (int i = (int)Count(Name.CombineEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), PieceL, 1);
+        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), PieceL, 1);
         SetItem(Name.CombineEquipTicket, 0);
         SetItem(Name.LastEquipTicket, 0);
     }
@@ -83,16 +82,13 @@ sealed partial class Player
         foreach (var (skill, levels) in Logic.skillPassiveInfoList)
             if (Data.SkillPassiveDictionary[skill] is var level && level + 1 < levels.Count)
                 yield return new(levels[level + 1].equip, () => Learn(Data.SkillPassiveDictionary, skill));
-        foreach (var (name, levels) in Logic.collectionDictionary)
-        {
-            int level = Data.collectionDictionary[name];
-            bool open = name < Collection.Name.C ? OpenCheck(Load.SceneName.Collection) : Best + 1 >= 800;
-            if (open && level < levels.Length) yield return new(levels[level].equip, () => Data.collectionDictionary[name]++);
-        }
-        if (HighUpgradeLevel >= Logic.contentsOpenInfo[GameManager.Contents.Craft].count)
+        if (OpenCheck(Load.SceneName.Collection))
+            foreach (var (name, levels) in Logic.collectionDictionary)
+                if (Collection.IsCollectionOpen(name) && Data.collectionDictionary[name] is var level && level < levels.Length)
+                    yield return new(levels[level].equip, () => Data.collectionDictionary[name]++);
+        if (IsCraftOpen)
             foreach (var slot in Slots)
-                if (GetCount(slot, W) < 0 && (slot < Equip.Hat ? 4 : 3) is var each)
-                    yield return new([new(slot, U, each), new(slot, U + 1, each)], () => AddEquip(slot, W, 1));
+                if (GetCount(slot, PieceW) < 0) yield return new(CraftCost(slot), () => AddEquip(slot, PieceW, 1));
         if (IsTranscendOpen)
             foreach (var (slot, steps) in Logic.equipTranscendDictionary)
                 if (Data.equipAddDictionary[slot] is var gear && gear.transcend + 1 < steps.Length)
@@ -115,14 +111,14 @@ sealed partial class Player
         if (Tutorial.IsGuide) return;
 
         foreach (var slot in Slots)
-            for (int index = 0; index < (habit == Habit.Careless ? L : U); index++) // the button for all stops there
+            for (int index = 0; index < (habit == Habit.Careless ? PieceL : PieceU); index++) // the button for all stops there
             {
                 var waiting = open.SelectMany(wish => wish.Price).Where(price => price.type == slot && price.index == index);
                 int kept = habit == Habit.Careless ? 0 : waiting.Select(price => price.count).DefaultIfEmpty().Max();
                 int size = Logic.equipDictionary[slot][index].combineCount, made = (GetCount(slot, index) - kept) / size;
                 if (made <= 0) continue;
                 AddEquip(slot, index, -made * size);
-                for (int i = 0; i < made; i++) AddEquip(slot, index == L ? U + Dice.Range(0, 2) : index + 1, 1);
+                for (int i = 0; i < made; i++) AddEquip(slot, index == PieceL ? PieceU + Dice.Range(0, 2) : index + 1, 1);
                 Mission.AddCount(Mission.Name.EquipCombine, made);
             }
     }

@@ -29,8 +29,9 @@ public partial class LoginCheck
             day.Clear();
             day.Add(new Ribbon(Word.GetLoginDay(LoginIndex + 1), day.Width / 2, 0, day.Width - 60));
         });
-        var presents = view.Add(new Button(new(24, 24, 250, 100), Deed.Plain, "", "Menu/Login") { Name = "Presents", Tap = Button_AddRewardPopup });
-        Live(() => (presents.Active, presents.IsDot) = (loginCheckAddReceiveList.Contains(false), HasPresent));
+        var presents = view.Add(new Round(new(view.Width - 134, 20, 114, 114), Deed.Plain, "Menu/Event") { Name = "Presents", Tap = Button_AddRewardPopup });
+        var waits = presents.Add(new Dot(presents.Width - 12, 8));
+        Live(() => (presents.Active, waits.Active) = (loginCheckAddReceiveList.Contains(false), HasPresent));
 
         var sheet = on.Add(new Sheet(side));
         var room = sheet.Room;

@@ -11,8 +11,7 @@ sealed partial class Player
     {
         while (Data.DarkLevel + 1 < Logic.MaxDarkLevel && Logic.GetDarkInfo(Data.DarkLevel) is var dark
             && Pay(Name.SoulStone, dark.upgradeCost * dark.upgradeMaxCount)) Data.DarkLevel++;
-        while (Data.DestinyLevel < Logic.MaxDestinyCount && Pay(Name.EngraveStone, 1))
-            Data.DestinyIndexList[0][Data.DestinyLevel++] = Tool.GetRandomArrayIndex(Growth.destinyPerList);
+        while (Data.DestinyLevel < Logic.MaxDestinyCount && Pay(Name.EngraveStone, 1)) Growth.Engrave();
         while (Pay(Name.LightCrystal, Growth.LabToolDrawCost)) DrawTool();
         while (Pay(Name.CreationStone, Growth.LabItemDrawCost)) DrawInvention();
         BreakLimits();

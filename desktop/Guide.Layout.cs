@@ -9,7 +9,6 @@ partial class Guide
     readonly Control sheet = new() { Size = Design, Pin = Pin.All };
     Plate book = null!;
     Listing<Exhibit> list = null!;
-    Listing<Poke> tools = null!;
     Field search = null!;
     Label name = null!;
 
@@ -25,7 +24,7 @@ partial class Guide
         name = bar.Add(new White(room, "", 38));
         LayBook();
 
-        tools = sheet.Add(new Listing<Poke>(() => pokes, static (poke, area) => new Button(area, Deed.Plain, Tags.Escape(poke.Name), em: 30) { Tap = poke.Do })
+        sheet.Add(new Listing<Poke>(() => pokes, static (poke, area) => new Button(area, Deed.Plain, Tags.Escape(poke.Name), em: 30) { Tap = poke.Do })
         {
             Area = new(Design.X - 400, 130, 370, 1280), Pin = Pin.Right | Pin.Tall, Tall = 74, Gap = 8,
         });

@@ -3,7 +3,6 @@ namespace Tests.Battle;
 /// <summary>One who stands six ahead of the mage, can take anything, and tells what befell him.</summary>
 sealed class Ear
 {
-    readonly Arena arena;
     readonly List<(double At, string What)> heard = [];
     double start;
 
@@ -14,7 +13,6 @@ sealed class Ear
 
     public Ear(Arena arena)
     {
-        this.arena = arena;
         Foe = arena.Foe(6, hp: 1e12);
         start = global::GameManager.Now!.Battle.Now;
         Foe.Hurt = (info, damage) => { Damage += damage; if (info.damageInfo!.damageRate > 0) Blows.Add(Tell(Told(info))); };

@@ -5,14 +5,14 @@ namespace Tests.Battle;
 /// <summary>The small games of a duel.</summary>
 public class GameTests
 {
-    static T In<T>(Play game, BattleUI.UI kind) where T : BattleUI => Assert.IsType<T>(BossHUD.SetBattleUI(kind));
+    static T In<T>(BattleUI.UI kind) where T : BattleUI => Assert.IsType<T>(BossHUD.SetBattleUI(kind));
 
     [Fact]
     public void The_needle_tells_how_far_it_was_from_the_middle()
     {
         using var game = Play.New();
         game.Run(seconds: .1);
-        var dial = In<TimeStop>(game, BattleUI.UI.TimeStop);
+        var dial = In<TimeStop>(BattleUI.UI.TimeStop);
         var told = new List<float>();
         dial.SetFloatTouch(told.Add);
         dial.SetRange(.4f, .6f);
@@ -37,13 +37,13 @@ public class GameTests
     {
         using var game = Play.New();
         game.Run(seconds: .1);
-        var ice = In<FastTouch>(game, BattleUI.UI.FastTouch);
+        var ice = In<FastTouch>(BattleUI.UI.FastTouch);
         int knocks = 0;
         ice.SetFloatTouch(by => ice.SetSlider(knocks += (int)by, 5));
         for (int i = 0; i < 8; i++) game.Click(new System.Numerics.Vector2(900, 800));
         Assert.Equal((5, false), (knocks, ice.Active));
 
-        var rule = In<Warning>(game, BattleUI.UI.Warning);
+        var rule = In<Warning>(BattleUI.UI.Warning);
         rule.SetText("Run!");
         rule.SetTimer(1);
         game.Run(seconds: .9);
@@ -59,7 +59,7 @@ public class GameTests
     {
         using var game = Play.New();
         game.Run(seconds: .1);
-        var hands = In<RPS>(game, BattleUI.UI.RPS);
+        var hands = In<RPS>(BattleUI.UI.RPS);
         var seen = new List<int>();
         foreach (float delta in new[] { .25f, .02f, .02f, .1f, .02f, .02f }) { hands.UpdateUI(delta); seen.Add(hands.Shown); }
         Assert.Equal([1, 2, 0, 1, 2, 2], seen);
@@ -70,7 +70,7 @@ public class GameTests
     {
         using var game = Play.New();
         game.Run(seconds: .1);
-        var lamps = In<Counter>(game, BattleUI.UI.EndCounter);
+        var lamps = In<Counter>(BattleUI.UI.EndCounter);
         foreach (var kind in new[] { BattleUI.UI.TimeStop, BattleUI.UI.RPS, BattleUI.UI.FastTouch })
         {
             var task = BossHUD.SetBattleUI(kind)!;

@@ -257,7 +257,7 @@ public class SkillTests
     [Fact]
     public void Water_finds_whoever_the_mage_could_strike()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        Written.NeedsClips();
         using var player = new OwnPlayer();
         using var arena = new Arena();
         var (mage, heard) = (arena.Caster(ActiveSkill.Name.Water, 0), new Ear(arena));

@@ -13,7 +13,7 @@ public partial class CastTests
     [Fact]
     public void Everybody_has_the_clips_events_skins_and_points_of_the_cast_list()
     {
-        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        Written.NeedsClips();
         Assert.Empty(List().AsParallel().AsOrdered().SelectMany(Missing));
     }
 

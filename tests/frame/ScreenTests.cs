@@ -32,7 +32,7 @@ public sealed class ScreenTests : IDisposable
     sealed class Growing : SceneUI
     {
         public int Level;
-        public new int Laid;
+        public int Laid;
         public Area Room;
         public override Load.SceneName sceneName => Load.SceneName.Growth;
 

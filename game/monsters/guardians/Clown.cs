@@ -7,7 +7,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
 {
     const string Box = "Dark_Clown_Box";
     const float Far = 10, Reach = 5;
-    const int Winds = 9, Boxes = 6, Guesses = 2;
+    const int Winds = 9, Guesses = 2;
 
     public override float SkillMaxTime => 3.5f;
     protected override LastGame Last => new(Rule.BossSkillDis5, 11, Guesses, Late.Nothing);

@@ -141,7 +141,6 @@ public class DisplayTests
         Assert.Equal(["State_Mark", "State_ClickStun"], row.Shown.Select(icon => icon.Key));
         buffs[2].buffTime = 0;
         row.UpdateHUD();
-        row.UpdateHUD();
         Assert.Equal("State_ClickStun", Assert.Single(row.Shown).Key);
     }
 

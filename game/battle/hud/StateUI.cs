@@ -3,13 +3,13 @@ namespace Util.Custom;
 /// <summary>One place in a row of state icons. It is taken as long as the first buff that came for it lasts.</summary>
 public sealed class StateUI
 {
-    readonly List<Entity.Buff> buffList = [];
+    Entity.Buff? shown;
     readonly Typeset stateCount = new() { Grain = .5f };
     EntityHUD.IconInfo iconInfo;
     double count;
 
     /// <summary>It shows something.</summary>
-    public bool Enable { get; private set; }
+    public bool Enable => shown != null;
     public string Key => iconInfo.Key;
     /// <summary>The number on it; none while it is empty.</summary>
     public string Count => count > 0 ? $"{count}" : "";
@@ -18,9 +18,8 @@ public sealed class StateUI
     public void AddState(Entity.Buff buff, EntityHUD.IconInfo icon)
     {
         if (Enable) return;
-        (Enable, iconInfo, Alpha) = (true, icon, 1);
+        (shown, iconInfo, Alpha) = (buff, icon, 1);
         UpdateState(icon);
-        buffList.Add(buff);
     }
 
     public void UpdateState(EntityHUD.IconInfo icon)
@@ -32,21 +31,14 @@ public sealed class StateUI
         stateCount.Set(text[..length], new(40, default, true));
     }
 
-    public void RemoveState(Entity.Buff buff) { if (buffList.Remove(buff) && buffList.Count == 0) ClearState(); }
-    public void ClearState() { buffList.Clear(); Enable = false; }
+    public void RemoveState(Entity.Buff buff) { if (shown == buff) ClearState(); }
+    public void ClearState() => shown = null;
 
-    /// <summary>Blinks in its last second, and goes when nothing of it lasts.</summary>
+    /// <summary>Blinks in its last second, and goes with it.</summary>
     public void UpdateUI()
     {
-        if (buffList.Count == 0) { ClearState(); return; }
-        double longest = 0;
-        for (int i = buffList.Count - 1; i >= 0; i--)
-        {
-            if (buffList[i].buffTime <= 0) buffList.RemoveAt(i);
-            else longest = Math.Max(longest, buffList[i].buffTime);
-        }
-        if (longest < 1) Alpha = Math.Round(longest * 2) % 2 == 0 ? 1 : .5f;
-        else Alpha = 1; // it was refreshed while it blinked
+        if (shown is not { buffTime: > 0 and var left }) ClearState();
+        else Alpha = left >= 1 || Math.Round(left * 2) % 2 == 0 ? 1 : .5f; // it may be refreshed while it blinks
     }
 
     public void Draw(in Brush brush, Area on)

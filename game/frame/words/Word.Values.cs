@@ -20,8 +20,8 @@ public partial class Word
         $"{GetColorString(NumberToString(have), Resource.GetEnableColor(enough ?? have >= needed))} / {NumberToString(needed)}";
     public static string GetHaveCountDis(double count) => GetSplitDis(Sentence.HaveCount, NumberToString(count));
 
-    /// <summary>The first level is 0.</summary>
     public static string GetGrade(Item.Grade grade) => string.Format(GetLabel(Label.Equip_Grade), grade);
+    /// <summary>The first level is 0.</summary>
     public static string GetLevel(int level) => GetSplitDis(Sentence.Level, Text(level + 1));
     public static string GetScore(int score) => GetSplitDis(Sentence.Score, Text(score));
     public static string GetWave(int wave) => GetSplitDis(Sentence.Wave, Text(wave));

@@ -15,7 +15,7 @@ public partial class Mage
     };
 
     /// <summary>Among the first who reach the stage where the board begins.</summary>
-    static string ByRank(int rank) => Word.GetSplitDis(Word.Sentence.SkinRoute_Rank, rank, Game.StageManager.GetStageTitle(1819));
+    static string ByRank(int rank) => Word.GetSplitDis(Word.Sentence.SkinRoute_Rank, rank, Game.StageManager.GetStageTitle(RankStage));
 
     /// <summary>For sale, not owned, and not waiting in the mailbox.</summary>
     public static bool IsBuyAbleCostume(Skin skin) =>

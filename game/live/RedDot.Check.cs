@@ -89,7 +89,7 @@ public partial class RedDot
         [Contents_Money] = () => Scene.Battle.Calls(Scene.Battle.Menu.Money),
         [Contents_Dungeon] = () => Scene.Battle.Calls(Scene.Battle.Menu.Dungeon),
         [Contents_Challenge] = () => Scene.Battle.Calls(Scene.Battle.Menu.Challenge),
-        [Contents_Proof] = () => Scene.Battle.GetNeedText(Mode.Proof) == null && Game.ProofManager.IsOnReward(),
+        [Contents_Proof] = () => Scene.Battle.GetNeedText(Mode.Proof) == null && (Game.ProofManager.IsOnReward() || Scene.Battle.IsBoothReady),
         [Contents_Assault] = () => Scene.Battle.Calls(Scene.Battle.Menu.Assault) || Scene.Battle.IsSweepReady,
     };
 

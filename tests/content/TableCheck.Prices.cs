@@ -79,6 +79,7 @@ static partial class TableCheck
         Reach("SummonStatInfo", "혼돈 돌파 횟수", Grades(twilight: true));
         Reach("SummonStatInfo", "일반 돌파 횟수", Grades(twilight: false));
         Reach("LabLevelInfo", "등급 총합", 5 * Rows("LabToolInfo"));
+        Reach("ProofRewardInfo", "기준 점수", Rows("ContentsProofInfo"));
         foreach (var (skill, most) in (ReadOnlySpan<(string, int)>)
         [
             ("Hammer", Levels("SkillPassiveInfo")), ("Teleport", levels), ("Element", Rows("InteractInfo") - 1), ("Sweep", collections),

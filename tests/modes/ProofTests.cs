@@ -50,6 +50,26 @@ public class ProofTests
         });
     }
 
+    /// <summary>Nobody else tells that gems wait there, and the ticket comes back within minutes.</summary>
+    [Fact]
+    public void The_booth_calls_when_its_next_record_is_no_harder_than_the_campaign_until_it_was_tried()
+    {
+        using var player = new OwnPlayer();
+        int needed = Logic.contentsProofInfoList[Logic.contentsProofRecordInfoList[2].score - 1].stage;
+        (Data.TutorialIndex, Data.ProofRewardIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 1, needed - 1);
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Contents_Proof));
+        Data.BestStageIndex = needed;
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.Contents_Proof));
+        Rules.Try(Mode.Proof);
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Contents_Proof));
+        Data.PlayerLevel += 10;
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.Contents_Proof));
+        Rules.UseTicket(Mode.Proof, 1);
+        Assert.False(RedDot.RedDotCheck(RedDot.Type.Contents_Proof));
+        player.Now += Rules.GetTicketTime();
+        Assert.True(RedDot.RedDotCheck(RedDot.Type.Contents_Proof));
+    }
+
     [Fact]
     public void A_record_that_is_just_reached_can_be_claimed_once()
     {

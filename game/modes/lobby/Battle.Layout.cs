@@ -13,7 +13,8 @@ public partial class Battle
         [Menu.Assault] = ("Item/LightCrystal", Word.Name.Battle_Assault, RedDot.Type.Contents_Assault),
     };
 
-    readonly List<BattlePanel> doors = [];
+    /// <summary>What changes by itself behind the open tab.</summary>
+    readonly List<Action> clocks = [];
     Control? hall;
     Tabs? tabs;
 
@@ -36,7 +37,7 @@ public partial class Battle
 
     void LayMenu() => Fill(hall!, () =>
     {
-        doors.Clear();
+        clocks.Clear();
         var room = hall!.Inside;
         if (battleMenu == Menu.Proof) { LayProof(room); return; }
         if (battleMenu == Menu.Assault) LayRaid(room.CutLeft(room.W * .64f, 30));
@@ -46,8 +47,8 @@ public partial class Battle
         foreach (var (mode, area) in Halls[battleMenu].Zip(areas))
         {
             var door = hall.Add(new BattlePanel(area, mode, Button_StartBattle, mode switch { Mode.Boss => Button_BossSweep, Mode.Assault => Button_AssaultSweepPopup, _ => Button_GetDayReward }) { Name = $"{mode}" });
-            doors.Add(door);
             Live(door.Show);
+            clocks.Add(door.ShowTime);
         }
     });
 

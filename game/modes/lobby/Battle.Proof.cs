@@ -10,6 +10,11 @@ public partial class Battle
     static int ProofRecord => Data.ProofRewardIndex + 1;
     static bool IsRecordReached(int record) => record < Logic.contentsProofRecordInfoList.Length && Data.ProofBestStep >= Logic.contentsProofRecordInfoList[record].score;
 
+    /// <summary>The next record asks for no more than has fallen in the campaign.</summary>
+    public static bool IsBoothReady => IsStepReady(Mode.Proof) && ProofRecord < Logic.contentsProofRecordInfoList.Length
+        && Logic.contentsProofRecordInfoList[ProofRecord].score is var score && Data.ProofBestStep < score
+        && Logic.contentsProofInfoList[score - 1].stage <= Data.BestStageIndex;
+
     static Gift[] GetProofRecordReward(int record) => Logic.contentsProofRecordInfoList[record] is var row
         ? [Gift.Of(Item.Name.Dia, row.dia), Gift.Of(Item.Name.Coin, row.coin), Gift.Of(Item.Name.SpecialEquipTicket, row.equipTicket)] : [];
 
@@ -52,12 +57,9 @@ public partial class Battle
         ghost.Mirrored = true;
         ghost.SetLoopAnimation("Idle1", 1);
         view.Add(new Ribbon(Word.GetBattleName(Mode.Proof), view.Width / 2, 24, MathF.Min(760, view.Width), 56));
-        Live(() =>
-        {
-            int tickets = GetTicketCount(Mode.Proof);
-            enter.Above = IsPassTicket(Mode.Proof) ? Word.GetLabel(Free) : $"{tickets} / {GetMaxTicket(Mode.Proof, false)}";
-            enter.IsDot = tickets > 0;
-        });
+        Live(() => enter.IsDot = IsBoothReady);
+        Live(ShowTickets);
+        clocks.Add(ShowTickets);
 
         AskProofRanking();
         var sheet = hall.Add(new Sheet(room, 36));
@@ -82,6 +84,13 @@ public partial class Battle
             if (done) card.Add(new Picture { Piece = "Sign/+check", Alpha = .5f, Area = deed.Inner(72, 72) });
             else if (ready && record == ProofRecord) card.Add(new Button(deed, Deed.Yes, Claim, em: 42) { Name = "Claim", IsDot = true, Tap = Button_GetProofReward });
             card.Add(new Text(line, Word.GetScore(Logic.contentsProofRecordInfoList[record].score), 44, ink: done ? "#a88aa0" : Theme.Ink, loud: true));
+        }
+
+        void ShowTickets()
+        {
+            enter.Text = $"<icon=Menu/Key> {Word.GetName(EnterWord(Mode.Proof))}";
+            enter.Above = IsPassTicket(Mode.Proof) ? Word.GetLabel(Free) : $"{GetTicketCount(Mode.Proof)} / {GetMaxTicket(Mode.Proof, false)}"
+                + (RemainTicketTime(Mode.Proof) is { } left ? $"   +1  {Word.GetTime(left)}" : "");
         }
     }
 }

@@ -35,9 +35,13 @@ public partial class Battle : SceneUI
     {
         bool came = false;
         foreach (var mode in Halls[battleMenu]) came |= RefillTicket(mode);
-        if (came) UpdateScene(); else foreach (var door in doors) door.ShowTime();
+        if (came) UpdateScene(); else foreach (var show in clocks) show();
         SetTimeUpdate(UpdateTime);
     }
+
+    /// <summary>Who has no ticket left gets some for a clip.</summary>
+    public static Word.Name EnterWord(Mode mode) =>
+        GetTicketCount(mode) < 1 && !IsPassTicket(mode) && GetChargeTicketCount(mode) > 0 ? Word.Name.TicketCharge : Word.Name.Entrance;
 
     // ---- deeds
     void Button_ChangeMenu(int menu)

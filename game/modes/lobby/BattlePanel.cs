@@ -91,12 +91,12 @@ public sealed class BattlePanel : Sheet
     public void ShowTime()
     {
         int count = Battle.GetTicketCount(mode), most = Battle.GetMaxTicket(mode, false);
-        bool free = Battle.IsPassTicket(mode), charges = count < 1 && !free && Battle.GetChargeTicketCount(mode) > 0;
+        bool free = Battle.IsPassTicket(mode);
         tickets.Text = free ? Word.GetLabel(Word.Label.Free) : $"{count} / {most}";
         tickets.Ink = count < 1 && !free ? Theme.Bad : Theme.Ink;
         time.Text = free ? "" : count >= most ? Word.GetLabel(Word.Label.Contents_Full)
             : Battle.RemainTicketTime(mode) is { } left ? $"+1  {Word.GetTime(left)}" : Word.GetHourTime(Single.Manager.TimeManager.RemainNextDayTime());
         dayTime.Text = day.Enabled ? "" : Word.GetHourTime(Single.Manager.TimeManager.RemainNextHalfDayTime());
-        enter.Text = Word.GetName(charges ? Word.Name.TicketCharge : Word.Name.Entrance);
+        enter.Text = Word.GetName(Battle.EnterWord(mode));
     }
 }

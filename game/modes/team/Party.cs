@@ -29,7 +29,7 @@ public partial class Party : SceneUI
     public Party()
     {
         if (Battle.IsBattleContents(nextGame) && !Battle.AutoEnable(nextGame, Battle.GetAuto(nextGame), false)) Battle.SetAuto(nextGame, 0);
-        // the guide shows how a team is made. Later ones stand ready: nobody should be beaten, or use up the booth's only ticket of a day, because he came alone
+        // the guide shows how a team is made. Later ones stand ready: nobody should be beaten, or use up the booth's only ticket, because he came alone
         if (IsStart && !Tutorial.IsGuide && Team is { summonList.Count: 0, activeSkill: Skill.ActiveSkill.Name.None }) FillBest(Team, GameManager.GetGameElement(nextGame));
     }
 

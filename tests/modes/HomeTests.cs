@@ -201,7 +201,7 @@ public class HomeTests
     }
 
     [Fact]
-    public void What_opened_unseen_is_told_afterwards()
+    public void What_happened_unseen_is_told_afterwards()
     {
         using var game = Play.New();
         game.Run(seconds: 1.2);
@@ -209,10 +209,12 @@ public class HomeTests
         game.Run(seconds: 1);
         Popup.UnLockPopUp("one");
         Popup.UnLockPopUp("another");
+        Popup.SystemPopUp("beaten", 5);
         game.Run(minutes: 5);
         SaveMode.saveMode = SaveMode.Mode.Normal;
+        Assert.True(game.Run(seconds: 4).Says("beaten"));
         Assert.Contains("one", Told());
-        game.Run(seconds: 6);
+        Assert.False(game.Run(seconds: 1.5).Says("beaten"));
         Assert.Contains("another", Told());
         game.Run(seconds: 6);
         Assert.Empty(Told());

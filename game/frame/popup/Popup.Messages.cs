@@ -159,6 +159,8 @@ public partial class Popup
 
     void UpdateMessages(float seconds)
     {
+        // nobody reads them while the game saves power, or its window is hidden: they wait, and he learns where his mage has fallen meanwhile
+        if (SaveMode.IsSaveMode || World!.Mixer.Unseen) return;
         if (SystemActivePanelList.Count > 0) Follow();
         for (int i = SystemActivePanelList.Count - 1; i >= 0; i--)
         {
@@ -166,9 +168,8 @@ public partial class Popup
             if (FoldAway(toast, toast.time -= seconds)) Remove(toast);
         }
         if (unLockPanel == null) return;
-        unLockPanel.Active = Open == null; // else it would lie on the name of a dialog, and on its cross
-        // nobody sees it while the game saves power, or its window is hidden: it waits
-        if (!unLockPanel.Active || SaveMode.IsSaveMode || World!.Mixer.Unseen) return;
+        unLockPanel.Active = Open == null; // else it would lie on the name of a dialog, and on its cross: it waits
+        if (!unLockPanel.Active) return;
         unLockPanel.Y = BannerTop;
         if (!FoldAway(unLockPanel, unLockTime -= seconds)) return;
         unLockPanel.Destroy();

@@ -189,6 +189,20 @@ public class CampaignTests
     }
 
     /// <summary>What was missed comes after, but not for ever: two hours bring two rich monsters and twelve elites in a row.</summary>
+    /// <summary>His fall is seen for a second. That stage is won by then, and nobody has to win it again.</summary>
+    [Fact]
+    public void Who_leaves_while_a_boss_falls_goes_on_from_the_next_stage()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (12, 11, 1));
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        Assert.Equal((12, true), (Data.StageIndex, GameManager.IsWon));
+        Single.Manager.Load.MoveGame(GameManager.Game.Tower);
+        game.Until(() => GameManager.GameType == GameManager.Game.Tower, atMost: 10);
+        GameManager.ExitStage();
+        game.Until(() => GameManager.IsStage, atMost: 10);
+        Assert.Equal((13, 12), (Data.StageIndex, Data.BestStageIndex));
+    }
+
     [Fact]
     public void Leaders_come_by_the_clock()
     {

@@ -127,6 +127,7 @@ public class HomeTests
     [Fact]
     public void Who_fell_meanwhile_counts_for_the_guide()
     {
+        if (!Logic.Ready) Logic.Load();
         int brooch = Tutorial.FirstOpenIndex(Tutorial.Mission.AcceGrade),
             fight = Logic.TutorialMissionList.FindIndex(brooch, row => row.mission == Tutorial.Mission.EnemyKill);
         using var game = Play.New(given: () =>

@@ -58,10 +58,13 @@ public partial class StageManager
         UpdateUI();
     }
 
+    /// <summary>One further, or with leaps the last of the next five.</summary>
+    static int NextStage => Math.Min(Data.AutoStageIndex == 2 ? (Data.StageIndex + 1) / 5 * 5 + 4 : Data.StageIndex + 1, MaxStage);
+
     void Onward()
     {
         inTransition = true;
-        Data.StageIndex = Math.Clamp(Data.AutoStageIndex == 2 ? (Data.StageIndex + 1) / 5 * 5 + 4 : Data.StageIndex + 1, 0, MaxStage);
+        Data.StageIndex = NextStage;
         Sound.PlayUI(Sound.UI.UI_StageWin);
         _SetGameSpeed(1);
         Effect.SetEffect(BattleEffect.Name.None_Portal, player!.Position);

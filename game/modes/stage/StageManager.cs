@@ -33,7 +33,13 @@ public partial class StageManager : GameManager
     public StageInfo stageData => GetStageInfo(Data.StageIndex);
 
     protected override void Enter() { _stageManager = this; base.Enter(); InitDropTime(); }
-    protected override void Leave() { if (_stageManager == this) _stageManager = null; base.Leave(); }
+
+    protected override void Leave()
+    {
+        if (bossMode && Field.IsWon && Data.AutoStageIndex > 0) Data.StageIndex = NextStage; // nobody has to win it again because he went while its boss fell
+        if (_stageManager == this) _stageManager = null;
+        base.Leave();
+    }
 
     protected override void SetGame()
     {

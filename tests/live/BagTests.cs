@@ -94,6 +94,22 @@ public sealed class BagTests : IDisposable
         Assert.True(game.Find<Button>("Use")!.IsDot);
     }
 
+    /// <summary>Each level's box holds the next one's: who has risen by many opens them one after the other, with the pointer where it is.</summary>
+    [Fact]
+    public void Whoever_has_risen_by_many_levels_opens_box_after_box_at_one_place()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.PlayerLevel = Item.ItemDictionary[Goods.LevelBox5].NeedCount - 1;
+            foreach (var box in (Goods[])[Goods.WaitBox3, Goods.LevelBox3]) Item.AddItem(box, 1); // one that still waits stands before them
+        });
+        game.Run(seconds: 1.2);
+        Inventory.OpenInventory(Goods.LevelBox3);
+        var spot = game.Run(seconds: .5).Find("Use")!.Heart;
+        for (int i = 0; i < 9; i++) game.Click(spot).Run(seconds: 3); // one click opens, the next puts away what was in it
+        Assert.Equal((0, 0, 0, 1), (Item.GetItemCount(Goods.LevelBox3), Item.GetItemCount(Goods.LevelBox4), Item.GetItemCount(Goods.LevelBox5), Item.GetItemCount(Goods.LevelBox6)));
+    }
+
     [Fact]
     public void An_offer_that_came_again_has_its_whole_time()
     {

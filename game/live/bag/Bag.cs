@@ -76,7 +76,8 @@ sealed class Bag : Dialog
         sorted = Inventory.Sorted;
         if (chosen != Goods.None && !Data.itemDictionary.ContainsKey(chosen))
         {
-            Choose(sorted.FirstOrDefault(Goods.None));
+            // the next level's box lay in the last one
+            Choose(Inventory.ReadyBox() is not Goods.None and var next ? next : sorted.FirstOrDefault(Goods.None));
             Answer = null; // Enter has used up the last of it, and must not go on with another thing
             return;
         }

@@ -50,18 +50,22 @@ public class MageTests
 
     /// <summary>Also the later times, when points have been set before.</summary>
     [Fact]
-    public void The_guide_points_at_an_ability_until_there_is_something_to_confirm()
+    public void The_guide_points_at_abilities_until_as_much_as_it_asks_for_can_be_confirmed()
     {
         using var game = Open(() =>
         {
             Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(Tutorial.FirstOpenIndex(Tutorial.Mission.UseAbilityPoint) + 1, row => row.mission == Tutorial.Mission.UseAbilityPoint);
-            Data.abilityDictionary[StatName.Health] = 3;
+            Data.abilityDictionary[StatName.Health] = Tutorial.Now!.missionCount - 4;
         });
         string? Pointed() => game.World.Root.Front<Finger>("")?.Target?.Name;
-        string? ability = Pointed();
-        Assert.Contains(Data.abilityDictionary.Keys, one => $"{one}" == ability);
-        game.Click(ability!);
-        Assert.Equal("Confirm", Pointed());
+        List<string?> clicked = [];
+        for (int i = 0; i < 5; i++)
+        {
+            clicked.Add(Pointed());
+            game.Click(clicked[^1]!);
+        }
+        Assert.Equal(["Wisdom", "Wisdom", "Wisdom", "Agility", "Confirm"], clicked); // what lags behind comes first
+        Assert.Equal(Tutorial.Now!.missionCount, Data.abilityDictionary.Values.Sum());
     }
 
     [Fact]

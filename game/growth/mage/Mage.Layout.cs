@@ -104,7 +104,6 @@ public partial class Mage
             inside = inside.Inner(inside.W, MathF.Min(inside.H, 130));
             card.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = inside.CutLeft(inside.H, 26).Square });
             var more = card.Add(new Round(inside.CutRight(112, 16), Deed.Yes, "Sign/plus") { Name = $"{ability}", Repeats = true, Tap = () => Button_AddStat(ability) });
-            plus ??= more;
             var dot = more.Add(new Dot(96, 14, 34));
             var title = inside.CutTop(inside.H * .44f, 2);
             card.Add(new Caption(title.CutRight(title.W * .6f, 16), Word.GetStatLine(abilityDictionary[ability]), 32, Side.Right, Theme.Good));
@@ -118,6 +117,7 @@ public partial class Mage
                 card.Piece = pending != 0 ? "card-ready" : "card";
                 more.Off(Word.Sentence.NeedPoint, Left < 1);
                 dot.Active = Left > 0 && ability == AbilityList.MinBy(each => each == Logic.StatName.Wisdom ? points[each] / 3 : points[each]);
+                if (dot.Active) plus = more;
             });
         }
     }

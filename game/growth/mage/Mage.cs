@@ -87,9 +87,10 @@ public partial class Mage : SceneUI
         return sheet;
     }
 
-    /// <summary>To the abilities until something is pending, then to "OK".</summary>
+    /// <summary>To the ability that lags behind until the points are set that are asked for, then to "OK".</summary>
     public override void UpdateTutorial()
     {
-        if (Tutorial.Asks(Tutorial.Mission.UseAbilityPoint)) PointAt(IsPending ? confirm : plus);
+        const Tutorial.Mission kind = Tutorial.Mission.UseAbilityPoint;
+        if (Tutorial.Asks(kind)) PointAt(IsPending && (Left < 1 || Spent >= Tutorial.GetTutorialInfoCount(kind)) ? confirm : plus);
     }
 }

@@ -13,14 +13,14 @@ public partial class RedDot
         [Type.Summon] = (Scenes.SummonInfo, [Summon_Stat, Summon_Party, Summon_GradeUp, Summon_Limit]),
         [Mission] = (Scenes.Mission, [Mission_Day, Mission_Repeat, Mission_Achieve]),
         [Bingo] = (Scenes.Bingo, [Bingo_Stat, Bingo_Reset, Bingo_Play]),
-        [Equipment] = (Scenes.Equipment, [Equip_Upgrade, Equip_Info, Equip_Craft, Equip_Combine]),
+        [Equipment] = (Scenes.Equipment, [Equip_Upgrade, Equip_Info, Equip_Craft, Equip_Transcend, Equip_Combine]),
         [Type.Event] = (Scenes.Event,
             [Event_Battle, Event_Sweep, Event_Thanks, Event_Lucky, Event_Login, Event_Login2, Event_PayBack, Event_PayBack2, Event_Will]),
         [Growth] = (Scenes.Growth,
             [Growth_Acce, Growth_Interact, Growth_BossPet, Growth_BossPetSkin, Growth_DarkStone, Growth_Destiny, Growth_Lab]),
         [RandomShop] = (Scenes.RandomShop, [RandomShop_Stat, RandomShop_Equip, RandomShop_Summon]),
         [Type.Jar] = (Scenes.Jar, [Jar_Start, Jar_Mission]),
-        [Shop] = (Scenes.Shop, [Shop_Event, Shop_Coin, Shop_Pass]),
+        [Shop] = (Scenes.Shop, [Shop_Event, Shop_Coin, Shop_Pass, Shop_Again]),
         [Collection] = (Scenes.Collection, [Collection_Stat, Collection_Add]),
         [Contents] = (Scenes.Contents, [Contents_Money, Contents_Dungeon, Contents_Challenge, Contents_Proof, Contents_Assault]),
     };
@@ -53,6 +53,7 @@ public partial class RedDot
         [Equip_Info] = () => !Scene.Equipment.IsBestEquip,
         [Equip_Combine] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.Heaped(slot) >= 0),
         [Equip_Craft] = () => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable),
+        [Equip_Transcend] = () => Scene.Equipment.CanTranscend,
         [Growth_Acce] = () => Scene.Growth.IsAcceReady,
         [Growth_Interact] = () => IsOpen(Scene.Growth.Menu.Interact) && Scene.Growth.InteractUpgradeAble(),
         [Growth_BossPet] = () => IsOpen(Scene.Growth.Menu.Pet) && Scene.Growth.IsPetReady,
@@ -68,11 +69,12 @@ public partial class RedDot
         [Mission_Achieve] = () => Scene.Mission.IsAchieveReady,
         [Bingo_Reset] = () => !bingoInfoList.Contains(false),
         [Bingo_Play] = () => Scene.Bingo.HasPlenty || Scene.Bingo.HasPrize,
-        [Jar_Start] = () => JarFree && !Single.Jar.IsRunning,
+        [Jar_Start] = () => JarFree && !Single.Jar.IsRunning || Single.Jar.IsOver && Has(Goods.JarReset),
         [Jar_Mission] = () => Single.Jar.HasPrize,
         [Shop_Event] = () => IsOnSale(Scene.Shop.ShopItem.FreePack),
         [Shop_Coin] = () => Scene.Shop.BestForCoins != null,
-        [Shop_Black] = () => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin),
+        [Shop_Black] = () => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin) || RedDotCheck(Shop_Again),
+        [Shop_Again] = () => Scene.Shop.BestForPlums != null,
         [Shop_Pass] = () => IsRemoveADs && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount,
         [Event_Thanks] = () => Single.Event.IsThanksReady || Single.Event.IsThanksRound,
         [Event_Login] = () => Single.Event.LoginClearStep == 0 && !IsEventLogin,
@@ -80,11 +82,11 @@ public partial class RedDot
         [Event_PayBack] = () => Single.Event.IsReady(Single.Event.Menu.PayBack),
         [Event_PayBack2] = () => Single.Event.IsReady(Single.Event.Menu.PayBack2),
         [Event_Will] = () => Single.Event.IsReady(Single.Event.Menu.Will),
-        [Event_Lucky] = () => Single.Event.IsReady(Single.Event.Menu.Lucky),
+        [Event_Lucky] = () => Single.Event.IsReady(Single.Event.Menu.Lucky) || Single.Event.IsLuckyOver && Has(Goods.LuckyReset),
         [Event_Battle] = () => Single.Event.IsBattleReady,
         [Event_Sweep] = () => Single.Event.IsSweepReady,
         [Type.PostBox] = () => shopProductList.Count > 0 || Single.Manager.PostManager.postDataList.Count > 0,
-        [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady,
+        [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady || LoginCheck.IsEmpty && Has(Goods.LoginReset),
         [Rank] = () => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage,
         [Contents_Money] = () => Scene.Battle.Calls(Scene.Battle.Menu.Money),
         [Contents_Dungeon] = () => Scene.Battle.Calls(Scene.Battle.Menu.Dungeon),
@@ -103,6 +105,8 @@ public partial class RedDot
         StageManager.OpenCheck(Scenes.Shop) && Scene.Shop.GetBuyCount(item) < Logic.shopProductInfo[item].BuyMaxCount;
 
     static bool Calls(Scene.RandomShop.Menu draw) => Scene.RandomShop.HasFreeDraw(draw) || Scene.RandomShop.HasPlenty(draw);
+
+    static bool Has(Goods ticket) => Single.Item.IsOrMore(ticket, 1);
 
     static bool IsReached(Tutorial.Mission kind) => TutorialIndex >= Tutorial.FirstOpenIndex(kind);
 }

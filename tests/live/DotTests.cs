@@ -50,9 +50,13 @@ public sealed class DotTests : IDisposable
     [InlineData(Item.Name.StageEquipTicket, 20, Dots.Inventory)]
     [InlineData(Item.Name.Coin, 5000, Dots.Shop_Coin)]
     [InlineData(Item.Name.BreakStone, 20, Dots.Mage_Costume)]
+    [InlineData(Item.Name.WonderCrate, 1, Dots.Inventory)]
+    [InlineData(Item.Name.CreationStone, 40, Dots.Growth_Lab)]
+    [InlineData(Item.Name.BlackCoin, 30, Dots.Shop_Again)]
     public void Plenty_that_lies_unspent_calls_until_it_is_spent(Item.Name money, int plenty, Dots dot)
     {
         Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.StartJar);
+        (Data.BestStageIndex, Data.JarFree) = (500, false);
         Data.IsDayEquipDraw = Data.IsDaySummonDraw = true;
         Item.AddItem(money, plenty);
         Item.ViewItem(money); // what is new has a dot of its own
@@ -84,6 +88,79 @@ public sealed class DotTests : IDisposable
         Assert.False(RedDot.RedDotCheck(Dots.Contents_Challenge));
         player.Now += Scene.Battle.GetTicketTime();
         Assert.True(RedDot.RedDotCheck(Dots.Contents_Challenge));
+    }
+
+    [Fact]
+    public void The_booth_calls_whoever_has_a_ticket_for_it()
+    {
+        (Data.TutorialIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 250);
+        Assert.True(RedDot.RedDotCheck(Dots.Contents_Proof));
+        Scene.Battle.UseTicket(GameManager.Game.Proof, 1);
+        Assert.False(RedDot.RedDotCheck(Dots.Contents_Proof));
+    }
+
+    static Follower Follow(Play game, Func<bool> until, int looks = 60)
+    {
+        var follower = new Follower(game);
+        for (int look = 0; look < looks && !until(); look++) follower.Live();
+        Assert.True(until(), string.Join(" ", follower.Did));
+        return follower;
+    }
+
+    /// <summary>Plum coins buy the ticket, and that calls at its own door.</summary>
+    [Fact]
+    public void Dots_lead_to_another_jar_when_the_first_is_over()
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.JarFree) = (Logic.TutorialMissionList.Count, false));
+        Item.SetItem(Item.Name.BlackCoin, 30);
+        Doors.Go(Single.Manager.Load.SceneName.Shop);
+        game.Run(seconds: 1);
+        Follow(game, () => Jar.IsRunning, looks: 200);
+        Assert.Equal(0, Item.GetItemCount(Item.Name.JarReset));
+    }
+
+    /// <summary>Grade L becomes grade U, and that pays for stars on the last pieces.</summary>
+    [Fact]
+    public void Dots_lead_from_a_heap_of_good_pieces_to_a_star()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            foreach (var slot in Scene.Equipment.Slots) Scene.Equipment.AddEquip(slot, Scene.Equipment.PieceW, 1);
+            foreach (var own in Data.equipDictionary.Values) own.index = Scene.Equipment.PieceW;
+            Scene.Equipment.AddEquip(Scene.Equipment.Equip.Armor, Scene.Equipment.PieceL, 80);
+        });
+        Item.SetItem(Item.Name.Stone, 0);
+        Doors.Go(Single.Manager.Load.SceneName.Equipment);
+        game.Run(seconds: 1);
+        Follow(game, () => Data.equipAddDictionary[Scene.Equipment.Equip.Armor].transcend >= 0, looks: 200);
+    }
+
+    /// <summary>What is chosen on a page of the growth screen counts as soon as another one is opened: two of them called in turns, for ever.</summary>
+    [Fact]
+    public void Nobody_is_sent_to_and_fro_between_a_pet_and_an_invention()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.TutorialIndex, Data.BestStageIndex, Data.InteractLevel) = (Logic.TutorialMissionList.Count, 600, 0);
+            Data.contentsDic[GameManager.Game.Boss].step = 2;
+            Scene.Growth.AddLabItem(3, 1);
+        });
+        Doors.Go(Single.Manager.Load.SceneName.Growth);
+        game.Run(seconds: 1);
+        Follow(game, () => Single.Manager.Load.Count == 1);
+        Assert.Equal((1, 3), (Data.BossPetIndex, Scene.Party.GetPartyInfo(GameManager.Game.Stage).labItemIndex));
+    }
+
+    /// <summary>The guide asks for missions of the day: none is done yet, but another one can be claimed on the next tab.</summary>
+    [Fact]
+    public void The_finger_lets_claim_what_there_is()
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.DayMissionClear));
+        Data.repeatMissionList[0].count = Logic.missionRepeatInfo[0].goal;
+        Doors.Go(Single.Manager.Load.SceneName.Mission, Tutorial.Mission.DayMissionClear);
+        game.Run(seconds: 1);
+        Assert.Contains("Claim", Follow(game, () => !RedDot.RedDotCheck(Dots.Mission_Repeat), looks: 10).Did);
     }
 
     [Fact]

@@ -14,6 +14,9 @@ public partial class Equipment
     int CombineStep => isChoiceCombine ? EquipChoiceCombineCount : EquipInfo.combineCount;
     int MostCombines => Math.Max(0, Spare) / CombineStep;
 
+    /// <summary>Grade L is combined by itself; of all others it doesn't matter which is looked at.</summary>
+    bool IsHeapHere => Heaped(equipMenu) is >= 0 and var piece && (piece == PieceL) == (selectIndex == PieceL);
+
     void Button_SetCombineMenu(bool choice)
     {
         if (isChoiceCombine == choice || selectIndex != PieceL) return;

@@ -71,7 +71,7 @@ public partial class Equipment
         int spare = GetCount(equipMenu, piece);
         bool worn = piece == menuData.index, chosen = piece == selectIndex;
         slot.SetEquipInfo(equipMenu, piece, spare > 0 ? spare : -1, true);
-        slot.IsDot = !IsMenuActive(Menu.Combine) && piece == Heaped(equipMenu); // there is the way to it
+        slot.IsDot = piece == Heaped(equipMenu) && !(IsMenuActive(Menu.Combine) && IsHeapHere); // there is the way to it
         if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
         (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, chosen, spare < 0);
     }
@@ -115,10 +115,11 @@ public partial class Equipment
 
     bool HasDot(Menu menu) => menu switch
     {
-        Menu.Combine => Heaped(equipMenu) >= 0,
+        Menu.Combine => IsHeapHere,
         Menu.Info => RedDot.RedDotCheck(RedDot.Type.Equip_Info),
         Menu.Upgrade => RedDot.RedDotCheck(RedDot.Type.Equip_Upgrade),
         Menu.Craft => RedDot.RedDotCheck(RedDot.Type.Equip_Craft),
+        Menu.Transcend => RedDot.RedDotCheck(RedDot.Type.Equip_Transcend),
         _ => false,
     };
 }

@@ -13,7 +13,7 @@ public partial class Equipment
         else LayShown(on, room.CutTop(270, 20));
         var deeds = room.CutBottom(130, 26).Columns(2, 24);
         var all = on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllEquipCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
-        Live(() => all.IsDot = Heaped(equipMenu) >= 0);
+        Live(() => all.IsDot = IsHeapHere && !last);
         var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
         if (last) on.Add(new Lines(room.CutBottom(100, 20), isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis, 36, Side.Centre, Theme.Soft, middle: true));
 
@@ -23,6 +23,7 @@ public partial class Equipment
             else slot.SetInfo(Popup.GetEquipUI(equipMenu, last ? -1 : selectIndex + 1, many));
         }));
         deed.Off(Word.Sentence.Popup_NoEquip, MostCombines < 1);
+        Live(() => deed.IsDot = IsHeapHere && last);
     }
 
     /// <summary>Both pieces of grade U become the last one, once for every slot.</summary>
@@ -40,7 +41,7 @@ public partial class Equipment
         {
             var piece = well.Add(new ItemUI(place, Popup.GetEquipUI(slot, PieceW, -1)) { Name = $"{slot}", IsSelect = slot == equipMenu });
             piece.Tap = () => { if (slot != equipMenu) Choose(Menu.Craft, slot, PieceW); };
-            Live(() => piece.IsDot = IsCraftable(slot));
+            Live(() => piece.IsDot = IsCraftable(slot) && !IsCraftable(equipMenu));
         }
 
         var card = on.Add(new Card(room, pad: 24));
@@ -58,6 +59,7 @@ public partial class Equipment
             var piece = well.Add(new ItemUI(place, Popup.GetEquipUI(slot, PieceW, -1)) { Name = $"{slot}", IsSelect = slot == equipMenu });
             piece.SetStarCount(Data.equipAddDictionary[slot].transcend);
             piece.Tap = () => { if (slot != equipMenu) Choose(Menu.Transcend, slot, PieceW); };
+            Live(() => piece.IsDot = IsTranscendable(slot) && !IsTranscendable(equipMenu));
         }
 
         int now = menuAddData!.transcend;

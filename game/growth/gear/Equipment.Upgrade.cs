@@ -55,7 +55,11 @@ public partial class Equipment
     }
 
     TranscendInfo[] Transcends => Logic.equipTranscendDictionary[equipMenu];
-    TranscendInfo? NextTranscend => Transcends.ElementAtOrDefault(menuAddData!.transcend + 1);
+    TranscendInfo? NextTranscend => NextTranscendOf(equipMenu);
+    static TranscendInfo? NextTranscendOf(Equip slot) => Logic.equipTranscendDictionary[slot].ElementAtOrDefault(Data.equipAddDictionary[slot].transcend + 1);
+    /// <summary>The last piece in this slot could have another star.</summary>
+    static bool IsTranscendable(Equip slot) => NextTranscendOf(slot) is { } next && CanPayEquip(next.transcendCost);
+    public static bool CanTranscend => IsTranscendOpen && Data.equipAddDictionary.Keys.Any(IsTranscendable);
 
     void Button_Transcend()
     {

@@ -49,11 +49,17 @@ public partial class Growth
     public static bool LabItemUpgradeAble(int item) => item >= 0 && item < Data.LabItemList.Count && Data.LabItemList[item] is var own
         && own.itemLevel < Logic.LabItemLevelInfo.GetMaxLevel(item) && own.itemCount >= Logic.LabItemLevelInfo.GetCost(item, own.itemLevel + 1);
 
-    /// <summary>An invention could be better, or the laboratory itself.</summary>
+    static bool LabItemDrawAble => Item.IsOrMore(Item.Name.CreationStone, LabItemDrawCost);
+    /// <summary>The mage carries nothing, and could carry this.</summary>
+    static bool LabItemMissing(int carried, int item) => carried < 0 && Data.LabItemList[item].itemCount >= 0;
+
+    /// <summary>An invention could be made, be better or go along; or the laboratory itself could be better.</summary>
     public static bool LabDotCheck(bool isItem)
     {
         if (!isItem) return LabLevelOpen && Equipment.CanPayEquip(Logic.LabLevelInfoList[Data.LabLevel + 1].EquipCost);
-        for (int item = 0; item < Data.LabItemList.Count; item++) if (LabItemUpgradeAble(item)) return true;
+        if (LabItemDrawAble) return true;
+        int carried = Party.GetPartyInfo(Mode.Stage).labItemIndex;
+        for (int item = 0; item < Data.LabItemList.Count; item++) if (LabItemUpgradeAble(item) || LabItemMissing(carried, item)) return true;
         return false;
     }
 

@@ -85,6 +85,7 @@ public partial class Growth : SceneUI
     {
         if (menu == MainMenu) return;
         Click();
+        Keep(); // or its tab would go on calling for what was chosen there
         MainMenu = menu;
         LayPage();
         UpdateScene();
@@ -101,12 +102,17 @@ public partial class Growth : SceneUI
     public override bool EndSceneCheck() => Now.Leave() && base.EndSceneCheck();
     public override void GoClosePopup() { if (!OnPopup || rolling is not { Destroyed: false } open || open.LeaveChoice()) base.GoClosePopup(); }
 
-    /// <summary>What was chosen here goes into the fight.</summary>
-    public override void EndScene()
+    void Keep()
     {
         bool changed = false;
         foreach (var page in pages.Values) changed |= page.Keep();
         if (changed) Logic.UpdateLogic();
+    }
+
+    /// <summary>What was chosen here goes into the fight.</summary>
+    public override void EndScene()
+    {
+        Keep();
         Tutorial.UpdateTutorial();
         base.EndScene();
     }

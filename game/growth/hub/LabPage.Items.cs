@@ -23,13 +23,13 @@ public partial class Growth
                     var own = Data.LabItemList[item];
                     slot.SetLabItemInfo(item, own.itemCount < 0 ? -1 : own.itemLevel, -1);
                     if (item == templabItemIndex) slot.SetActiveTitle(Word.Name.InEquip);
-                    (slot.IsFade, slot.IsSelect, slot.IsActive, slot.IsDot) = (own.itemCount < 0, item == labItemIndex, item == templabItemIndex, LabItemUpgradeAble(item));
+                    (slot.IsFade, slot.IsSelect, slot.IsActive, slot.IsDot) = (own.itemCount < 0, item == labItemIndex, item == templabItemIndex, Calls(item) && !Calls(labItemIndex)); // one after the other
                 });
             }
             Hub.Live(() =>
             {
                 cost.CheckItemCostText(Item.Name.CreationStone, LabItemDrawCost);
-                draw.IsDot = Item.IsOrMore(Item.Name.CreationStone, LabItemDrawCost);
+                draw.IsDot = LabItemDrawAble;
                 draw.Off(Word.GetLack(Item.Name.CreationStone), !draw.IsDot);
             });
         }
@@ -66,12 +66,15 @@ public partial class Growth
                 owned.Set(Word.GetStatValue(stat));
                 owned.Alpha = Owned ? 1 : .5f;
                 equip.Text = worn ? Word.GetName(Word.Name.InEquip) : Word.GetLabel(Word.Label.Equip);
+                equip.IsDot = LabItemMissing(templabItemIndex, item);
                 equip.Off(worn ? Word.Name.InEquip : Word.Sentence.Popup_NoItem, worn || !Owned);
                 upgrade.Off(full ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoItem, full || !Owned);
                 upgrade.IsDot = LabItemUpgradeAble(item);
                 upgrade.Deed = upgrade.IsDot ? Deed.Yes : Deed.No;
             });
         }
+
+        bool Calls(int item) => LabItemUpgradeAble(item) || LabItemMissing(templabItemIndex, item);
 
         void OpenUpgrade()
         {

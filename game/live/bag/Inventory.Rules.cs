@@ -47,7 +47,8 @@ public partial class Inventory
     static readonly Dictionary<Goods, int> plenty = new()
     {
         [Goods.StageEquipTicket] = 20, [Goods.HighEquipTicket] = 10, [Goods.SpecialEquipTicket] = 5, [Goods.CombineEquipTicket] = 1, [Goods.LastEquipTicket] = 1,
-        [Goods.EquipChoiceTicket] = 1, [Goods.SummonChoiceTicket] = 1, [Goods.TreasureMap] = 1,
+        [Goods.WonderCrate] = 1, [Goods.SummonChaosTicket] = 1, [Goods.CombineCharmTicket] = 1,
+        [Goods.EquipChoiceTicket] = 1, [Goods.SummonChoiceTicket] = 1, [Goods.LabItemChoiceTicket] = 1, [Goods.TreasureMap] = 1,
     };
 
     public static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many) && ItemNeedCheck(item);

@@ -10,7 +10,10 @@ public partial class Event
     /// <summary>How long the player has played for the lucky event. It rests once all of that is claimed.</summary>
     public static TimeSpan LuckyTime { get; set; }
 
-    public static void AddTime(TimeSpan time) { if (EventLuckyIndex < Logic.MaxEventLuckyIndex) LuckyTime += time; }
+    /// <summary>All of it is claimed: it begins again for a ticket.</summary>
+    public static bool IsLuckyOver => EventLuckyIndex >= Logic.MaxEventLuckyIndex;
+
+    public static void AddTime(TimeSpan time) { if (!IsLuckyOver) LuckyTime += time; }
     public static void SaveTime() => EventLuckyTime = (int)LuckyTime.TotalSeconds;
 
     /// <summary>0: the login board is open; 1: the one that day missions fill; 2: neither.</summary>

@@ -76,7 +76,7 @@ public partial class Event
     /// <summary>The clock of lucky time and its presents begin again.</summary>
     void Button_ResetLucky()
     {
-        if (EventLuckyIndex < Logic.MaxEventLuckyIndex) return;
+        if (!IsLuckyOver) return;
         if (!Item.IsOrMore(Item.Name.LuckyReset, 1)) { Click(); GoShop(Scene.Shop.Menu.Etc); return; }
         if (Deal((Item.Name.LuckyReset, 1), () => (LuckyTime, EventLuckyIndex, EventLuckyTime) = (TimeSpan.Zero, 0, 0), Sound.UI.UI_Click))
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.LuckyResetDis), 3);

@@ -14,6 +14,8 @@ public partial class Jar
     public static int GetMissionDiaCount(bool free) => free ? MissionFreeDia : MissionDia;
 
     public static bool IsRunning => Data.JarIndex >= 0;
+    /// <summary>The next one takes a ticket.</summary>
+    public static bool IsOver => !IsRunning && !Data.JarFree;
     static Info Stage => Stages[Data.JarIndex];
     public static int ClearCount => Data.jarMissionDic.Values.Count(mission => mission.clearCount > 0);
     public static bool IsJarClear => ClearCount >= MissionList.Count;

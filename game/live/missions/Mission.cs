@@ -91,7 +91,7 @@ public partial class Mission : SceneUI
 
     public override void UpdateTutorial()
     {
-        if (Tutorial.Asks(Guide.DayMissionClear) && missionMenu != Menu.Day) PointAt(tabs?.Find<Control>("0"));
+        if (Tutorial.Asks(Guide.DayMissionClear) && missionMenu != Menu.Day && IsDayReady) PointAt(tabs?.Find<Control>("0"));
     }
 
     /// <summary>Completes the day.</summary>

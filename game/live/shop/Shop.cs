@@ -78,6 +78,14 @@ public partial class Shop : SceneUI
     /// <summary>The best that coins still buy stands first; nothing, when there are too few for it.</summary>
     public static Offer? BestForCoins => Array.Find(On(Menu.Coin), offer => !offer.IsSold) is { IsTooDear: false } best ? best : null;
 
+    /// <summary>Tickets with which something begins anew. What gives a present each day comes first.</summary>
+    static readonly (ShopItem Ticket, Func<bool> IsOver)[] again =
+        [(ShopItem.LoginReset, () => LoginCheck.IsEmpty), (ShopItem.JarReset, () => Jar.IsOver), (ShopItem.LuckyReset, () => Event.IsLuckyOver)];
+
+    /// <summary>One for something that is over, when the plum coins are enough for it. Who has it already is called to use it.</summary>
+    public static Offer? BestForPlums => Array.Find(again, one => one.IsOver() && !Item.IsOrMore(ItemOf(one.Ticket), 1)) is { IsOver: not null } next
+        && (Offer)next.Ticket is { IsTooDear: false } best ? best : null;
+
     static ProductItem Step(Store.Name group, ProductItem first, ProductItem last) => (ProductItem)Math.Min((int)first + GetBuyCount(group), (int)last);
 
     void Button_ShopMenu(Menu menu)

@@ -67,7 +67,7 @@ public partial class StageManager
         Kind.AcceFirstGrade or Kind.AcceGrade or Kind.GetAcceOption or Kind.InteractLevelUp => DoorOf(MainMenu.Growth),
         Kind.UseAbilityPoint => DoorOf(MainMenu.Mage),
         >= Kind.ClearTower and <= Kind.ClearStone or >= Kind.ClearAtkDungeon and <= Kind.ClearCoin => Scene.Battle.WantedMode == Mode.None ? null : menuContentsButton,
-        Kind.DayMissionClear => subMenu[(int)SubMenu.Mission].Door,
+        Kind.DayMissionClear => !Scene.Mission.IsDayReady ? null : subMenu[(int)SubMenu.Mission].Door,
         Kind.StartJar => isEtcOpen ? etcMenu[(int)EtcMenu.Jar].Door : etcMenuButton,
         _ => null,
     };

@@ -17,7 +17,7 @@ public sealed class OwnPostgres : IDisposable
     {
         folder = Directory.CreateTempSubdirectory("mage-postgres").FullName;
         Run("chown", "postgres", folder);
-        As("initdb", "-D", folder + "/data", "-A", "trust", "--no-sync");
+        As("initdb", "-D", folder + "/data", "-A", "trust", "--no-sync", "--no-locale", "-E", "UTF8"); // whatever this machine speaks
         Start();
         Setting = $"Host={folder};Username=postgres;Database=postgres";
     }

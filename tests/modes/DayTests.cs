@@ -40,7 +40,10 @@ public class DayTests(ITestOutputHelper says)
         }
     }
 
-    /// <summary>An hour of a small child at the mouse, who finds the Escape key too. Now and then he quits; then somebody starts the game again.</summary>
+    /// <summary>
+    /// An hour of a small child at the mouse, who finds the Escape key too. Now and then he quits; then somebody starts the game again. Every
+    /// half a minute it is a quarter of a day later: whatever is open then, midnight passes over it.
+    /// </summary>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 60)]
@@ -49,11 +52,13 @@ public class DayTests(ITestOutputHelper says)
         var child = new Random(seed);
         using var game = Play.New(seed, frame: .1, given: () =>
             (Data.IsStart, Data.TutorialIndex, Data.OfflineSeconds) = (guide > 0, guide, 9000));
+        TimeManager.ActiveTime();
         double blocked = 0;
         int clicks = 0, starts = 0;
         for (double time = 0; time < 3600; time += 1)
         {
             if (game.World.Ended) { game.Restart(); starts++; }
+            if (clicks % 20 == 19) game.Sleep(TimeSpan.FromHours(6));
             int what = child.Next(60);
             if (what == 0) game.Press(Key.Escape);
             else if (what == 1) Hold(game);

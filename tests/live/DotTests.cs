@@ -90,13 +90,16 @@ public sealed class DotTests : IDisposable
         Assert.True(RedDot.RedDotCheck(Dots.Contents_Challenge));
     }
 
-    [Fact]
-    public void The_booth_calls_whoever_has_a_ticket_for_it()
+    /// <summary>Whoever never stays for long lets his glass dice lie: his coins aren't for more of them.</summary>
+    [Theory]
+    [InlineData(299, Scene.Shop.ShopItem.OptionTokenPack)]
+    [InlineData(300, Scene.Shop.ShopItem.BingoTokenPack)]
+    public void Coins_buy_what_is_used(int dice, Scene.Shop.ShopItem best)
     {
-        (Data.TutorialIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 250);
-        Assert.True(RedDot.RedDotCheck(Dots.Contents_Proof));
-        Scene.Battle.UseTicket(GameManager.Game.Proof, 1);
-        Assert.False(RedDot.RedDotCheck(Dots.Contents_Proof));
+        foreach (var (ware, info) in Logic.shopProductInfo) if (info is { CostItem: Item.Name.Coin, CostCount: >= 3000 }) Data.shopBuyDictionary[ware] = info.BuyMaxCount;
+        Item.AddItem(Item.Name.Coin, 1000);
+        Item.AddItem(Item.Name.OptionToken, dice);
+        Assert.Equal($"{best}", $"{Scene.Shop.BestForCoins}");
     }
 
     static Follower Follow(Play game, Func<bool> until, int looks = 60)

@@ -76,7 +76,7 @@ public partial class Shop : SceneUI
     };
 
     /// <summary>The best that coins still buy stands first; nothing, when there are too few for it.</summary>
-    public static Offer? BestForCoins => Array.Find(On(Menu.Coin), offer => !offer.IsSold) is { IsTooDear: false } best ? best : null;
+    public static Offer? BestForCoins => Array.Find(On(Menu.Coin), offer => offer is { IsSold: false, IsHoarded: false }) is { IsTooDear: false } best ? best : null;
 
     /// <summary>Tickets with which something begins anew. What gives a present each day comes first.</summary>
     static readonly (ShopItem Ticket, Func<bool> IsOver)[] again =

@@ -56,7 +56,7 @@ public partial class Growth
             Hub.Live(() =>
             {
                 int now = GetDestinyLevel(Set, kind);
-                level.Text = LevelOf(now);
+                level.Text = LevelOf(kind, now);
                 gain.Set(ValueAt(kind, now));
             });
             return card;

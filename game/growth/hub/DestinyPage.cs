@@ -40,26 +40,23 @@ public partial class Growth
         /// <summary>What a sign gives now, and with one more of it; of a new one, what it has brought.</summary>
         void DestinyInfoPopup(int kind, bool isNew = false)
         {
-            int level = GetDestinyLevel(Set, kind), from = isNew ? level - 1 : level;
+            int from = GetDestinyLevel(Set, kind) - (isNew ? 1 : 0);
             var window = new Dialog(Word.GetStatName(destinyStatNameList[kind]), 1200, 760) { Name = "Destiny" };
             var room = window.Room;
             var light = room.CutTop(300, 24);
             window.Add(new Rays(light.MidX, light.MidY, 320));
             window.Add(new Picture { Sprite = GetDestinyUI(kind).icon, Area = light.Square });
-            window.Add(new Text(room.CutTop(80, 16), LevelOf(level), 60, Side.Centre, loud: true));
-            window.Add(new Gain(room.CutTop(80), Word.GetStatName(destinyStatNameList[kind]), ValueAt(kind, from),
-                from < Logic.MaxDestinyCount ? ValueAt(kind, from + 1) : null, 44));
+            string? next = from < Logic.MaxDestinyCount ? ValueAt(kind, from + 1) : null;
+            window.Add(new Text(room.CutTop(80, 16), next == null ? LevelOf(kind, from) : $"{LevelOf(kind, from)} → {LevelOf(kind, from + 1)}", 60, Side.Centre, loud: true));
+            window.Add(new Gain(room.CutTop(80), Word.GetStatName(destinyStatNameList[kind]), ValueAt(kind, from), next, 44));
             Hub.Open(window);
         }
 
-        static string LevelOf(int level) => Word.GetLevel(level - 1);
+        /// <summary>The two rare ones are multiplied as they grow. It stands at the level: their value has it in it already.</summary>
+        static string LevelOf(int kind, int level) =>
+            Word.GetLevel(level - 1) + (kind < 2 && Logic.GetDestinyInfo(level).Multiple is >= 1 and var multiple ? $" ×{multiple}" : "");
 
-        /// <summary>The two rare ones are multiplied as they grow.</summary>
-        static string ValueAt(int kind, int level)
-        {
-            int multiple = Logic.GetDestinyInfo(level).Multiple;
-            return Word.GetStatValue(Logic.GetDestinyStat(kind, level)) + (kind < 2 && multiple >= 1 ? $" ×{multiple}" : "");
-        }
+        static string ValueAt(int kind, int level) => Word.GetStatValue(Logic.GetDestinyStat(kind, level));
     }
 
     /// <summary>An empty place has no sign.</summary>

@@ -16,7 +16,11 @@ public partial class Growth
         LabItemData Own => Data.LabItemList[labItemIndex];
         bool Owned => Own.itemCount >= 0;
 
-        public LabPage(Growth hub) : base(hub) => labItemIndex = Math.Max(0, templabItemIndex = Team.labItemIndex);
+        public LabPage(Growth hub) : base(hub)
+        {
+            templabItemIndex = Team.labItemIndex;
+            labItemIndex = templabItemIndex >= 0 ? templabItemIndex : Math.Max(0, Data.LabItemList.FindIndex(own => own.itemCount >= 0));
+        }
 
         public override bool Keep()
         {

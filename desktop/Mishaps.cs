@@ -28,7 +28,7 @@ static class Mishaps
         {
             Directory.CreateDirectory(Storage.Folder);
             if (new FileInfo(File) is { Exists: true, Length: > Most }) System.IO.File.Delete(File);
-            System.IO.File.AppendAllText(File, $"{DateTime.Now:u}\n{e}\n\n");
+            System.IO.File.AppendAllText(File, $"{DateTime.UtcNow:u}\n{e}\n\n");
             return $"{sentence}. The details are in {File}.";
         }
         catch (Exception other) when (other is IOException or UnauthorizedAccessException) { return sentence + "."; }

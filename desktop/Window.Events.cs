@@ -53,7 +53,7 @@ unsafe partial class Window
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Compose(e.edit.GetText() ?? "", Math.Max(0, e.edit.start)); break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED: Look(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: exposed = true; break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Resized(e.window.data1, e.window.data2); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED or SDL_EventType.SDL_EVENT_WINDOW_MOVED: Placed(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: input.Release(); break;
         }
     }

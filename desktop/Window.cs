@@ -35,9 +35,8 @@ sealed unsafe partial class Window : IDisposable
         // a hold of its own: the driver's threads may end after the last window, and still clean up in it
         SDL_GL_LoadLibrary((byte*)null);
         remembers = size == null && !virtualDisplay;
-        (normal, var mode) = size is { } fixedSize ? (fixedSize, default) : Recall();
-        window = SDL_CreateWindow(title, normal.Width, normal.Height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | mode);
+        (normal, var mode) = size is { } given ? (Middle(Room(SDL_GetPrimaryDisplay()), given.Width, given.Height), default) : Recall();
+        window = Open(title, normal, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | mode);
         if (window == null) throw new Trouble($"The window can't be opened ({SDL_GetError()}).");
         context = SDL_GL_CreateContext(window);
         if (context == null) throw new Trouble($"The graphics driver offers no OpenGL 3.3 ({SDL_GetError()}). A newer driver may.");

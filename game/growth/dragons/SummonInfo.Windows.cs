@@ -64,6 +64,7 @@ public partial class SummonInfo
 
             var gain = Word.GetSplitDis(kind.isLimitBreakAtk ? Word.Sentence.SummonLimitAtkDis : Word.Sentence.SummonLimitHpDis, kind.isLimitBreakPoint);
             Add(new Text(Room.CutBottom(56, 18), gain, 38, Side.Centre, Theme.Good, loud: true));
+            if (Own.level < last) Add(new Text(Room.CutBottom(56, 4), Word.Sentence.Popup_NeedSummonMaxLevel, 38, Side.Centre, Theme.Bad, loud: true));
             var cards = LayPair(this, Room);
             cards[0].Show(last, false);
             cards[1].Show(last, true);

@@ -32,7 +32,7 @@ public partial class Equipment
         LayShown(on, room.CutTop(330, 28));
         var foot = room.CutBottom(140, 24);
         var deed = on.Add(new Button(foot.CutRight(foot.W * .45f, 30), Deed.Yes, Craft, em: 56) { Name = "Craft", Tap = Button_Craft });
-        Live(() => deed.IsDot = IsCraftable(equipMenu));
+        Live(() => deed.Deed = (deed.IsDot = IsCraftable(equipMenu)) ? Deed.Yes : Deed.No);
         Live(on.Add(new PieceCost(foot, CraftCost(equipMenu))).UpdatePanel);
 
         var well = on.Add(new Well(room.CutBottom(200, 24), 22));

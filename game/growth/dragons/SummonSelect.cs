@@ -18,8 +18,9 @@ public sealed class SummonSelect : ChoiceUI
         var list = on.Add(new DragonList(room, dragon => Choose((int)dragon), element => Choose(element == Element.None || Logic.GetSummonElement(Chosen) == element ? selectIndex : -1)));
         foreach (var (dragon, slot) in list.Slots)
         {
-            slot.SetSummonInfo(dragon, 0, false, -1);
-            slot.SetStarCount(-1);
+            var own = Data.SummonDictionary[dragon];
+            slot.SetSummonInfo(dragon, own.level, own.limitBreak, own.count > 0 ? own.count : -1);
+            if (own.count < 0) slot.SetStarCount(-1);
             Live(() => slot.IsSelect = dragon == Chosen);
         }
     }
@@ -39,6 +40,9 @@ public sealed class SummonSelect : ChoiceUI
         var line = room.CutTop(52, 18);
         int count = SummonInfo.GetCount(Chosen);
         if (count < 0) on.Add(new Tag(Word.Label.Shop_New, line.X, line.MidY, 36, warm: true)); else on.Add(new Text(line, Word.GetSpareCountDis(count), 38, ink: Theme.Soft));
+        int star = Data.SummonDictionary[Chosen].level + 1;
+        if (count >= 0 && SummonInfo.GetUpgradeCount(Chosen, star) is > 0 and var needed)
+            on.Add(new Text(line, $"<icon=Menu/Star>{star + 1}   {Word.GetEnough(count, needed)}", 40, Side.Right, loud: true));
         on.Add(new TextPanel(room.CutBottom(48, 10), 36)).SetCoolTime(Logic.GetSummonSkillInfo(Chosen, 0)!.GetCoolTime(false));
         on.Add(new Lines(room, Word.GetSummonSkillDis(Chosen, 0, false), 40));
     }

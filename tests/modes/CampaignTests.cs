@@ -111,17 +111,21 @@ public class CampaignTests
             (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.TutorialIndex) = (stage, stage, 40, Logic.TutorialMissionList.Count);
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents in the way
         });
-        bool IsShown()
+        bool IsShown() => game.World.Root.Front<Finger>("")?.Target?.Name == "Auto";
+        void Win()
         {
-            Single.Manager.Load.UpdateLastScene();
-            return game.World.Root.Front<Finger>("")?.Target?.Name == "Auto";
+            game.Mage.AddState(new Skill.Invincible(-1, false));
+            game.ToBoss().Monsters[0].EntityKill(game.Mage);
+            game.Until(() => !game.Stage.bossMode, atMost: 5);
         }
         game.Run(seconds: 2);
         Assert.True(IsShown());
         game.Click("Auto").Click("Auto"); // he stays
+        Win();
         Assert.False(IsShown());
         Data.equipDictionary[Scene.Equipment.Equip.Weapon].index = Scene.Equipment.PieceL; // levels aren't the only way to grow
         Logic.UpdateLogic();
+        Win(); // he only looks on
         Assert.True(IsShown());
     }
 

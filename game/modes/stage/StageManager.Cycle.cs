@@ -56,6 +56,7 @@ public partial class StageManager
         player!.HealHp(100);
         StartStep(null);
         UpdateUI();
+        CheckTutorial(); // he may have grown enough to go on
     }
 
     /// <summary>One further, or with leaps the last of the next five.</summary>

@@ -42,7 +42,7 @@ sealed partial class Player
             SetItem(ticket, 0);
         }
         for (int i = (int)Count(Name.CombineEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), PieceL, 1);
-        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), PieceL, 1);
+        for (int i = (int)Count(Name.LastEquipTicket); i > 0; i--) AddEquip(Tool.GetRandomElement(Slots), PieceU + Dice.Range(0, 2), 1);
         SetItem(Name.CombineEquipTicket, 0);
         SetItem(Name.LastEquipTicket, 0);
     }

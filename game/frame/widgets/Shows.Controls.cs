@@ -85,7 +85,7 @@ partial class Shows
         sheet.Add(new Lines(sheet.Inside.In(50, 60), "Chosen, with news, locked. The scarf lies over the sheet’s edge.", 30, ink: Theme.Soft));
         var tabs = on.Add(new Tabs(side, [new("Menu/Accessory", Word.Name.Growth_Acce), new("Menu/Interaction", Word.Label.Menu_Interaction), new("Menu/Laboratory", "Lab")]));
         tabs.SetDot(1, true);
-        tabs.SetLocked(2, Word.Sentence.Popup_NeedTutorialClear);
+        tabs.SetLocked(2, Word.Sentence.NeedTutorialClear);
     }
 
     static void Messages(Plate on, Area a)

@@ -54,7 +54,7 @@ public partial class Word
         Popup_FreeTaken, Popup_NeedTick, Popup_NoFurther, UseCount,
         Popup_NoTicket, Popup_NoSummon, Popup_NoNameChange, Popup_EndStep, Popup_ExpirePost,
         Popup_AdTicket, Popup_EquipBreak, Popup_AutoStageDis, Popup_FastAutoStageDis, Popup_FastAutoBattleDis,
-        Popup_UnAutoStageDis, Popup_FellAt, Popup_LeapTooFar, Popup_NeedTutorialClear, Popup_UnLockOption, Popup_NeedSummonMaxLevel,
+        Popup_UnAutoStageDis, Popup_FellAt, Popup_LeapTooFar, Popup_UnLockOption, Popup_NeedSummonMaxLevel,
         Popup_ImmuneDebuff, Popup_StatAtkInfo, Popup_StatHpInfo, Popup_ClearStageHp, Tip_ClearStageHp,
         Popup_FailServer, Popup_FailAccountLink, Popup_SuccessAccountLink,
         Popup_NameError, Popup_NameMulti, Popup_RemoveAccountFail,

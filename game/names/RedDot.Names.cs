@@ -10,6 +10,6 @@ public partial class RedDot
         Bingo_Stat, Bingo_Reset, Jar, Jar_Start, Jar_Mission, Shop, Collection, Collection_Stat, Collection_Add, Contents,
         Contents_Money, Contents_Proof, Shop_Event, Event_Battle, Shop_Black, Event_Sweep, Event_Lucky, Event_Thanks, Event_Login,
         Contents_Challenge, Growth_Lab, Contents_Assault, Charm, Event_Login2, Event_PayBack2, Event_Will, Summon_Limit, Shop_Pass,
-        Bingo_Play, Skill_Passive, Contents_Dungeon, Shop_Coin, Team, Equip_Combine, Shop_Again, Equip_Transcend,
+        Bingo_Play, Skill_Passive, Contents_Dungeon, Shop_Coin, Team, Equip_Combine, Shop_Again, Equip_Transcend, RandomShop_Charm,
     }
 }

@@ -139,6 +139,24 @@ public sealed class DotTests : IDisposable
         Follow(game, () => Data.equipAddDictionary[Scene.Equipment.Equip.Armor].transcend >= 0, looks: 200);
     }
 
+    /// <summary>Seals are drawn, and 20 spare ones of the lowest grade are one of the third.</summary>
+    [Fact]
+    public void Dots_lead_from_seals_to_a_better_ring()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 1820, 1820);
+            Data.charmDictionary[Scene.Charm.Type.Ring].index = 0;
+            Scene.Charm.AddCharm(Scene.Charm.Type.Ring, 0, 21);
+        });
+        Doors.Go(Single.Manager.Load.SceneName.Charm);
+        game.Run(seconds: 1);
+        Follow(game, () => Data.charmDictionary[Scene.Charm.Type.Ring].index == 2);
+        Assert.False(RedDot.RedDotCheck(Dots.RandomShop_Charm));
+        Item.AddItem(Item.Name.CharmToken, 10);
+        Assert.True(RedDot.RedDotCheck(Dots.RandomShop_Charm));
+    }
+
     /// <summary>What is chosen on a page of the growth screen counts as soon as another one is opened: two of them called in turns, for ever.</summary>
     [Fact]
     public void Nobody_is_sent_to_and_fro_between_a_pet_and_an_invention()

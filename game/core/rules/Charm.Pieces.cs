@@ -28,5 +28,16 @@ public partial class Charm
 
     public static bool IsBestCharm => Kinds.All(kind => BetterCharm(kind) < 0);
 
+    /// <summary>Combined from the lowest up, what lies about becomes a jewel of a grade that he never had. Nothing else is done with them.</summary>
+    public static bool MakesBetter(Type charm)
+    {
+        for (int i = 0, made = 0; i < StartExchangeIndex; i++)
+        {
+            made = IsLock(charm, i) ? 0 : (Math.Max(0, GetCount(charm, i)) + made) / Single.Logic.charmDictionary[charm][i].combineCount;
+            if (made > 0 && GetCount(charm, i + 1) < 0) return true;
+        }
+        return false;
+    }
+
     static Type OtherKind(Type charm) => charm == Type.Ring ? Type.Necklace : Type.Ring;
 }

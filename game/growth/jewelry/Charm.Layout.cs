@@ -14,7 +14,7 @@ public partial class Charm
         foreach (var (kind, place) in Kinds.Zip(room.CutLeft(256, 20).Rows(4, 18)))
         {
             var tab = on.Add(new PieceTab(place, Word.GetCharmTypeName(kind)) { Name = $"{kind}", Tap = () => Button_SelectType(kind) });
-            Live(() => { tab.Chosen = kind == charmMenu; tab.Piece.SetCharmInfo(kind, Data.charmDictionary[kind].index, -1, false); });
+            Live(() => { (tab.Chosen, tab.IsDot) = (kind == charmMenu, MakesBetter(kind) && !MakesBetter(charmMenu)); tab.Piece.SetCharmInfo(kind, Data.charmDictionary[kind].index, -1, false); });
         }
 
         var left = on.Add(new Sheet(room.CutLeft(room.W * .5f, 30)));
@@ -34,6 +34,7 @@ public partial class Charm
         var right = on.Add(new Sheet(room));
         inside = right.Room;
         segments = right.Add(new Segments(inside.CutTop(92, 26), [Word.Label.Info, Word.Label.Combine], (int)infoMenu, i => Button_SelectMenu((Menu)i), 38) { Name = "Menus" });
+        Live(() => segments.SetDot((int)Menu.Combine, infoMenu != Menu.Combine && MakesBetter(charmMenu)));
         panel = right.Add(new Control { Name = "Panel", Area = inside });
         LayPanel();
     }
@@ -84,7 +85,8 @@ public partial class Charm
         if (selectIndex is >= StartExchangeIndex and < FinalIndex)
             on.Add(new Segments(room.CutTop(92, 20), [Equip_Better, Exchange], isExchangeCombine ? 1 : 0, i => Button_SetCombineMenu(i == 1), 36) { Name = "Into" });
         var deeds = room.CutBottom(130, 26).Columns(2, 24);
-        on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllCharmCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
+        var all = on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllCharmCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
+        Live(() => all.IsDot = MakesBetter(charmMenu));
         var deed = on.Add(new Button(deeds[1], Deed.Yes, isExchangeCombine ? Exchange : Word.Label.Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
         deed.Off(Word.Sentence.Popup_NoEquip, Spare < CombineStep);
         on.Add(new Lines(room.CutBottom(60, 18), isExchangeCombine ? Charm_ExchangeDis : Word.GetSplitDis(Word.Sentence.CharmCombineDis, $"{CombineStep}"), 36, Side.Centre, Theme.Soft, middle: true));

@@ -15,7 +15,7 @@ public partial class RandomShop
     [
         new(Word.Name.EquipDraw, 1000, 100, 1, Tutorial.Mission.WeaponDraw, (Goods.Dia, EquipDrawCost)),
         new(Word.Name.SummonDraw, 10, 5, SummonCoinCount, Tutorial.Mission.DrawSummon, (Goods.SummonToken, 1), (Goods.Dia, SummonDrawCost)),
-        new(Word.Name.CharmDraw, 1000, 100, CharmCoinCount, Tutorial.Mission.None, (Goods.CharmToken, 1), (Goods.Dia, CharmDrawCost)),
+        new(Word.Name.CharmDraw, 1000, 10, CharmCoinCount, Tutorial.Mission.None, (Goods.CharmToken, 1), (Goods.Dia, CharmDrawCost)),
     ];
 
     static Offer Now => offers[(int)randomMenu];

@@ -22,6 +22,7 @@ public partial class RandomShop
         {
             tabs.SetDot((int)Menu.Equip, randomMenu != Menu.Equip && RedDot.RedDotCheck(RedDot.Type.RandomShop_Equip));
             tabs.SetDot((int)Menu.Summon, randomMenu != Menu.Summon && RedDot.RedDotCheck(RedDot.Type.RandomShop_Summon));
+            tabs.SetDot((int)Menu.Charm, randomMenu != Menu.Charm && RedDot.RedDotCheck(RedDot.Type.RandomShop_Charm));
         });
         content = on.Add(new Control { Name = "Content", Area = room }, 0); // the chosen tab lies over its edge
         LayMenu();

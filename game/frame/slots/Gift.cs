@@ -34,8 +34,13 @@ public sealed class Gift
     /// <summary>What is neither counted nor worn has only a sign.</summary>
     public static Gift Of(Item.Icon sign, Action pay) => new(frame => Popup.GetIconUI(sign, -1, frame), pay);
 
-    /// <summary>A lasting gain that follows from what the player has done: it is only shown.</summary>
-    public static Gift Lasting(Item.Icon icon, double value) => new(frame => Popup.GetIconUI(icon, value, frame), () => { });
+    /// <summary>So many percent that follow from what the player has done: they are only shown.</summary>
+    public static Gift Lasting(Item.Icon icon, double percent) => new(frame =>
+    {
+        var info = Popup.GetIconUI(icon, percent, frame);
+        info.isPercent = true;
+        return info;
+    }, () => { });
 
     /// <summary>He comes along by himself once his guardian is beaten.</summary>
     public static Gift Of(BossPet.Name pet) => new(frame => Popup.GetBossPetUI(pet, frame), () => { });

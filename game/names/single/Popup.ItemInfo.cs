@@ -21,8 +21,10 @@ public partial class Popup
         public double count;
         public string? text;
         public bool isUnitCount;
+        /// <summary>A gain that lasts, no amount.</summary>
+        public bool isPercent;
 
-        public string ItemCount => isUnitCount ? Tool.UnitToString(count, false) : Tool.NumberToString(count);
+        public string ItemCount => isPercent ? $"+{Tool.NumberToString((float)count, -1)}%" : isUnitCount ? Tool.UnitToString(count, false) : Tool.NumberToString(count);
         /// <summary>As slots show it: nothing where there is no amount.</summary>
         public string MiniCount => count < 0 ? "" : ItemCount;
         /// <summary>It looks the same, whatever its amount.</summary>

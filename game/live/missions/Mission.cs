@@ -35,14 +35,7 @@ public partial class Mission : SceneUI
     {
         base.Start();
         Popup.GuestSystemPopUp(false);
-        UpdateScene();
-    }
-
-    /// <summary>Each second, as some missions count time.</summary>
-    public override void UpdateScene()
-    {
-        base.UpdateScene();
-        SetTimeUpdate(UpdateScene);
+        Watch();
     }
 
     void Button_SwitchMenu(int menu)

@@ -13,8 +13,6 @@ public partial class Battle
         [Menu.Assault] = ("Item/LightCrystal", Word.Name.Battle_Assault, RedDot.Type.Contents_Assault),
     };
 
-    /// <summary>What changes by itself behind the open tab.</summary>
-    readonly List<Action> clocks = [];
     Control? hall;
     Tabs? tabs;
 
@@ -37,7 +35,6 @@ public partial class Battle
 
     void LayMenu() => Fill(hall!, () =>
     {
-        clocks.Clear();
         var room = hall!.Inside;
         if (battleMenu == Menu.Proof) { LayProof(room); return; }
         if (battleMenu == Menu.Assault) LayRaid(room.CutLeft(room.W * .64f, 30));
@@ -48,7 +45,6 @@ public partial class Battle
         {
             var door = hall.Add(new BattlePanel(area, mode, Button_StartBattle, mode switch { Mode.Boss => Button_BossSweep, Mode.Assault => Button_AssaultSweepPopup, _ => Button_GetDayReward }) { Name = $"{mode}" });
             Live(door.Show);
-            clocks.Add(door.ShowTime);
         }
     });
 

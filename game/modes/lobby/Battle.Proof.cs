@@ -59,7 +59,6 @@ public partial class Battle
         view.Add(new Ribbon(Word.GetBattleName(Mode.Proof), view.Width / 2, 24, MathF.Min(760, view.Width), 56));
         Live(() => enter.IsDot = IsBoothReady);
         Live(ShowTickets);
-        clocks.Add(ShowTickets);
 
         AskProofRanking();
         var sheet = hall.Add(new Sheet(room, 36));

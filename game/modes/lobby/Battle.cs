@@ -18,7 +18,7 @@ public partial class Battle : SceneUI
     protected override void Start()
     {
         base.Start();
-        UpdateTime();
+        Watch();
     }
 
     // ---- what is open
@@ -29,14 +29,11 @@ public partial class Battle : SceneUI
     /// <summary>A tab opens with the first of its doors.</summary>
     static string? GetNeedText(Menu menu) => Array.Exists(Halls[menu], mode => GetNeedText(mode) == null) ? null : GetNeedText(Halls[menu][0]);
 
-    // ---- time
-    /// <summary>Gives what tickets are due behind the open tab, and asks again in a second.</summary>
-    void UpdateTime()
+    /// <summary>What tickets are due behind the open tab are given now.</summary>
+    protected override void LookAnew()
     {
-        bool came = false;
-        foreach (var mode in Halls[battleMenu]) came |= RefillTicket(mode);
-        if (came) UpdateScene(); else foreach (var show in clocks) show();
-        SetTimeUpdate(UpdateTime);
+        foreach (var mode in Halls[battleMenu]) RefillTicket(mode);
+        base.LookAnew();
     }
 
     /// <summary>Who has no ticket left gets some for a clip.</summary>

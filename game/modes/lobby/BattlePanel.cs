@@ -56,7 +56,7 @@ public sealed class BattlePanel : Sheet
         enter.IsDot = Battle.IsStepReady(mode);
         if (Battle.GetNeedText(mode) is { } need) enter.Off(need);
         else if (Battle.GetStep(mode) > step) enter.Off(Word.Sentence.Popup_EndStep);
-        ShowTime();
+        ShowTickets();
     }
 
     void ShowStep(int step)
@@ -87,8 +87,7 @@ public sealed class BattlePanel : Sheet
         stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
     }
 
-    /// <summary>Changes by itself.</summary>
-    public void ShowTime()
+    void ShowTickets()
     {
         int count = Battle.GetTicketCount(mode), most = Battle.GetMaxTicket(mode, false);
         bool free = Battle.IsPassTicket(mode);

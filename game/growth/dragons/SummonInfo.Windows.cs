@@ -86,7 +86,7 @@ public partial class SummonInfo
             (Name, this.screen) = ("Spares", screen);
             var rows = Room.Rows(2, 34);
             LayTrade(rows[0], Copy, () => Spare, 1, Splinter, GetRemoveStone(selectIndex), Word.Sentence.Popup_NoSummon,
-                place => new(place, Deed.Warn, Break, em: 46) { Name = "Break", Tap = screen.Button_RemoveSummon });
+                place => new(place, Deed.Warn, Exchange, em: 46) { Name = "Break", Tap = screen.Button_RemoveSummon });
             LayTrade(rows[1], Splinter, () => Splinters, ExchangeTicketCost, Popup.GetItemUI(Goods.SummonChoiceTicket, -1, Popup.Frame.Item), 1, Word.GetLack(Goods.BreakStone),
                 place => new(place, Deed.Yes, Exchange, em: 46) { Name = "Trade", Tap = screen.Button_ExchangeSummon });
         }
@@ -113,11 +113,11 @@ public partial class SummonInfo
     /// <summary>How many copies go.</summary>
     sealed class RemoveWindow : Dialog
     {
-        public RemoveWindow(Action<int> remove) : base(Break, 1760, 640)
+        public RemoveWindow(Action<int> remove) : base(Summon_Spare, 1760, 640)
         {
             (Name, Danger) = ("Remove", true);
             int count = 1, each = GetRemoveStone(selectIndex), most = GetCount(selectIndex);
-            Deeds(Break, () => remove(count), Word.Name.Cancel);
+            Deeds(Exchange, () => remove(count), Word.Name.Cancel);
             Add(new ItemUI(Room.CutLeft(Room.H, 44), Splinter));
             var top = Room.CutTop(120, 20);
             var copies = Add(new Text(top.CutRight(420, 20), "", 60, Side.Right, Theme.Soft, loud: true));

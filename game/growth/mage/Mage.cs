@@ -20,17 +20,7 @@ public partial class Mage : SceneUI
     {
         base.Start();
         if (Tutorial.IsFirstMissionIndex(Tutorial.Mission.UseAbilityPoint)) Button_AbilityInfo();
-        if (GameManager.IsStage) Run(EachSecond());
-    }
-
-    /// <summary>The fight below goes on, and so does growing.</summary>
-    IEnumerable<Wait> EachSecond()
-    {
-        while (true)
-        {
-            yield return 1;
-            UpdateScene();
-        }
+        Watch();
     }
 
     // ---- points

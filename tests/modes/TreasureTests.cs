@@ -43,7 +43,13 @@ public class TreasureTests
         if (waves < 100) Fight.Now!.player!.EntityKill(null);
         game.Until(() => Owned.Item1 < 3, atMost: 3);
         Assert.Equal((2, gold), Owned);
-        game.Until(() => Fight.IsStage, atMost: 20);
+        bool tells = false; // by how many levels the mage has risen
+        game.Until(() =>
+        {
+            tells |= game.Find("Risen") is { } risen && Eye.Texts(risen).Contains($"{Word.GetLevel(0)} → {Word.GetLevel(Data.PlayerLevel)}");
+            return Fight.IsStage;
+        }, atMost: 20);
+        Assert.Equal(gold, tells);
         Assert.Equal(2, Owned.Item1);
         Assert.Equal([], game.Told);
     }

@@ -13,7 +13,8 @@ public partial class Popup
     public static void GetItemPopUp(Action? action, params ItemInfo[] items) => GetStartPopUp(action, -1, items);
     /// <summary>`crown`: what they have made of the player comes below them, as the last.</summary>
     public static void GetCrownPopUp(Action? action, Control? crown, ItemInfo[] items) => GetStartPopUp(action, -1, items, crown);
-    public static void GetBattleRewardPopUp(Action? action, IEnumerable<ItemInfo> items, int autoIndex) => GetStartPopUp(action, autoIndex, [.. items]);
+    public static void GetBattleRewardPopUp(Action? action, IEnumerable<ItemInfo> items, int autoIndex, Control? crown = null) =>
+        GetStartPopUp(action, autoIndex, [.. items], crown);
 
     /// <summary>
     /// With an index below 0 it waits for a click; 0, 1 and 2 let it close by itself, when something is to follow. Where nothing came,

@@ -7,7 +7,10 @@ sealed class Risen : Control
     readonly Controller.SkeletonControllerUI mage;
     readonly White level;
 
-    public Risen(int before, int now)
+    /// <summary>Null: he stands where he stood.</summary>
+    public static Risen? Since(int level) => Data.PlayerLevel > level ? new(level, Data.PlayerLevel) : null;
+
+    Risen(int before, int now)
     {
         (Name, Size, this.before, this.now) = ("Risen", new(1960, 380), before, now);
         mage = Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo((Scene.Mage.Skin)Data.CostumeIndex).ID) { Area = new(600, 366, 0, 0), Zoom = 1.5f });

@@ -101,7 +101,7 @@ public partial class StageManager
         int level = Data.PlayerLevel;
         var rewards = PayOffline(isDouble);
         ClosePopup();
-        Popup.GetCrownPopUp(presentsWait ? OfferPresents : null, Data.PlayerLevel > level ? new Risen(level, Data.PlayerLevel) : null, [.. rewards]);
+        Popup.GetCrownPopUp(presentsWait ? OfferPresents : null, Risen.Since(level), [.. rewards]);
         UpdateCharacterExp();
         UpdateScene();
         Cloud.SetSaveTime(.5f);

@@ -21,7 +21,7 @@ public sealed partial class TreasureManager : SideManager
     /// <summary>Maps that the next hunt uses up.</summary>
     public static int TicketCount { get; set; } = 1;
 
-    int maxStep, battleStep, battleStage, rewardStage, killNormalCount, killBossCount;
+    int maxStep, battleStep, battleStage, rewardStage, killNormalCount, killBossCount, level;
     bool isClear;
     BattleUI? counter;
     OtherEntity? extraEntity;
@@ -137,6 +137,7 @@ public sealed partial class TreasureManager : SideManager
 
     void Pay()
     {
+        level = Data.PlayerLevel;
         rewards = GetReward(rewardStage, killNormalCount, killBossCount, TicketCount);
         Item.UseItem(Item.Name.TreasureMap, TicketCount);
         Cloud.SetSaveTime(.5f);
@@ -157,7 +158,7 @@ public sealed partial class TreasureManager : SideManager
         }, () =>
         {
             Popup.SetTouchActive(true);
-            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, 0);
+            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, 0, Risen.Since(level));
         }));
     }
 

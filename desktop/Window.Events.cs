@@ -26,7 +26,7 @@ unsafe partial class Window
             catch (Exception fault) when (Faults.Outlived(fault)) { }
         }
         Write(world.Input.Writing);
-        KeepAwake(Seen);
+        KeepAwake(Seen && Focused);
     }
 
     void Pass(in SDL_Event e, World world)

@@ -62,8 +62,8 @@ sealed unsafe partial class Window : IDisposable
     }
 
     /// <summary>
-    /// The monitor may go dark, unless somebody sees the game. An X server without a desktop's session doesn't take the ban back: there it
-    /// is never spoken.
+    /// The monitor may go dark, unless somebody has turned to the game: a computer on which it only runs beside the work still locks itself
+    /// when he leaves. An X server without a desktop's session doesn't take the ban back: there it is never spoken.
     /// </summary>
     void KeepAwake(bool now)
     {

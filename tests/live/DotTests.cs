@@ -102,6 +102,20 @@ public sealed class DotTests : IDisposable
         Assert.Equal($"{best}", $"{Scene.Shop.BestForCoins}");
     }
 
+    /// <summary>Jewels come months after the first coins.</summary>
+    [Theory]
+    [InlineData(GameManager.Contents.Lab, Scene.Shop.ShopItem.LabItemChoiceTicket)]
+    [InlineData(GameManager.Contents.Charm, Scene.Shop.ShopItem.CharmTokenPack)]
+    public void Coins_buy_nothing_for_a_place_that_is_shut(GameManager.Contents place, Scene.Shop.ShopItem ware)
+    {
+        foreach (var (other, info) in Logic.shopProductInfo) if (other != ware) Data.shopBuyDictionary[other] = info.BuyMaxCount;
+        Item.AddItem(Item.Name.Coin, 10000);
+        Data.BestStageIndex = GameManager.GetOpenCount(place) - 2;
+        Assert.Null(Scene.Shop.BestForCoins);
+        Data.BestStageIndex++;
+        Assert.Equal($"{ware}", $"{Scene.Shop.BestForCoins}");
+    }
+
     static Follower Follow(Play game, Func<bool> until, int looks = 60)
     {
         var follower = new Follower(game);

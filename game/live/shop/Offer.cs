@@ -24,7 +24,7 @@ public partial class Shop
         public virtual bool IsSold => most > 0 && Bought >= most;
         public virtual bool IsTooDear => false;
         public virtual bool IsFree => false;
-        /// <summary>So much of it lies unspent that nobody is sent for more.</summary>
+        /// <summary>So much of it lies unspent, or its place is still shut: nobody is sent for more.</summary>
         public virtual bool IsHoarded => false;
         /// <summary>The draw whose odds can be seen.</summary>
         public Item.Name Odds => odds;
@@ -55,7 +55,13 @@ public partial class Shop
         public override Words Price => IsFree ? Word.Label.Free : $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}";
         public override bool IsTooDear => !IsFree && !Item.IsOrMore(row.CostItem, row.CostCount);
         public override bool IsFree => row.CostCount < 1;
-        public override bool IsHoarded => shopItems.TryGetValue(name, out var items) && Item.IsOrMore(items[0], 10 * row.itemCountList[0]);
+        public override bool IsHoarded => IsEarly || shopItems.TryGetValue(name, out var items) && Item.IsOrMore(items[0], 10 * row.itemCountList[0]);
+        bool IsEarly => name switch
+        {
+            ShopItem.CharmTokenPack => !GameManager.OpenCheck(GameManager.Contents.Charm),
+            ShopItem.LabItemChoiceTicket => !GameManager.OpenCheck(GameManager.Contents.Lab),
+            _ => false,
+        };
         public override void Buy(Action? done) => BuyShopProduct(name, done);
         protected override int Bought => GetBuyCount(name);
     }

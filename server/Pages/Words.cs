@@ -5,9 +5,9 @@ public sealed record Words(string Code, string Title, string Name, string Passwo
 {
     static readonly Words[] all =
     [
-        new("en", "Your adventure", "Name", "Password", "Continue", "New account", "Name or password is wrong.", "This name is taken, or the password is too short.", "Too many tries. Please wait a while.", "That didn't work. You can try again from the game."),
+        new("en", "Your adventure", "Name", "Password", "Continue", "New account", "Name or password is wrong.", "This name is taken, or the password is too short.", "Too many tries. Please wait a while.", "That didn’t work. You can try again from the game."),
         new("ko", "나의 모험", "이름", "비밀번호", "계속하기", "새 계정", "이름 또는 비밀번호가 틀렸어요.", "이미 있는 이름이거나 비밀번호가 너무 짧아요.", "너무 많이 시도했어요. 잠시 후 다시 해 주세요.", "로그인하지 못했어요. 게임에서 다시 시도해 주세요."),
-        new("ja", "あなたの冒険", "名前", "パスワード", "つづける", "新しいアカウント", "名前かパスワードが違います。", "その名前は使われているか、パスワードが短すぎます。", "回数が多すぎます。しばらくお待ちください。", "ログインできませんでした。ゲームからもう一度お試しください。"),
+        new("ja", "わたしの冒険", "名前", "パスワード", "つづける", "新しいアカウント", "名前かパスワードが違います。", "その名前は使われているか、パスワードが短すぎます。", "回数が多すぎます。しばらくお待ちください。", "ログインできませんでした。ゲームからもう一度お試しください。"),
         new("zh-Hant", "你的冒險", "名字", "密碼", "繼續", "新帳號", "名字或密碼不正確。", "名字已被使用，或密碼太短。", "嘗試次數過多，請稍候。", "登入未成功。請回到遊戲再試一次。"),
         new("zh", "你的冒险", "名字", "密码", "继续", "新账号", "名字或密码不正确。", "名字已被使用，或密码太短。", "尝试次数过多，请稍候。", "登录未成功。请回到游戏再试一次。"),
         new("de", "Dein Abenteuer", "Name", "Passwort", "Weiter", "Neues Konto", "Name oder Passwort stimmt nicht.", "Der Name ist vergeben oder das Passwort zu kurz.", "Zu viele Versuche. Bitte warte etwas.", "Das hat nicht geklappt. Im Spiel kannst du es noch einmal versuchen."),

@@ -66,7 +66,7 @@ public sealed class ProviderTests : IDisposable
     {
         using var browser = new Browser();
         string? back = browser.Follow(Way, bend);
-        if (back == null) Assert.Equal((HttpStatusCode.BadRequest, "That didn't work. You can try again from the game."), (browser.Status, browser.Page));
+        if (back == null) Assert.Equal((HttpStatusCode.BadRequest, "That didn’t work. You can try again from the game."), (browser.Status, browser.Page));
         return back?.Split("code=")[1];
     }
 

@@ -151,7 +151,7 @@ public sealed class StoreTests : IDisposable
 
     /// <summary>He closes the game and opens it again at once.</summary>
     [Fact]
-    public void A_second_program_waits_for_the_first_to_end_and_reads_what_that_has_written()
+    public async Task A_second_program_waits_for_the_first_to_end_and_reads_what_that_has_written()
     {
         using var player = new OwnPlayer();
         var first = new FileStream(Storage.PathOf("lock"), FileMode.Create, FileAccess.Write, FileShare.None);
@@ -165,7 +165,7 @@ public sealed class StoreTests : IDisposable
             first.Dispose();
         });
         Assert.True(Storage.Claim(patience: 30));
-        end.Wait();
+        await end;
         Assert.Equal("first", Storage.Secrets.Get("Player", ""));
     }
 }

@@ -22,7 +22,7 @@ public partial class Popup
         [
             new("Item/BreakStone", LimitUp, Help_LimitDis),
             new("Menu/StarBreak", Summon_Skill, Help_LimitSkillDis),
-            new("Menu/Leader", Word.Name.LeaderSkill, Help_LimitLeaderDis),
+            new("Menu/Leader", Menu_Party, Help_LimitLeaderDis),
         ]),
     });
 

@@ -31,6 +31,23 @@ public sealed class PanelTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_waves_at_nobody_for_hours()
+    {
+        var thing = canvas.Add(new Engine.Button { Area = new(900, 500, 240, 100) });
+        var finger = canvas.Add(new Finger());
+        finger.PointAt(thing);
+        Assert.True(Taps());
+        for (int i = 0; i < 600; i++) world.Advance(.1);
+        finger.PointAt(null); // home looks anew after each fight
+        finger.PointAt(thing);
+        Assert.False(Taps());
+        world.Input.Move(new(30, 20));
+        Assert.True(Taps());
+
+        bool Taps() => Enumerable.Range(0, 30).Select(_ => { world.Advance(.1); return ((Control)finger.Children[1]).Shift; }).Distinct().Count() > 1;
+    }
+
+    [Fact]
     public void A_price_tells_whether_it_can_be_paid()
     {
         const string green = "<#7FE08A>", red = "<#FF6A4A>", end = "</color>";

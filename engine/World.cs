@@ -15,13 +15,15 @@ public sealed class World
     readonly Roll<IStep> steps = new();
     readonly Roll<IFrame> frames = new();
     readonly List<Node> fresh = [];
-    double due, held;
+    double due, held, touched;
     Batch? drawn;
 
     public Node Root { get; } = new() { Name = "World" };
     /// <summary>Real time: interface, fades, toasts.</summary>
     public Timeline Timeline { get; } = new();
     public Input Input { get; } = new();
+    /// <summary>For half a minute nobody has moved, clicked or pressed anything. Whoever works beside the game isn't waved at for hours.</summary>
+    public bool IsLeftAlone => Timeline.Now - touched > 30;
     public Pointer Pointer { get; }
     public Keys Keys { get; }
     public Sound.Mixer Mixer { get; } = new();
@@ -41,8 +43,13 @@ public sealed class World
     public World()
     {
         (Keys, Pointer) = (new(this), new(this));
+        Input.Moved += Touch;
+        Input.PointerDown += Touch;
+        Input.KeyDown += (_, _) => Touch();
         Root.JoinAsRoot(this);
     }
+
+    void Touch() => touched = Timeline.Now;
 
     public void End()
     {

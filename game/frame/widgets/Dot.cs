@@ -1,4 +1,4 @@
-/// <summary>Something can be done here now; with a number where one counts. It hops every four seconds, all dots together.</summary>
+/// <summary>Something can be done here now; with a number where one counts. It hops every four seconds, all dots together, as long as somebody is there.</summary>
 public class Dot : Picture
 {
     const double Beat = 4;
@@ -32,7 +32,7 @@ public class Dot : Picture
         while (true)
         {
             yield return Beat - Timeline.Now % Beat;
-            Move(Change.Shift, new(0, -12, 0, 0), .1, then: () => Move(Change.Shift, default, .16, Ease.In));
+            if (!World!.IsLeftAlone) Move(Change.Shift, new(0, -12, 0, 0), .1, then: () => Move(Change.Shift, default, .16, Ease.In));
         }
     }
 }

@@ -2,8 +2,6 @@
 public class Finger : Control, IFrame
 {
     const float Beat = .9f, Reach = 16, Small = 160, Palm = 110;
-    /// <summary>So many taps, and it rests: whoever works beside the game isn't waved at for hours.</summary>
-    const int Patience = 30;
 
     readonly Glow light;
     readonly Picture hand;
@@ -11,9 +9,6 @@ public class Finger : Control, IFrame
     /// <summary>What it points at.</summary>
     public Control? Target => Active && target is { Awake: true } ? target : null;
     bool above;
-    int taps;
-    /// <summary>What was pointed at, and where the pointer was, at the last tap. Whoever moves it is shown the way again.</summary>
-    (Control? Target, Vector2 Pointer) last;
     /// <summary>As long as another one points at something better there is no hand, only the light.</summary>
     public Func<bool>? Yields { get; init; }
 
@@ -72,10 +67,7 @@ public class Finger : Control, IFrame
     {
         while (true)
         {
-            var now = (target, World!.Input.Pointer);
-            taps = now == last ? taps + 1 : 0;
-            last = now;
-            if (taps >= Patience) { yield return Beat; continue; }
+            if (World!.IsLeftAlone) { yield return Beat; continue; }
             hand.Move(Change.Shift, new(Reach, above ? -Reach : Reach, 0, 0), Beat * .55);
             yield return Beat * .55;
             hand.Move(Change.Shift, default, Beat * .3, Ease.In);

@@ -41,6 +41,28 @@ public class HomeTests
         Assert.True(Data.TutorialIndex > 3 && Data.TutorialClearCount < 60);
     }
 
+    [Fact]
+    public void A_door_that_the_guide_has_opened_shows_itself_once_the_reward_is_away()
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (Tutorial.FirstOpenIndex(Tutorial.Mission.WeaponDraw) - 1, 60));
+        string[] HopWithin(int seconds)
+        {
+            var hopped = new SortedSet<string>();
+            for (int frame = 0; frame < 60 * seconds; frame++)
+            {
+                game.Run(seconds: 1 / 60.0);
+                hopped.UnionWith(new[] { "Mission", "Skill", "RandomShop" }.Where(name => game.Find(name) is { Scale.X: > 1.1f }));
+            }
+            return [.. hopped];
+        }
+        Assert.Empty(HopWithin(seconds: 2));
+        game.Click("GuideStrip");
+        Assert.Empty(HopWithin(seconds: 3));
+        game.Press(Key.Escape);
+        Assert.Equal(["RandomShop"], HopWithin(seconds: 1));
+        Assert.Empty(HopWithin(seconds: 1));
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]

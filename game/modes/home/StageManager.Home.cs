@@ -20,15 +20,37 @@ public partial class StageManager
     {
         base.UpdateScene();
         zoomButton.Text = $"{Data.StageZoomIndex + 1}";
-        foreach (var (menu, door) in mainMenu) door.Active = OpenCheck(menu);
-        foreach (var (menu, door) in subMenu) door.Active = OpenCheck(menu);
+        foreach (var (menu, door) in mainMenu) Open(door, OpenCheck(menu));
+        foreach (var (menu, door) in subMenu) Open(door, OpenCheck(menu));
         foreach (var (menu, door) in etcMenu) door.Locked = !OpenCheck(menu);
-        etcMenuButton.Active = !Tutorial.IsGuide;
-        menuEventButton.Active = !Tutorial.IsGuide && OpenCheck(Load.SceneName.Event);
+        Open(etcMenuButton, !Tutorial.IsGuide);
+        Open(menuEventButton, !Tutorial.IsGuide && OpenCheck(Load.SceneName.Event));
         etcConfigureButton.Active = Tutorial.IsGuide && OpenCheck(EtcMenu.Configure);
-        menuContentsButton.Active = OpenCheck(Load.SceneName.Contents);
+        Open(menuContentsButton, OpenCheck(Load.SceneName.Contents));
         Controller.GameController.UpdatePlayer(); // it shows what the guide may point at
         CheckTutorial();
+    }
+
+    /// <summary>Doors that have just opened, behind the reward for it.</summary>
+    readonly List<Control> opened = [];
+
+    void Open(Control door, bool open)
+    {
+        if (open && !door.Active)
+        {
+            if (opened.Count == 0) Run(ShowOpened());
+            opened.Add(door);
+        }
+        door.Active = open;
+    }
+
+    /// <summary>They hop as soon as they are seen: nobody has to find out by himself what is new.</summary>
+    IEnumerable<Wait> ShowOpened()
+    {
+        yield return Wait.Until(() => CameraOn && !Popup.IsActive && !OnPopup);
+        Sound.PlayUI(Sound.UI.UI_NewInformation);
+        foreach (var door in opened) door.Punch(.3f, .6);
+        opened.Clear();
     }
 
     protected override void UpdateUI()

@@ -57,6 +57,19 @@ public class BingoTests
     }
 
     [Fact]
+    public void No_prize_lights_up_before_its_last_number_is_drawn()
+    {
+        using var game = Open(balls: 60);
+        for (int cell = 0; cell < 16; cell++) Data.bingoActiveList[cell] = cell != 5;
+        Data.BingoFailCount = 1000;
+        Load.UpdateLastScene();
+        game.Click("One");
+        Assert.Equal(16, Hits);
+        for (int i = 0; i < 9; i++) Assert.False(game.Run(seconds: .1).Find<ItemUI>("Line1")!.IsSelect);
+        Assert.True(game.Run(seconds: .5).Find<ItemUI>("Line1")!.IsSelect);
+    }
+
+    [Fact]
     public void A_full_card_takes_no_more_balls_pays_each_line_once_and_is_dealt_anew()
     {
         using var game = Open(balls: 300);

@@ -31,6 +31,27 @@ public class JarTests
         Assert.All(Data.jarMissionDic.Values, own => Assert.Equal(0, own.count));
     }
 
+    /// <summary>Whenever in the second, after which the screen looks anew, he claims it.</summary>
+    [Theory, InlineData(.5), InlineData(.7), InlineData(.9)]
+    public void The_jar_stays_awake_until_the_prize_is_out(double wait)
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.JarFree, Data.JarIndex) = (Logic.TutorialMissionList.Count, true, 2));
+        void Clear() { foreach (var own in Data.jarMissionDic.Values) own.clearCount = 1; }
+        Clear();
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Jar);
+        game.Run(seconds: wait).Click("Claim");
+        var jar = game.World.Root.Front<Jar>("")!.Front<Controller.SkeletonControllerUI>("")!;
+        for (int i = 0; i < 5; i++)
+        {
+            game.Run(seconds: .08);
+            Assert.Equal("Idle3", jar.AnimationName);
+        }
+        game.Run(seconds: 1).Press(Key.Escape).Run(seconds: 1);
+        Clear();
+        Assert.True(game.Run(seconds: 1.1).Find<Button>("Claim")!.Enabled); // the next stage is up to date again
+    }
+
     [Fact]
     public void Whoever_claims_by_key_goes_on_with_the_next_claim()
     {

@@ -128,6 +128,19 @@ public class ShopTests
             ((int)Item.GetItemCount(Item.Name.EquipChoiceTicket), (int)Item.GetItemCount(Item.Name.Coin)));
     }
 
+    /// <summary>The same ticket lies on two shelves.</summary>
+    [Theory]
+    [InlineData(Shop.Menu.Black, true)]
+    [InlineData(Shop.Menu.Etc, false)]
+    public void A_dot_calls_for_what_plum_coins_buy_and_never_for_money(Shop.Menu shelf, bool calls)
+    {
+        using var game = Open(() => Data.JarFree = false);
+        Item.SetItem(Item.Name.BlackCoin, 30);
+        CanvasUI.GoShop(shelf);
+        game.Run(seconds: 1);
+        Assert.Equal(calls, game.Find("JarReset")!.Front<Button>("Buy")!.IsDot);
+    }
+
     [Fact]
     public void Where_nothing_is_sold_for_money_every_way_leads_to_something()
     {

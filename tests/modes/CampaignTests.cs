@@ -192,7 +192,6 @@ public class CampaignTests
         Assert.InRange(game.Monsters.Count, 30, 60);
     }
 
-    /// <summary>What was missed comes after, but not for ever: two hours bring two rich monsters and twelve elites in a row.</summary>
     /// <summary>His fall is seen for a second. That stage is won by then, and nobody has to win it again.</summary>
     [Fact]
     public void Who_leaves_while_a_boss_falls_goes_on_from_the_next_stage()
@@ -207,6 +206,7 @@ public class CampaignTests
         Assert.Equal((13, 12), (Data.StageIndex, Data.BestStageIndex));
     }
 
+    /// <summary>What was missed comes after, but not for ever: two hours bring two rich monsters and twelve elites in a row.</summary>
     [Fact]
     public void Leaders_come_by_the_clock()
     {

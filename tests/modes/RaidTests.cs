@@ -79,8 +79,12 @@ public class RaidTests
         CanvasUI.AddScene(Load.SceneName.Contents);
         game.Run(seconds: 1);
         Assert.True(RedDot.RedDotCheck(RedDot.Type.Contents_Assault));
-        Assert.Equal([button], new[] { "Enter", "Sweep" }.Where(name => game.Find<global::Button>(name)!.IsDot));
+        string[] Called() => [.. new[] { "Enter", "Sweep" }.Where(name => game.Run(seconds: 1.1).Find<global::Button>(name) is { IsDot: true, Enabled: true })];
+        Assert.Equal([button], Called());
         Rules.SetTicket(Mode.Assault, 0);
         Assert.False(RedDot.RedDotCheck(RedDot.Type.Contents_Assault));
+        Assert.Empty(Called());
+        Rules.SetTicket(Mode.Assault, 3); // midnight, while he looks on
+        Assert.Equal([button], Called());
     }
 }

@@ -12,6 +12,9 @@ public partial class Bingo : SceneUI
         Watch();
     }
 
+    /// <summary>Not while balls roll: prizes would light up before their last number is drawn.</summary>
+    protected override void LookAnew() { if (shown == null) base.LookAnew(); }
+
     static int Affordable => Item.GetDivCount(Item.Name.BingoToken, 1, Data.BingoMaxCount);
 
     void GoBingo(int count)

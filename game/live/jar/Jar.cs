@@ -50,6 +50,7 @@ public partial class Jar : SceneUI
     void Button_GetReward()
     {
         if (!IsRunning || !IsJarClear) return;
+        StopTimeUpdate(); // the jar would fall asleep before the prize is out
         var got = GetEndReward();
         figure!.SetIdleAnimation("Idle", 1);
         figure!.SetAnimation("Idle3", 1);
@@ -62,6 +63,7 @@ public partial class Jar : SceneUI
             if (Destroyed) return;
             LayJar();
             UpdateScene();
+            SetTimeUpdate(Watch);
         });
     }
 }

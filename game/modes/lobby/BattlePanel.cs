@@ -11,6 +11,7 @@ public sealed class BattlePanel : Sheet
     readonly Round day;
     readonly White dayTime;
     readonly Button enter;
+    readonly Button? raidSweep;
     int shown = -1;
 
     public BattlePanel(Area area, Mode mode, Action<Mode> start, Action<Mode> claim) : base(area, 32)
@@ -33,8 +34,7 @@ public sealed class BattlePanel : Sheet
             Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, cost, em: 44, above: Word.Label.Skip) { Name = "Sweep", Tap = () => claim(mode) });
         }
         if (mode == Mode.Assault && Battle.RaidSweep > 0)
-            Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, Word.Label.Skip, "Sign/fast", 44) { Name = "Sweep", IsDot = Battle.IsSweepReady, Tap = () => claim(mode) })
-                .Off(Word.Sentence.Popup_NoTicket, Battle.GetTicketCount(mode) < 1);
+            raidSweep = Add(new Button(deeds.CutLeft(deeds.W * .42f, 16), Deed.No, Word.Label.Skip, "Sign/fast", 44) { Name = "Sweep", Tap = () => claim(mode) });
         enter = Add(new Button(deeds, Deed.Yes, Word.Name.Entrance, em: 52) { Name = "Enter", Tap = () => start(mode) });
         var well = Add(new Well(room.CutBottom(84, 22), 0));
         var line = well.Inside.In(24, 6);
@@ -57,6 +57,9 @@ public sealed class BattlePanel : Sheet
         if (Battle.GetNeedText(mode) is { } need) enter.Off(need);
         else if (Battle.GetStep(mode) > step) enter.Off(Word.Sentence.Popup_EndStep);
         ShowTickets();
+        if (raidSweep == null) return;
+        raidSweep.IsDot = Battle.IsSweepReady;
+        raidSweep.Off(Word.Sentence.Popup_NoTicket, Battle.GetTicketCount(mode) < 1);
     }
 
     void ShowStep(int step)

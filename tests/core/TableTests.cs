@@ -175,8 +175,8 @@ public sealed class TableTests
         Assert.Throws<ArgumentOutOfRangeException>(() => Logic.GetSummonSkillInfo(Summon.Name.Fire_Fox, 9));
         Assert.Null(Logic.GetSummonSkillInfo(Summon.Name.Fire_Fox, -1));
         Assert.Equal(10, Logic.GetMaxActiveLevel(Skill.ActiveSkill.Name.Fire));
-        Assert.Equal((8, 21), (Logic.GetMaxSummonLevel(Summon.Name.Fire_Fox), Logic.GetMaxSummonCount(Summon.Name.Fire_Fox)));
-        Assert.Equal(2 + 1 + 21, new Summon.Data { summonName = Summon.Name.Fire_Fox, level = 8, count = 2 }.GetCount);
+        Assert.Equal((8, 18), (Logic.GetMaxSummonLevel(Summon.Name.Fire_Fox), Logic.GetMaxSummonCount(Summon.Name.Fire_Fox)));
+        Assert.Equal(2 + 1 + 18, new Summon.Data { summonName = Summon.Name.Fire_Fox, level = 8, count = 2 }.GetCount);
         Assert.Equal(Logic.GetEquipCost(0), Logic.GetEquipCost(-3));
         Assert.Equal(Entity.ElementType.None, Logic.GetSummonElement(Summon.Name.None));
     }

@@ -54,10 +54,10 @@ sealed partial class Player
         while (Count(Name.BreakStone) >= DragonSplinters + MostSplinters && AddWantedDragon()) Pay(Name.BreakStone, DragonSplinters);
     }
 
-    /// <summary>A copy of whoever rises soonest by it.</summary>
+    /// <summary>A copy of whoever is nearest to his limit.</summary>
     static bool AddWantedDragon()
     {
-        if (Data.SummonDictionary.Values.Where(CanGrow).MinBy(Missing) is not { } dragon) return false;
+        if (Data.SummonDictionary.Values.Where(CanGrow).MaxBy(own => (own.level, own.count)) is not { } dragon) return false;
         dragon.count++;
         return true;
     }
@@ -72,11 +72,6 @@ sealed partial class Player
 
     static bool CanGrow(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
         || SummonInfo.IsLimitBreakOpen && !dragon.limitBreak && Logic.summonInfoList[dragon.summonName].isLimitBreak;
-
-    /// <summary>Copies until the next grade, or until it breaks its limit.</summary>
-    static int Missing(Summon.Data dragon) => dragon.level < Logic.GetMaxSummonLevel(dragon.summonName)
-        ? Logic.GetSummonSkillInfo(dragon.summonName, dragon.level + 1)!.upgradeCount - dragon.count
-        : SummonInfo.LimitBreakSummonCost - dragon.count;
 
     static void BreakLimits()
     {

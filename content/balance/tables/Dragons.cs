@@ -53,7 +53,7 @@ static class Dragons
 
     const int Cooldown = 10;
     static readonly int[] Damage = [400, 500, 800, 950, 1500, 1750, 2000, 2300, 2600];
-    static readonly int[] Copies = [0, 1, 1, 2, 2, 3, 3, 4, 5];
+    static readonly int[] Copies = [0, 1, 1, 2, 2, 3, 3, 3, 3];
 
     static Table Kinds() => new("SummonInfo", "이름,속성,한계돌파,돌파 피해,돌파 포인트,리더 여부,필요 돌파석,돌파 계수,돌파 서브 계수,돌파 스킬시간,돌파 카운트",
         from dragon in All

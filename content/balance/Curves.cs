@@ -29,7 +29,7 @@ public static class Curves
         (1050, 1.017, 1.016),
         (1300, 1.027, 1.016),
         (1650, 1.019, 1.012),
-        (Stages, 1.016, 1.011),
+        (Stages, 1.017, 1.011),
     ];
 
     public static (int Until, double Hp, double Attack) Growth(int stage) => Monsters.First(m => stage < m.Until);

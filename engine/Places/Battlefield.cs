@@ -75,9 +75,20 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         Gather(around);
         Array.Fill(last, float.PositiveInfinity);
         DrawPools();
-        for (var pass = Pass.Ground; pass <= Pass.Number; pass++)
+        var whole = Batch!.Clip(OnFloor());
+        for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, Pass.Ground);
+        Batch.Clip(whole);
+        for (var pass = Pass.Shadow; pass <= Pass.Number; pass++)
             for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, pass);
         drawn = null;
+    }
+
+    /// <summary>What lies on the ground ends where the ground does, and doesn't climb the scenery.</summary>
+    System.Numerics.Vector4 OnFloor()
+    {
+        var view = Camera.View;
+        float back = Place == null ? view.Y : Camera.Project(new(Camera.Seen.X, 0, Place.Edge - Camera.SeenClosing)).Y;
+        return new(view.X, MathF.Max(view.Y, back), view.Right, view.Bottom);
     }
 
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>

@@ -99,7 +99,7 @@ public abstract partial class Summon
     void Arrive()
     {
         SetTargetDirection(attackPos = FindMonsterPos());
-        Single.Effect.SetSummonEffect(stat.kind.element, Position);
+        Single.Effect.SetSummonEffect(stat.kind.element, Position + rigController.trans.Local);
     }
 
     void Begin(int now)

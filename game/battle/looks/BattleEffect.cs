@@ -30,7 +30,7 @@ public sealed partial class BattleEffect : Look
         InitEffect(recipe, pos, small ? size : size * MathF.Sqrt(Detail));
         (base.Name, IsSmall, wide) = (Names.Of(name), small, recipe is { Radius: >= Great } ? recipe.Radius : 0);
         // a boss stands before it: one wants to see him suffer
-        if (!small && GameManager.Now?.Field.monsterList is [{ IsBoss: true } boss, ..]) Nearer = MathF.Min(0, pos.Z - boss.Foot.Z - .1f);
+        if (GameManager.Now?.Field.monsterList is [{ IsBoss: true } boss, ..]) Nearer = small ? boss.Nearer + 1 : MathF.Min(0, pos.Z - boss.Foot.Z - .1f);
     }
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)

@@ -30,8 +30,12 @@ public static partial class Effect
     public static void SetCastEffect(Entity.ElementType element, Vector3 pos) => SetMark(Names.Of(element) + "_Cast", pos);
 
     /// <summary>Light is drawn into a heart, wherever that goes: something great is about to come from there. It may be late by some seconds already.</summary>
-    public static void SetGatherEffect(Entity.ElementType element, Transform heart, double late) =>
-        SetMark(Names.Of(element) + "_Gather", default)?.Join(heart, late);
+    public static void SetGatherEffect(Entity.ElementType element, Transform heart, double late)
+    {
+        if (SetMark(Names.Of(element) + "_Gather", default) is not { } mark) return;
+        mark.Join(heart, late);
+        mark.Nearer = 3;
+    }
 
     /// <summary>Dust behind quick feet.</summary>
     public static void SetStep(Vector3 pos) { if (!SaveMode.IsSaveMode) SetMark("Step", pos); }

@@ -89,10 +89,10 @@ public sealed partial class BossManager
             yield return warned;
             Throw(Shot.None, boss.BlowAt(end, wide, SkillRate), start, new MoveTimeLine(start, .4f), pierces: true);
             ShakeCamera(.5f, .5f);
-            for (int j = 0; j < 5; j++)
+            for (int j = 0; j < 9; j++)
             {
-                Seen(start + new Vector3(way * 10 * j, 0, 0));
-                yield return .1;
+                Seen(start + new Vector3(way * 6 * j, 0, 0));
+                yield return .05;
             }
         }
     }

@@ -29,7 +29,8 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         Sound(Sfx.Boom_Fire6, Position);
-        Show(IsFlip ? Fx.Nature_FrontSpikes_Flip : Fx.Nature_FrontSpikes, GetLocalAttackPos(2, 0, 0), .8f);
+        for (int row = -1; row <= 1; row++)
+            Show(IsFlip ? Fx.Nature_FrontSpikes_Flip : Fx.Nature_FrontSpikes, GetLocalAttackPos(2, 0, 0) with { Z = 7 * row }, 1.2f);
         if ((AtTarget.X - Position.X) * Facing.X is < -Behind or > Ahead) return;
         Strike(Blow(8, true));
         Shake(.5f, .5f);

@@ -44,7 +44,7 @@ public sealed class Water(CharacterEntity mage, int level, ActiveSkill.Info row)
         for (int i = 0; i < 5; i++)
         {
             var point = at + GameManager.LerpCirclePos(true, 4, i / 5f);
-            Show(Fx.Water_IceDrop, point);
+            for (int j = 0; j < 4; j++) Show(Fx.Water_IceDrop, at + GameManager.LerpCirclePos(true, 2 + 1.5f * j, i / 5f + .27f * j));
             yield return .15;
             Sound(Sfx.Boom_Ice2, point);
             Shake(.15f, .5f);

@@ -35,7 +35,8 @@ public static partial class Assets
         {
             float x = MathF.Max(0, MathF.Abs(i % side - (side - 1) / 2f) - 3), y = MathF.Max(0, MathF.Abs(i / side - (side - 1) / 2f) - 3);
             float seen = Math.Clamp(side / 2f - 3 - MathF.Sqrt(x * x + y * y), 0, 1) * .55f;
-            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = ((byte)(170 * seen), (byte)(150 * seen), (byte)(225 * seen), (byte)(255 * seen));
+            (pixels[i * 4], pixels[i * 4 + 1]) = ((byte)(170 * seen), (byte)(150 * seen));
+            (pixels[i * 4 + 2], pixels[i * 4 + 3]) = ((byte)(225 * seen), (byte)(255 * seen));
         }
         return pixels;
     }

@@ -11,8 +11,11 @@ public sealed class Routine
 
     public bool Over { get; private set; }
 
-    internal Routine(Node owner, IEnumerator<Wait>? script, Action? act, double due) =>
-        (this.owner, this.script, this.act, turns, wait) = (owner, script, act, owner.Turns, due);
+    internal Routine(Node owner, IEnumerator<Wait>? script, Action? act, double due)
+    {
+        (this.owner, this.script, this.act) = (owner, script, act);
+        (turns, wait) = (owner.Turns, due);
+    }
 
     /// <summary>Harmless when it is over.</summary>
     public void Stop() { if (!Over) { Over = true; script?.Dispose(); } }

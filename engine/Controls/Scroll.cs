@@ -147,7 +147,8 @@ public class Scroll : Control, IFrame
     {
         var way = Vector2.Abs(touch.At - touch.Start);
         if (Most <= 0 || (Across ? way.X < way.Y : way.Y < way.X)) return false;
-        (dragged, start, began, speed) = (true, touch.Start, offset, 0);
+        (dragged, start) = (true, touch.Start);
+        (began, speed) = (offset, 0);
         return true;
     }
 

@@ -57,7 +57,9 @@ public readonly struct Lens
 
     static void Corner(ref Vertex v, Vector3 at, float x, float y, Ink wide, Ink narrow, byte slot)
     {
-        (v.X, v.Y, v.W, v.U, v.V) = (at.X, at.Y, at.Z, x, y);
-        (v.Colour, v.Second, v.Slot, v.Formula, v.Stain, v.Share) = (wide, narrow, slot, (byte)Formula.Spark, 0, 0);
+        (v.X, v.Y, v.W) = (at.X, at.Y, at.Z);
+        (v.U, v.V) = (x, y);
+        (v.Colour, v.Second, v.Slot) = (wide, narrow, slot);
+        (v.Formula, v.Stain, v.Share) = ((byte)Formula.Spark, 0, 0);
     }
 }

@@ -14,8 +14,11 @@ public sealed class Numbers
     readonly Grain? icon;
     readonly Digits digits;
 
-    internal Numbers(string name, Palette palette, float height, Grain? icon, Digits digits) =>
-        (Name, this.palette, Height, this.icon, this.digits) = (name, palette, height, icon, digits);
+    internal Numbers(string name, Palette palette, float height, Grain? icon, Digits digits)
+    {
+        (Name, Height) = (name, height);
+        (this.palette, this.icon, this.digits) = (palette, icon, digits);
+    }
 
     public string Name { get; }
     /// <summary>Of a digit, in battle units.</summary>

@@ -35,7 +35,8 @@ public sealed partial class Sparks
     {
         (Recipe, this.seed, Position) = (recipe, seed, position);
         Scale = Slim = Detail = 1;
-        (Speed, Turn, Time, lag, stopped) = (1, 0, 0, 0, double.PositiveInfinity);
+        (Speed, Turn, Time) = (1, 0, 0);
+        (lag, stopped) = (0, double.PositiveInfinity);
         Mirrored = recipe.Mirrored;
         trace.Start(position);
     }

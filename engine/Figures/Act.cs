@@ -27,7 +27,8 @@ public sealed class Act
 
     internal Act Begin(Motion? clip, bool loops)
     {
-        (Clip, Loops, Time, Done, Next, Told) = (clip ?? none, loops, 0, false, null, 0);
+        (Clip, Loops, Time) = (clip ?? none, loops, 0);
+        (Done, Next, Told) = (false, null, 0);
         Started = null; Heard = null; Ended = null;
         return this;
     }

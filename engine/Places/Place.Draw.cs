@@ -48,7 +48,8 @@ public sealed partial class Place
             ref var v = ref quad[k];
             (v.X, v.Y, v.W) = (corners[k].X, corners[k].Y, corners[k].Z);
             (v.U, v.V) = (k is 0 or 3 ? from : to, k < 2 ? rows.Top : rows.Bottom);
-            (v.Colour, v.Second, v.Slot, v.Formula, v.Stain, v.Share) = (k < 2 ? Tint : near, default, slot, (byte)Formula.Picture, 0, 0);
+            (v.Colour, v.Second, v.Slot) = (k < 2 ? Tint : near, default, slot);
+            (v.Formula, v.Stain, v.Share) = ((byte)Formula.Picture, 0, 0);
         }
     }
 

@@ -77,7 +77,8 @@ public sealed partial class Place
         var root = text.RootElement;
         if (File.Exists(Path.Combine(Assets.Art, "Place", name + "-above.webp"))) above = Picture("above");
         Edge = root.GetProperty("edge").GetSingle();
-        (Sky, light, shade, soil) = (Colour("sky"), Colour("light"), Colour("shade"), Colour("soil"));
+        (Sky, light) = (Colour("sky"), Colour("light"));
+        (shade, soil) = (Colour("shade"), Colour("soil"));
         sheets = [.. root.GetProperty("sheets").EnumerateArray()
             .Select(s => new Sheet(Picture(s.GetProperty("name").GetString()!, Beyond.Sideways), s.GetProperty("unit").GetSingle(), s.GetProperty("drift").GetSingle()))];
         (groundUnit, groundMiddle) = (root.GetProperty("ground").GetProperty("unit").GetSingle(), root.GetProperty("ground").GetProperty("middle").GetSingle());

@@ -19,7 +19,8 @@ sealed class Deck(Mixer mixer)
     /// <summary>The start of a song is heard as it is written; one that goes on in the middle comes softly.</summary>
     public void Start(Source toFollow, Song toPlay)
     {
-        (source, song, tape, starts, age) = (toFollow, toPlay, null, toFollow.Starts, 0);
+        (source, song, tape) = (toFollow, toPlay, null);
+        (starts, age) = (toFollow.Starts, 0);
         (fader, loud) = (toFollow.From == 0 ? 1 : 0, Loud(toFollow));
         heard = fader * song.Loud * loud;
         band.Start(song, toFollow.From < song.Seconds ? toFollow.From : song.LoopFrom + (toFollow.From - song.LoopFrom) % (song.Seconds - song.LoopFrom));

@@ -36,7 +36,8 @@ public static class Loudness
             var a = Vector128.Create((double)stereo[i], stereo[i + 1]) + 1.69065929318241 * a1 - .73248077421585 * a2;
             var b = 1.53512485958697 * a - 2.69169618940638 * a1 + 1.19839281085285 * a2 + 1.99004745483398 * b1 - .99007225036621 * b2;
             var heard = b - 2 * b1 + b2;
-            (a2, a1, b2, b1) = (a1, a, b1, b);
+            (a2, a1) = (a1, a);
+            (b2, b1) = (b1, b);
             powers[i / 2 / Piece] += Vector128.Dot(heard, heard) / Piece;
         }
         return powers;

@@ -56,7 +56,8 @@ public sealed class Source
 
     void Start(double position)
     {
-        (begun, from, Wait, runs) = (mixer.Now, position, mixer.Ahead, true);
+        (begun, from) = (mixer.Now, position);
+        (Wait, runs) = (mixer.Ahead, true);
         starts++;
         mixer.Stir(this);
     }

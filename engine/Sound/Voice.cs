@@ -28,8 +28,10 @@ sealed class Voice
     public void Start(Instrument instrument, in Note note, uint seed, float lean = 0)
     {
         this.lean = lean;
-        (plays, Part, held, chance) = (instrument, note.Part, note.Seconds, new Chance(seed));
-        (swell, seconds, drift, Silent, tail, gain) = (0, 0, 0, false, false, note.Loud * instrument.Gain);
+        (plays, Part) = (instrument, note.Part);
+        (held, chance) = (note.Seconds, new Chance(seed));
+        (swell, seconds, drift) = (0, 0, 0);
+        (Silent, tail, gain) = (false, false, note.Loud * instrument.Gain);
         float hz = Pitch.Hz(note.Key);
         wobble = chance.Next() * MathF.Tau;
         left.Clear(); right.Clear();

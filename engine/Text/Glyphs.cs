@@ -70,7 +70,8 @@ static class Glyphs
         float rim = key.Rim / 4f, drop = key.Rim == 0 ? 0 : key.Pixels * .055f;
         int margin = (int)MathF.Ceiling(rim + drop) + 1;
         var (cover, w, h, left, top) = key.Face.Paint(key.Number, key.Pixels, key.Shift / 4f, margin);
-        (glyph.X, glyph.Y, glyph.Width, glyph.Height) = ((short)left, (short)top, (short)w, (short)h);
+        (glyph.X, glyph.Y) = ((short)left, (short)top);
+        (glyph.Width, glyph.Height) = ((short)w, (short)h);
         var pixels = new byte[w * h * 2];
         for (int i = 0; i < cover.Length; i++) pixels[i * 2] = pixels[i * 2 + 1] = cover[i];
         if (key.Rim > 0) Rim(pixels, Distance.From(cover, w, h), w, h, rim, drop);

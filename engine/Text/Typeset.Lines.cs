@@ -58,7 +58,8 @@ partial class Typeset
     void Add(int code, int at, float size, Ink? ink)
     {
         ref var letter = ref Next();
-        (letter.Code, letter.At, letter.Size, letter.Ink) = (code, at, size, ink);
+        (letter.Code, letter.At) = (code, at);
+        (letter.Size, letter.Ink) = (size, ink);
         if (code == '\n') return;
         (letter.Face, letter.Number) = Lettering.Find(code, style.Loud);
         letter.Wide = letter.Face.Advance(letter.Number) * size;
@@ -76,7 +77,8 @@ partial class Typeset
     void AddIcon(ReadOnlySpan<char> name, int at, float size)
     {
         ref var letter = ref Next();
-        (letter.Icon, letter.At, letter.Size, letter.Wide) = (Assets.Sprite(name), at, size, IconRoom * size);
+        (letter.Icon, letter.At) = (Assets.Sprite(name), at);
+        (letter.Size, letter.Wide) = (size, IconRoom * size);
     }
 
     enum Way { None, Right, Left }

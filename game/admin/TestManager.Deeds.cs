@@ -122,7 +122,8 @@ public sealed partial class TestManager
 
     static void JumpAhead()
     {
-        (Data.PlayerLevel, PlayerExp, StageIndex, BestStageIndex) = (Logic.MaxPlayerLevel, 0, 150, 149);
+        (Data.PlayerLevel, PlayerExp) = (Logic.MaxPlayerLevel, 0);
+        (StageIndex, BestStageIndex) = (150, 149);
         (AcceLevel, AcceUpgrade) = (Logic.MaxAcceLevel - 1, 0);
         foreach (var (name, dragon) in SummonDictionary) (dragon.count, dragon.level) = (0, Logic.GetMaxSummonLevel(name));
         foreach (var slot in equipDictionary.Values)

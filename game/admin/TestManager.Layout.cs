@@ -66,7 +66,8 @@ public sealed partial class TestManager
     {
         (ready.Active, testFieldPanel.Active) = (false, true);
         var row = Of(caseIndex);
-        (name.Text, field.Text, field.Wrong, field.Entry.Hint) = ($"{row.Name}", "", "", RangeOf(row));
+        (name.Text, field.Text) = ($"{row.Name}", "");
+        (field.Wrong, field.Entry.Hint) = ("", RangeOf(row));
         World!.Keys.Focus = field.Entry;
     }
 

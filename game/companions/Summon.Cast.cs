@@ -74,7 +74,8 @@ public abstract partial class Summon
     public void SkillAction()
     {
         int now = ++cast;
-        (isExit, isAnimationActive, isSkillActive, entityStep) = (false, true, true, Entity.Step.Attack);
+        (isExit, isAnimationActive) = (false, true);
+        (isSkillActive, entityStep) = (true, Entity.Step.Attack);
         var place = Entrance();
         Sound(Sfx.Skill_Sound3, place);
         if (isMainDragon) SetMove(place, Shines, Arrive);

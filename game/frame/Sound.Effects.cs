@@ -86,7 +86,8 @@ public partial class Sound
         /// <summary>One alone is half as loud as it was made.</summary>
         internal void Play(Vector3? place)
         {
-            (began, multiCount, isRange, sourcePos) = (_instance!.mixer.Now, 0, place.HasValue, place ?? default);
+            (began, multiCount) = (_instance!.mixer.Now, 0);
+            (isRange, sourcePos) = (place.HasValue, place ?? default);
             (source.Place, source.Volume) = (place, .5f);
             source.Play();
         }

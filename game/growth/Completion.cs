@@ -20,7 +20,8 @@ public sealed class Completion : Control
 
     Completion(SceneUI screen, Words title, Words name, Spotlight.Hero who, Stars won)
     {
-        (Name, Size, Pin, this.screen, this.won) = ("Completion", Canvas.Design, Pin.All, screen, won);
+        (Name, Size, Pin) = ("Completion", Canvas.Design, Pin.All);
+        (this.screen, this.won) = (screen, won);
         Add(new Fill { Size = Canvas.Design, Pin = Pin.All, Ink = Theme.Veil });
         var stage = Add(new Control { Size = Canvas.Design, Pin = Pin.Middle });
         stage.Add(new Rays(Middle, 700, 1000, "#ffe9a0", .3f));

@@ -41,7 +41,8 @@ public class MissionStrip : Engine.Button
     {
         bool now = count >= goal;
         if (now != IsDone) Light(now);
-        (title.Text, text.Text, doneTitle.Text, doneText.Text) = (name, dis, name, dis);
+        title.Text = doneTitle.Text = name;
+        text.Text = doneText.Text = dis;
         value.Text = $"{Tool.NumberToString(Math.Clamp(count, 0, goal))} / {Tool.NumberToString(goal)}";
         bar.Width = foot.W - Typeset.Measure(value.Text, 26, true) - 14;
         float share = (float)count / goal;

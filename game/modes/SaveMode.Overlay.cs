@@ -29,7 +29,8 @@ public partial class SaveMode : CanvasController, IFrame
         if (instance is not { } overlay || IsSaveMode) return;
         Sound.Mute();
         Begin();
-        (overlay.touchTime, overlay.sleepTime, overlay.isPointDown, overlay.keyDown, overlay.holdBar.Alpha) = (0, 0, false, Key.None, 0);
+        (overlay.touchTime, overlay.sleepTime, overlay.isPointDown) = (0, 0, false);
+        (overlay.keyDown, overlay.holdBar.Alpha) = (Key.None, 0);
         Popup.FadeOut(.3f, overlay.Open);
     }
 

@@ -25,7 +25,8 @@ public partial class MonsterEnemy
     void EnterCrowd(int number)
     {
         var (sin, cos) = MathF.SinCos(2.4f * number); // each to another side
-        (Stand, Leap, drift, shy, turn) = (.2f * new Vector2(cos, sin), default, default, .4f + .2f * (number * .618f % 1), number);
+        (Stand, Leap, drift) = (.2f * new Vector2(cos, sin), default, default);
+        (shy, turn) = (.4f + .2f * (number * .618f % 1), number);
         room = new Vector2(1, Deep) * (IsBig ? WideOfBig : Wide * (shy + .6f) * localSize);
     }
 

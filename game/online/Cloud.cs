@@ -56,9 +56,12 @@ public partial class Cloud : Node, IFrame
     {
         World!.Ending -= SayLast;
         ClosePage();
-        (_instance, CloudStart, CloudActive, Uid, LoginType) = (null, false, false, "", []);
+        (_instance, CloudStart, CloudActive) = (null, false, false);
+        (Uid, LoginType) = ("", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
-        (AdminIndex, StoreTest, TreasureData, EntranceMode, Ways, unlinked, signing, removes) = (0, false, null, false, [], null, null, false);
+        (AdminIndex, StoreTest, TreasureData) = (0, false, null);
+        (EntranceMode, Ways, unlinked) = (false, [], null);
+        (signing, removes) = (null, false);
         waiting.Clear();
         Service.Forget();
     }

@@ -52,7 +52,9 @@ public static partial class Service
     {
         Settle();
         game = new();
-        (open, Delay, Failures, Closed, LeastBuild, Entrance) = (null, 0, 0, default, 0, "");
-        (IsConnected, Address, Token, ahead) = (false, "", "", default);
+        (open, Delay, Failures) = (null, 0, 0);
+        (Closed, LeastBuild, Entrance) = (default, 0, "");
+        (IsConnected, Address) = (false, "");
+        (Token, ahead) = ("", default);
     }
 }

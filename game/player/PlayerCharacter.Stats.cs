@@ -15,7 +15,8 @@ public sealed partial class PlayerCharacter
         (sheet.DefAtk, sheet.DefAddDamage) = (GetTotalAtk(s), s.addDamage);
         (sheet.DefCriticalRate, sheet.DefCriticalDamage) = (s.criticalRate, s.criticalDamage);
         (sheet.DefNormalAttackDamage, sheet.DefEliteDamage, sheet.DefSummonAccel) = (s.normalAttackDamage, s.eliteDamage, s.summonAccel);
-        (sheet.DefSkillSpeed, sheet.DefAts, sheet.DefMoveSpeed, sheet.DefAttackRange) = (s.skillSpeed, GetTotalAts(s), GetSpeed(s), s.attackRange);
+        (sheet.DefSkillSpeed, sheet.DefAts) = (s.skillSpeed, GetTotalAts(s));
+        (sheet.DefMoveSpeed, sheet.DefAttackRange) = (GetSpeed(s), s.attackRange);
         (sheet.DefAccuracy, sheet.DefEvasion, sheet.DefResistance) = (s.accuracy, GetTotalEvasion(s), GetTotalResistance(s));
         (sheet.DefGuardRate, sheet.DefCrushRate, sheet.DefCrushDamage) = (GetTotalGuard(s), s.crushRate, s.crushDamage);
 

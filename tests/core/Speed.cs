@@ -38,7 +38,8 @@ public sealed class Speed(ITestOutputHelper output)
     /// <summary>Everything is owned, and at its highest.</summary>
     static void GrowUp()
     {
-        (Data.PlayerLevel, Data.AcceLevel, Data.DarkLevel, Data.DestinyLevel) = (Logic.MaxPlayerLevel, Logic.MaxAcceLevel - 1, Logic.MaxDarkLevel - 1, 41);
+        (Data.PlayerLevel, Data.AcceLevel) = (Logic.MaxPlayerLevel, Logic.MaxAcceLevel - 1);
+        (Data.DarkLevel, Data.DestinyLevel) = (Logic.MaxDarkLevel - 1, 41);
         (Data.InteractLevel, Data.LabLevel, Data.BossPetIndex) = (Logic.MaxInteractLevel - 1, Logic.MaxLabLevel - 1, 13);
         foreach (var skill in Logic.skillActiveInfoList.Keys) Data.SkillActiveDictionary[skill] = Logic.GetMaxActiveLevel(skill) - 1;
         foreach (var skill in Logic.skillSpecialInfoList.Keys) Data.SkillSpecialDictionary[skill] = Logic.GetMaxSpecialLevel(skill) - 1;

@@ -140,7 +140,8 @@ public sealed class StatSheetTests : IDisposable
     {
         var party = Data.PartyDictionary[Party.Game.Stage2];
         Data.StagePresetIndex = 1;
-        (party.accePresetIndex, party.darkPresetIndex, party.destinyPresetIndex, party.labItemIndex) = (1, 2, 1, 6);
+        (party.accePresetIndex, party.darkPresetIndex) = (1, 2);
+        (party.destinyPresetIndex, party.labItemIndex) = (1, 6);
         (Data.AcceOption.optionList[1][0], Data.AcceOption.optionIndexList[1][0]) = (Growth.AcceOption.Evasion, 4);
         Data.DarkOption.optionList[2][3] = Growth.DarkOption.GuardRate;
         Data.DestinyLevel = 2;

@@ -17,7 +17,8 @@ public sealed class DotTests : IDisposable
     {
         if (late)
         {
-            (Data.TutorialIndex, Data.BestStageIndex, Data.AchieveIndex, Data.JarIndex) = (Logic.TutorialMissionList.Count, 1900, Logic.MaxAchieveIndex, 0);
+            (Data.TutorialIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 1900);
+            (Data.AchieveIndex, Data.JarIndex) = (Logic.MaxAchieveIndex, 0);
             (Data.EventSweepIndex, Data.EventLuckyIndex, Data.EventWillIndex) = (Logic.MaxEventSweepIndex, Logic.MaxEventLuckyIndex, Logic.eventWillInfo.Count);
             (Data.EventPayBackIndex, Data.EventPayBack2Index, Data.EventLogin2Step) = (Logic.MaxEventPayBackIndex, Logic.MaxEventPayBack2Index, Logic.eventLogin2Info.Count);
             (Data.EventThanksIndex, Data.EventThanksStep) = (Logic.MaxEventThanksIndex, Logic.MaxEventThanksStep);
@@ -203,7 +204,8 @@ public sealed class DotTests : IDisposable
     {
         using var game = Play.New(frame: .1, given: () =>
         {
-            (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (Logic.TutorialMissionList.Count, 100, 99, 1);
+            (Data.TutorialIndex, Data.StageIndex) = (Logic.TutorialMissionList.Count, 100);
+            (Data.BestStageIndex, Data.AutoStageIndex) = (99, 1);
             Item.AddItem(Item.Name.TreasureMap, 1);
         });
         Assert.Equal((false, false), (RedDot.RedDotCheck(Dots.Contents_Money), Inventory.DotCheck(Item.Name.TreasureMap)));

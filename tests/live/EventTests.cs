@@ -49,7 +49,8 @@ public class EventTests
         using var game = Open(() =>
         {
             int have = steps[1].Goal;
-            (Data.EventWillLogin, Data.EventLogin2Count, Data.StoreBuyCount, LuckyTime) = (have, have, have, TimeSpan.FromHours(have));
+            (Data.EventWillLogin, Data.EventLogin2Count) = (have, have);
+            (Data.StoreBuyCount, LuckyTime) = (have, TimeSpan.FromHours(have));
             for (int i = 0; i < Data.eventLoginReceiveList.Count; i++) Data.eventLoginReceiveList[i] = page == Menu.Login2;
             if (page == Menu.PayBack2) Data.EventPayBackIndex = Logic.MaxEventPayBackIndex;
         });

@@ -108,7 +108,8 @@ public class CampaignTests
     {
         using var game = Play.New(given: () =>
         {
-            (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.TutorialIndex) = (stage, stage, 40, Logic.TutorialMissionList.Count);
+            (Data.StageIndex, Data.BestStageIndex) = (stage, stage);
+            (Data.PlayerLevel, Data.TutorialIndex) = (40, Logic.TutorialMissionList.Count);
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents in the way
         });
         bool IsShown() => game.World.Root.Front<Finger>("")?.Target?.Name == "Auto";
@@ -137,7 +138,8 @@ public class CampaignTests
     {
         using var game = Play.New(given: () =>
         {
-            (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex, Data.TutorialIndex) = (stage, 69, 2, Logic.TutorialMissionList.Count);
+            (Data.StageIndex, Data.BestStageIndex) = (stage, 69);
+            (Data.AutoStageIndex, Data.TutorialIndex) = (2, Logic.TutorialMissionList.Count);
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents in the way
         });
         game.Run(seconds: 2).Mage.EntityKill(null);

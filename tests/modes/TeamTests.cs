@@ -37,7 +37,8 @@ public class TeamTests
 
     static void Learn()
     {
-        (Data.StageIndex, Data.BestStageIndex, Data.PlayerLevel, Data.IsAutoSkill) = (150, 149, 200, true);
+        (Data.StageIndex, Data.BestStageIndex) = (150, 149);
+        (Data.PlayerLevel, Data.IsAutoSkill) = (200, true);
         foreach (var piece in Data.equipAddDictionary.Values) piece.level = 200;
         Data.SkillActiveDictionary[Skill.ActiveSkill.Name.Fire] = 9;
         foreach (var skill in Data.SkillSpecialDictionary.Keys) Data.SkillSpecialDictionary[skill] = 6;

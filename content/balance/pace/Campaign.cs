@@ -43,7 +43,8 @@ sealed class Campaign
         Load.Show(Load.SceneName.Stage);
         result = Run(StageManager._stageManager!);
 
-        (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp, Data.StageKillCount, Data.TutorialClearCount) = (best, level, exp, kills, guide);
+        (Data.BestStageIndex, Data.PlayerLevel, Data.PlayerExp) = (best, level, exp);
+        (Data.StageKillCount, Data.TutorialClearCount) = (kills, guide);
         // this player has all screens
         Data.TutorialIndex = row;
         Data.guidePassedList.Clear();

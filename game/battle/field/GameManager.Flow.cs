@@ -30,7 +30,12 @@ public abstract partial class GameManager
         if (isDirect && entity.Field is { IsBattle: false, IsOver: false } field) _instance?.StartBattle(field);
     }
 
-    protected static void EndBattle(FieldInfo field) => (field.IsBattle, field.IsWon, field.IsOver, field.ClearCheckTime) = (false, false, true, 0);
+    protected static void EndBattle(FieldInfo field)
+    {
+        field.IsBattle = field.IsWon = false;
+        field.IsOver = true;
+        field.ClearCheckTime = 0;
+    }
 
     public virtual void StartStep(string? id)
     {

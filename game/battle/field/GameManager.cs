@@ -24,7 +24,8 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
 
     protected GameManager()
     {
-        (BattleCamera, EffectManager, FontManager, DropManager) = (new(this), new(this), new(this), new(this));
+        (BattleCamera, EffectManager) = (new(this), new(this));
+        (FontManager, DropManager) = (new(this), new(this));
         Add(Scenery);
         foreach (var group in (Node[])[Figures, Shots, Effects, Drops]) { Add(group); Scenery.Groups.Add(group); }
     }

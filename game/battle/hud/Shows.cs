@@ -27,7 +27,8 @@ static class CastShow
             var slot = canvas.Add(new CastButton(new(1164 + i * 168, 750, 152, 152), 66, new(6, 0, 140, 152)));
             slot.Show(Popup.GetSummonUI(dragon, i * 3, -1, i == 3, false), true);
             if (i == 1) slot.PlayTimeBack("1");
-            (slot.IsLeader, slot.IsActing, slot.Wait, slot.Time.Text) = (i == 0, i == 0, shares[i], left[i]);
+            slot.IsLeader = slot.IsActing = i == 0;
+            (slot.Wait, slot.Time.Text) = (shares[i], left[i]);
             slot.States.SetBuff(Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.None, 9, false, false), [EntityHUD.IconInfo.GetSummonIcon(team[3 - i], 0, false)]);
         }
         return canvas;

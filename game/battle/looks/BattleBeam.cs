@@ -16,7 +16,8 @@ public sealed partial class BattleBeam : Node, IActor, IPooled, ISeen
 
     public void InitBeam(Vector3 start, Vector3 end, float scale, float time)
     {
-        (startPos, endPos, moveEndPos, moveSpeed) = (start, end, end, 0);
+        (startPos, endPos) = (start, end);
+        (moveEndPos, moveSpeed) = (end, 0);
         beamTime = time > 0 ? time : double.PositiveInfinity;
         (beam.From, beam.To) = (.8f * scale, .8f * scale);
         Trans.Position = (start + end) / 2;

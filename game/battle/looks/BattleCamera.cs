@@ -45,7 +45,8 @@ public sealed partial class BattleCamera(GameManager fight)
     public static void SetPosition(Vector3 pos)
     {
         if (instance is not { } camera) return;
-        (camera.aside, camera.pace, camera.lead, camera.alone) = (0, 0, 0, false);
+        (camera.aside, camera.pace) = (0, 0);
+        (camera.lead, camera.alone) = (0, false);
         camera.Eye.Focus = pos + camera.addOffset;
         camera.Eye.Rate = camera.Rate;
         camera.Eye.Settle();

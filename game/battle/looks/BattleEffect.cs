@@ -35,7 +35,8 @@ public sealed partial class BattleEffect : Look
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)
     {
-        (isRotation, IsSmall, base.Name, wide) = (false, false, "", 0);
+        (isRotation, IsSmall) = (false, false);
+        (base.Name, wide) = ("", 0);
         Play(recipe, pos, size);
         life = recipe?.Length ?? 0;
     }
@@ -56,7 +57,8 @@ public sealed partial class BattleEffect : Look
     public void SetRotationMove(bool clockwise, float radius, float speed)
     {
         (rotationPos, isRotation) = (Position, true);
-        (rotationClockwise, rotationRadius, rotationSpeed, rotationTime) = (clockwise, radius, speed, 0);
+        (rotationClockwise, rotationRadius) = (clockwise, radius);
+        (rotationSpeed, rotationTime) = (speed, 0);
     }
 
     /// <summary>Goes with a point of a figure from now on, and has begun a moment ago.</summary>

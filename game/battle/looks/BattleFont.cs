@@ -31,10 +31,12 @@ public sealed class BattleFont : Node, IActor, IPooled, ISeen
 
     public void Init(Name kind, double amount, ReadOnlySpan<char> word, Transform target, Vector3 at, bool total, bool isElement = false, bool small = false)
     {
-        (Kind, isTotal, startTrans, offset, fontValue) = (kind, total, target, at, amount);
+        (Kind, isTotal, startTrans) = (kind, total, target);
+        (offset, fontValue) = (at, amount);
         style = Library.Numbers.GetValueOrDefault(Names.Of(kind));
         sign = isElement ? Library.Numbers.GetValueOrDefault("Element") : null;
-        (time, age, calm, IsSmall, Size) = (0, 0, 0, small, 1);
+        (time, age, calm) = (0, 0, 0);
+        (IsSmall, Size) = (small, 1);
         Write(word);
         Trans.Position = target.Position + offset;
         Trans.Settle();

@@ -40,7 +40,8 @@ public sealed class DropManager(GameManager fight)
 
         public void Show(News news, double count)
         {
-            (Active, News, icon.Piece, text.Text, repeats) = (true, news, news.Picture, news.Words, 0);
+            (Active, News, icon.Piece) = (true, news, news.Picture);
+            (text.Text, repeats) = (news.Words, 0);
             if (!rare) Piece = news.IsExtra ? "fill-gold" : "glass-soft";
             Again(count);
         }

@@ -37,8 +37,10 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
 
     public void SetDrop(string picture, GameManager.FieldInfo field, Vector3 from, Vector3 to, float time, float height, Action? next, bool bounces, double after)
     {
-        (icon, dropField, nextAction, isBounce) = (Assets.Sprite(picture), field, next, bounces);
-        (isActive, isSweep, isGathered, sweepTarget, flown) = (false, false, false, null, 0);
+        (icon, dropField) = (Assets.Sprite(picture), field);
+        (nextAction, isBounce) = (next, bounces);
+        (isActive, isSweep, isGathered) = (false, false, false);
+        (sweepTarget, flown) = (null, 0);
         size = 1 + .2f * (shapes++ % 3 - 1);
         late = Latest * (shapes * .618f % 1);
         Position = from;
@@ -47,8 +49,12 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         if ((inside = after) <= 0) field.dropList.Add(this);
     }
 
-    void Start(Mode mode, Vector3 to, double time, float height) =>
-        (dropMode, startPosition, endPosition, dropMaxTime, dropMaxHeight, dropTime) = (mode, Position, to, time, height, 0);
+    void Start(Mode mode, Vector3 to, double time, float height)
+    {
+        dropMode = mode;
+        (startPosition, endPosition) = (Position, to);
+        (dropTime, dropMaxTime, dropMaxHeight) = (0, time, height);
+    }
 
     /// <summary>Straight to a point.</summary>
     public void StartMove(Vector3 to, float time) { if (!isGathered) Start(Mode.Move, to, time, 0); }
@@ -56,7 +62,8 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     public void SetSweep(Node by, Transform target, float speed, float delay)
     {
         if (isSweep) return;
-        (sweeper, sweepTarget, sweepSpeed, sweepDelayTime) = (by, target, speed, delay);
+        (sweeper, sweepTarget) = (by, target);
+        (sweepSpeed, sweepDelayTime) = (speed, delay);
         (isSweep, isActive) = (true, false);
     }
 

@@ -12,7 +12,8 @@ public class MoveGuide : Move
     public MoveGuide(Vector3 direction, float speed, float power, float startTime)
     {
         moveDirection = Unit(direction);
-        (moveSpeed, defaultPower, rotatePower, guideStart) = (speed, power, power, startTime);
+        (moveSpeed, defaultPower) = (speed, power);
+        (rotatePower, guideStart) = (power, startTime);
     }
 
     /// <summary>Gains speed while it turns, and never snaps by time.</summary>

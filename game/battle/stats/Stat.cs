@@ -31,7 +31,8 @@ public partial class Stat
         (DefMaxHp, DefAtk, DefAddDamage) = (stat.DefMaxHp, stat.DefAtk, stat.DefAddDamage);
         (DefCriticalRate, DefCriticalDamage) = (stat.DefCriticalRate, stat.DefCriticalDamage);
         (DefNormalAttackDamage, DefEliteDamage, DefSummonAccel) = (stat.DefNormalAttackDamage, stat.DefEliteDamage, stat.DefSummonAccel);
-        (DefSkillSpeed, DefAts, DefMoveSpeed, DefAttackRange) = (stat.DefSkillSpeed, stat.DefAts, stat.DefMoveSpeed, stat.DefAttackRange);
+        (DefSkillSpeed, DefAts) = (stat.DefSkillSpeed, stat.DefAts);
+        (DefMoveSpeed, DefAttackRange) = (stat.DefMoveSpeed, stat.DefAttackRange);
         (DefAccuracy, DefEvasion, DefResistance) = (stat.DefAccuracy, stat.DefEvasion, stat.DefResistance);
         (DefGuardRate, DefCrushRate, DefCrushDamage) = (stat.DefGuardRate, stat.DefCrushRate, stat.DefCrushDamage);
     }
@@ -42,7 +43,8 @@ public partial class Stat
         (currentAtk, currentAddDamage) = (DefAtk, DefAddDamage);
         (currentCriticalRate, currentCriticalDamage) = (DefCriticalRate, DefCriticalDamage);
         (currentNormalAttackDamage, currentEliteDamage, currentSummonAccel) = (DefNormalAttackDamage, DefEliteDamage, DefSummonAccel);
-        (currentAts, currentMoveSpeed, currentSkillSpeed, currentAttackRange) = (DefAts, DefMoveSpeed, DefSkillSpeed, DefAttackRange);
+        (currentAts, currentMoveSpeed) = (DefAts, DefMoveSpeed);
+        (currentSkillSpeed, currentAttackRange) = (DefSkillSpeed, DefAttackRange);
         (currentAccuracy, currentEvasion, currentResistance) = (DefAccuracy, DefEvasion, DefResistance);
         (currentGuardRate, currentCrushRate, currentCrushDamage) = (DefGuardRate, DefCrushRate, DefCrushDamage);
         (currentAddDamagePer, currentAddGoldPer) = (DefAddDamagePer, DefAddGoldPer);

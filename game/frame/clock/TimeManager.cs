@@ -42,7 +42,8 @@ public partial class TimeManager : Node, IFrame
     {
         if (device != null) Clock.Source = device;
         (_instance, device, check) = (null, null, null);
-        (playTime, onlinePlayTime, idle, RefreshTokenTime) = (default, default, default, default);
+        (playTime, onlinePlayTime) = (default, default);
+        (idle, RefreshTokenTime) = (default, default);
         Array.Clear(delays);
     }
 

@@ -43,7 +43,8 @@ static partial class Shows
 
         sheet = Box(board, "Stars", 1620, 630, 740, 330, out a);
         var stars = a.Rows(3, 10).Select(row => sheet.Add(new StarGrid(row))).ToArray();
-        (stars[0].Count, stars[1].Count, stars[2].Count, stars[2].IsBroken) = (-1, 4, 9, true);
+        (stars[0].Count, stars[1].Count) = (-1, 4);
+        (stars[2].Count, stars[2].IsBroken) = (9, true);
 
         sheet = Box(board, "Skills", 40, 990, 2320, 610, out a);
         var skills = a.Grid(4, 1, 40)[..4].Select(cell => sheet.Add(new SkillInfoUI(cell))).ToArray();

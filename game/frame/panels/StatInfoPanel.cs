@@ -23,7 +23,8 @@ public class StatInfoPanel : Engine.Button
     /// <summary>`grown`: a level was taken.</summary>
     public StatInfoPanel(Area area, BuffStat buffStat, Action? grown = null)
     {
-        (Area, this.buffStat, activeAction, Tap) = (area, buffStat, grown, Button_StatInfo);
+        Area = area;
+        (this.buffStat, activeAction, Tap) = (buffStat, grown, Button_StatInfo);
         Name = $"{buffStat}Bonus";
         upright = area.H >= Upright;
         room = Inside.In(upright ? 22 : 28, MathF.Min(18, area.H * .12f));

@@ -83,7 +83,8 @@ public partial class Popup
 
         public Rewards(ItemInfo[] items, Word.Sentence hint, Control? crown)
         {
-            (Name, Size, Pin, this.items, this.crown) = ("Rewards", Design, Pin.All, items, crown);
+            (Name, Size, Pin) = ("Rewards", Design, Pin.All);
+            (this.items, this.crown) = (items, crown);
             bool two = items.Length > (crown == null ? Few : Most);
             float tall = two ? 710 : 411, below = crown?.Height ?? 0, top = 715 - (tall + below) / 2;
             Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });

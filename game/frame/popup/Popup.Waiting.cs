@@ -27,7 +27,8 @@ public partial class Popup
 
         public Waiting()
         {
-            (Name, Size, Pin, Solid) = ("Waiting", Design, Pin.All, true);
+            (Name, Size) = ("Waiting", Design);
+            (Pin, Solid) = (Pin.All, true);
             Add(new Fill { Size = Design, Pin = Pin.All, Ink = Theme.Veil });
             Add(new Glow(1480, 720, 520, "#c8b8ff", .35f) { Pin = Pin.Middle });
             hopping = new Control[5];

@@ -24,8 +24,11 @@ public partial class Exit : CanvasUI
         if (App.Runs) App.Globals.After(0, () => Load.Show(Load.SceneName.Exit)); // whoever leaves still stands
     }
 
-    internal static void Forget() =>
-        (_exitMessage, _linkType, _testerEntrance, TesterEntrancePassword, IsTesterInside) = ("", Type.None, false, "", false);
+    internal static void Forget()
+    {
+        (_exitMessage, _linkType) = ("", Type.None);
+        (_testerEntrance, TesterEntrancePassword, IsTesterInside) = (false, "", false);
+    }
 
     protected override void Enter() => ScreenManager.AddCanvas(sceneName, this);
     protected override void Leave() => ScreenManager.RemoveCanvas(sceneName);

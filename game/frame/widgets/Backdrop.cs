@@ -23,7 +23,8 @@ public class Backdrop : Control
 
     public Backdrop(Ground ground = Ground.Violet, Ink? lamp = null)
     {
-        (Size, Pin, Solid, Clips) = (Canvas.Design, Pin.All, true, true);
+        (Size, Pin) = (Canvas.Design, Pin.All);
+        (Solid, Clips) = (true, true);
         var (top, middle, bottom) = grounds[(int)ground];
         float half = Height / 2;
         // the halves meet where the window is cut in two, whatever its shape: both begin with the same colour

@@ -3,7 +3,8 @@ public class Text : Label
 {
     public Text(Area area, Words words, float em = 38, Side side = Side.Left, Ink? ink = null, bool loud = false)
     {
-        (Area, Em, Side, Ink, Loud) = (area, em, side, ink ?? Theme.Ink, loud);
+        (Area, Em, Side) = (area, em, side);
+        (Ink, Loud) = (ink ?? Theme.Ink, loud);
         words.On(this);
     }
 }
@@ -13,7 +14,8 @@ public class White : Label
 {
     public White(Area area, Words words, float em = 38, Side side = Side.Left, Ink? ink = null, Ink? rim = null, float thick = .17f)
     {
-        (Area, Em, Side, Ink, Rim, RimSize) = (area, em, side, ink ?? Theme.White, rim ?? Theme.Rim, thick);
+        (Area, Em, Side) = (area, em, side);
+        (Ink, Rim, RimSize) = (ink ?? Theme.White, rim ?? Theme.Rim, thick);
         words.On(this);
     }
 }
@@ -23,7 +25,8 @@ public class Lines : Label
 {
     public Lines(Area area, Words words, float em = 36, Side side = Side.Left, Ink? ink = null, bool loud = false, bool middle = false, Ink? rim = null)
     {
-        (Area, Em, Side, Ink, Loud, Middle) = (area, em, side, ink ?? Theme.Ink, loud, middle);
+        (Area, Em, Side) = (area, em, side);
+        (Ink, Loud, Middle) = (ink ?? Theme.Ink, loud, middle);
         Wrap = Wrap.Text;
         if (rim is { } dark) (Rim, RimSize) = (dark, .12f);
         words.On(this);
@@ -35,7 +38,8 @@ public class Caption : Label
 {
     public Caption(Area area, Words words, float em = 38, Side side = Side.Centre, Ink? ink = null, Ink? rim = null)
     {
-        (Area, Em, Side, Ink, Loud, Wrap) = (area, em, side, ink ?? (rim == null ? Theme.Ink : Theme.White), true, Wrap.Halves);
+        (Area, Em, Side) = (area, em, side);
+        (Ink, Loud, Wrap) = (ink ?? (rim == null ? Theme.Ink : Theme.White), true, Wrap.Halves);
         Rim = rim ?? default;
         words.On(this);
     }

@@ -5,7 +5,8 @@ public class Plate : Picture
 
     public Plate(Area area, string piece, float pad = 24)
     {
-        (Area, Piece, this.pad, Solid) = (area, piece, pad, true);
+        (Area, Piece) = (area, piece);
+        (this.pad, Solid) = (pad, true);
     }
 
     /// <summary>The room inside, for its children.</summary>

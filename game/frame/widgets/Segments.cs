@@ -13,7 +13,8 @@ public class Segments : Picture, IChoice
 
     public Segments(Area area, IReadOnlyList<Words> names, int on = 0, Action<int>? changed = null, float em = 34)
     {
-        (Area, Piece, Solid, this.changed) = (area, "segment", true, changed);
+        (Area, Piece, Solid) = (area, "segment", true);
+        this.changed = changed;
         cells = Share(Inside.In(6), [.. names.Select(n => Wide(n.ToString(), em))]);
         parts = new Part[names.Count];
         labels = new Label?[names.Count];

@@ -12,7 +12,8 @@ public class Tabs : Control, IChoice
 
     public Tabs(Area area, IReadOnlyList<Tab> tabs, int on = 0, Action<int>? changed = null, float tall = 112, float gap = 18)
     {
-        (Area, this.tall, this.gap, this.changed) = (area, tall, gap, changed);
+        Area = area;
+        (this.tall, this.gap, this.changed) = (tall, gap, changed);
         var names = new Peers();
         all = [.. tabs.Select((tab, i) => Add(new Part(tab, new(0, i * (tall + gap), area.W - 18, tall), names) { Name = $"{i}", Tap = () => On = i }))];
         scarf = Add(new Picture { Piece = "tab-on", Size = new(area.W + 28, tall + 8), Solid = true });

@@ -8,7 +8,8 @@ public class Tag : Picture
     /// <summary>x is its left edge, middle or right edge, y the middle of its height.</summary>
     public Tag(Words words, float x, float y, float em = 30, bool warm = false, Side side = Side.Left)
     {
-        (at, this.em, this.side, Piece) = (x, em, side, warm ? "tag-warm" : "tag");
+        at = x;
+        (this.em, this.side, Piece) = (em, side, warm ? "tag-warm" : "tag");
         (Y, Height) = (y - em * 1.35f / 2, em * 1.35f);
         label = Add(new White(default, words, em, Side.Centre, rim: warm ? Theme.WarmRim : Theme.Rim, thick: .12f));
         Fit(words.ToString());

@@ -11,7 +11,8 @@ class FusePanel : Control
 
     public FusePanel(Area area, int spare, int step, Action<ItemUI, int> showFrom, Action<ItemUI, int> showTo)
     {
-        (Area, this.spare, this.step, this.showFrom, this.showTo) = (area, Math.Max(0, spare), step, showFrom, showTo);
+        (Area, this.spare, this.step) = (area, Math.Max(0, spare), step);
+        (this.showFrom, this.showTo) = (showFrom, showTo);
         var room = Inside;
         int most = this.spare / step;
         if (most > 1) Add(new Amount(room.CutBottom(96, 34), 1, most, 1, many => { Times = (int)many; Show(); }) { Name = "Amount" });

@@ -58,7 +58,9 @@ public partial class Growth
                 critical.Set(Value(Logic.StatName.CriticalDamage, Info.criDamage),
                     full && !end ? Value(Logic.StatName.CriticalDamage, Logic.GetAcceInfo(Data.AcceLevel + 1).criDamage) : null);
 
-                (mode.Active, upgrade.Active, gradeUp.Active, cost.Active) = (!full, !full, full && !end, !end);
+                mode.Active = upgrade.Active = !full;
+                gradeUp.Active = full && !end;
+                cost.Active = !end;
                 if (end) return;
                 bool can = full ? Item.IsOrMore(Item.Name.Gold, Info.levelUpCost) : Affordable > 0;
                 var deed = full ? gradeUp : upgrade;

@@ -23,7 +23,8 @@ public partial class Growth
                     var own = Data.LabItemList[item];
                     slot.SetLabItemInfo(item, own.itemCount < 0 ? -1 : own.itemLevel, -1);
                     if (item == templabItemIndex) slot.SetActiveTitle(Word.Name.InEquip);
-                    (slot.IsFade, slot.IsSelect, slot.IsActive, slot.IsDot) = (own.itemCount < 0, item == labItemIndex, item == templabItemIndex, Calls(item) && !Calls(labItemIndex)); // one after the other
+                    (slot.IsFade, slot.IsSelect) = (own.itemCount < 0, item == labItemIndex);
+                    (slot.IsActive, slot.IsDot) = (item == templabItemIndex, Calls(item) && !Calls(labItemIndex)); // one after the other
                 });
             }
             Hub.Live(() =>

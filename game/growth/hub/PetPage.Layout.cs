@@ -33,7 +33,9 @@ public partial class Growth
                 {
                     bool open = Logic.IsPetOpen(pet);
                     slot.Off(Word.GetNeedBossStep(i), !open);
-                    (slot.IsActive, slot.IsSelect, slot.IsLock, slot.IsFade, slot.IconTint) = (pet == tempPetIndex, pet == petIndex, !open, !open, open ? Ink.White : Theme.Dark);
+                    (slot.IsActive, slot.IsSelect) = (pet == tempPetIndex, pet == petIndex);
+                    slot.IsLock = slot.IsFade = !open;
+                    slot.IconTint = open ? Ink.White : Theme.Dark;
                     // the band lies where the dot would: who follows has it on his button, as who is looked at
                     slot.IsDot = open && pet != tempPetIndex && pet != petIndex && ((int)pet == CalledPet || Logic.IsLastPet(pet));
                 });

@@ -80,7 +80,8 @@ static class GrowthShows
             (Item.Name.OptionToken, 184), (Item.Name.LuckyCoin, 126), (Item.Name.SoulStone, 320), (Item.Name.EngraveStone, 2),
             (Item.Name.Coin, 3862), (Item.Name.BreakStone, 348), (Item.Name.CreationStone, 72), (Item.Name.LightCrystal, 186),
         }) Item.SetItem(item, count);
-        (Data.AcceLevel, Data.AcceUpgrade, Data.DarkLevel, Data.DarkUpgrade, Data.InteractLevel) = (134, 64, 12, 2, 4);
+        (Data.AcceLevel, Data.AcceUpgrade, Data.DarkLevel) = (134, 64, 12);
+        (Data.DarkUpgrade, Data.InteractLevel) = (2, 4);
         Data.contentsDic[GameManager.Game.Boss].step = 6;
         Data.contentsDic[GameManager.Game.Assault].step = 12;
         Data.PartyDictionary[Party.Game.Stage1].summonList = [Summon.Name.Fire_Fox, Summon.Name.Light_DragonPet, Summon.Name.Water_Bird, Summon.Name.Dark_Cat];

@@ -80,7 +80,8 @@ public partial class Bingo
         Live(() =>
         {
             bool full = IsBingoFull;
-            (many.Active, one.Active, all.Active, reset.Active) = (!full, !full, !full, full && !Data.bingoInfoList.Contains(false));
+            many.Active = one.Active = all.Active = !full;
+            reset.Active = full && !Data.bingoInfoList.Contains(false);
             one.Off(Word.GetLack(Item.Name.BingoToken), Affordable < 1);
             all.Off(Word.GetLack(Item.Name.BingoToken), Affordable < 2);
             all.IsDot = HasPlenty;

@@ -19,7 +19,8 @@ partial class DrawShow
     public DrawShow(Menu kind, Entity.ElementType element, List<Prize> prizes, int total, int coins)
     {
         (Name, Size, Pin) = ("DrawShow", Canvas.Design, Pin.All);
-        (this.kind, this.prizes, this.coins, special) = (kind, prizes, coins, prizes.Exists(prize => prize.Rare == Prize.Rarity.Great));
+        (this.kind, this.prizes, this.coins) = (kind, prizes, coins);
+        special = prizes.Exists(prize => prize.Rare == Prize.Rarity.Great);
         Add(new Backdrop());
         stage = Add(new Engine.Button { Name = "DrawStage", Size = Size, Pin = Pin.All, Tap = Press });
         middle = Add(new Control { Size = Size, Pin = Pin.Middle });

@@ -16,7 +16,8 @@ sealed class Newcomers : Engine.Button
 
     public Newcomers(IEnumerable<Dragon> dragons, Action then)
     {
-        (Name, Size, Pin, Tap, this.then) = ("Newcomers", Canvas.Design, Pin.All, Next, then);
+        (Name, Size, Pin) = ("Newcomers", Canvas.Design, Pin.All);
+        (Tap, this.then) = (Next, then);
         Dragon[] all = [.. dragons.Where(dragon => dragon != Dragon.None)];
         groups = new(all.Chunk(all.Length > MostAlone ? all.Length : 1));
     }

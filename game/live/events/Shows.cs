@@ -14,7 +14,8 @@ static class EventShows
         var page = Tool.ToEnum<Event.Menu>(name);
         Desk.Practice = page is Event.Menu.Package or Event.Menu.PayBack or Event.Menu.PayBack2; // they are for those who buy
         for (int i = 0; i < eventLoginReceiveList.Count; i++) eventLoginReceiveList[i] = page == Event.Menu.Login2 || i is 0 or 2 or 5;
-        (EventLogin2Count, EventLogin2Step, EventWillLogin, EventWillIndex) = (49, 5, 14, 6);
+        (EventLogin2Count, EventLogin2Step) = (49, 5);
+        (EventWillLogin, EventWillIndex) = (14, 6);
         (Event.LuckyTime, EventLuckyIndex) = (new(26, 14, 8), 3);
         (EventThanksStep, EventThanksIndex, EventThanksDayCount) = (1, 6, 2);
         (EventSweepIndex, EventSweepCount) = (13, 261_400);

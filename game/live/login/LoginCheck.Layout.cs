@@ -72,7 +72,8 @@ public partial class LoginCheck
 
         public Day(Area area, int index, Action claim)
         {
-            (Name, Area, this.index, this.claim) = ($"Day{index + 1}", area, index, claim);
+            (Name, Area) = ($"Day{index + 1}", area);
+            (this.index, this.claim) = (index, claim);
             extra = Logic.loginCheckSpecialInfo.FindIndex(one => one.index == index);
             var room = Inside.In(12, 14);
             title = Add(new Text(room.CutTop(44, 0), Word.GetLoginDay(index + 1), 34, Side.Centre, loud: true));

@@ -12,7 +12,8 @@ sealed class Risen : Control
 
     Risen(int before, int now)
     {
-        (Name, Size, this.before, this.now) = ("Risen", new(1960, 380), before, now);
+        (Name, Size) = ("Risen", new(1960, 380));
+        (this.before, this.now) = (before, now);
         mage = Add(new Controller.SkeletonControllerUI("Mage", Logic.GetCostumeInfo((Scene.Mage.Skin)Data.CostumeIndex).ID) { Area = new(600, 366, 0, 0), Zoom = 1.5f });
         level = Add(new White(new(780, 76, 1180, 150), Word.GetLevel(before), 120, ink: Theme.Bright));
         int points = Logic.GetStatPoint(now) - Data.abilityDictionary.Values.Sum();

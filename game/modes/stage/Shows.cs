@@ -63,7 +63,8 @@ public static partial class Shows
         protected override void Leave()
         {
             if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born;
-            (Desk.Practice, Service.IsConnected, Cloud.ChatEnable, Cloud.AdminIndex, Cloud.Uid) = (false, false, false, 0, "");
+            (Desk.Practice, Service.IsConnected, Cloud.ChatEnable) = (false, false, false);
+            (Cloud.AdminIndex, Cloud.Uid) = (0, "");
         }
 
         public IEnumerable<Poke> Pokes =>

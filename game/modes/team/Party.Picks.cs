@@ -39,7 +39,9 @@ public partial class Party
             {
                 var dragon = DragonAt(i);
                 bool goes = dragon != Summon.Name.None;
-                (slot.Active, name.Active, empty.Active, crown.Active) = (goes, goes, !goes, goes && dragon == Team.leaderIndex);
+                slot.Active = name.Active = goes;
+                empty.Active = !goes;
+                crown.Active = goes && dragon == Team.leaderIndex;
                 if (!goes) return;
                 var own = Data.SummonDictionary[dragon];
                 slot.SetSummonInfo(dragon, own.level, own.limitBreak, -1);
@@ -106,7 +108,8 @@ public partial class Party
         public void Empty(Words why)
         {
             icon.SetInfo(Popup.GetActiveSkillUI(ActiveSkill.Name.None, -1));
-            (icon.IsLock, name.Area, name.Text, level.Text) = (!Card.Enabled, whole, why.ToString(), "");
+            (icon.IsLock, name.Area) = (!Card.Enabled, whole);
+            (name.Text, level.Text) = (why.ToString(), "");
             if (Card.Enabled) return;
             other.Active = false;
             name.Width = Card.Room.Right - name.X; // what is missing takes more words

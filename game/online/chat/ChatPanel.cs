@@ -18,7 +18,8 @@ public sealed partial class ChatPanel : Control, IFrame
 
     public ChatPanel(Vector2 window, Action close)
     {
-        (Name, Size, Pin, this.close) = ("ChatPanel", Canvas.Design, Pin.All, close);
+        (Name, Size, Pin) = ("ChatPanel", Canvas.Design, Pin.All);
+        this.close = close;
         Lay(window);
     }
 
@@ -30,7 +31,8 @@ public sealed partial class ChatPanel : Control, IFrame
     {
         string typed = field?.Text ?? "";
         Clear();
-        (this.window, card, rows, seen) = (window, null, [], -1);
+        this.window = window;
+        (card, rows, seen) = (null, [], -1);
         float wide = MathF.Min(1400, window.X * .473f);
         var sheet = Add(new Sheet(new(40, 40, wide, window.Y - 80), 40) { Pin = Pin.Left | Pin.Top });
         var room = sheet.Room;

@@ -23,7 +23,8 @@ static class RankShows
     [Show(nameof(Sides))]
     static Node Booth(string name) => new Game.Shows.Visit(() =>
     {
-        (Data.StageIndex, Data.ProofBestStep, Data.ProofRewardIndex, Service.IsConnected) = (1000, 21, 0, true);
+        (Data.StageIndex, Data.ProofBestStep) = (1000, 21);
+        (Data.ProofRewardIndex, Service.IsConnected) = (0, true);
         RankManager.TakeProof(new([.. names.Select((who, i) => Placed(i, who) with { Value = 98 - i * 5 })], Placed(37, "Lumi") with { Value = 21 }));
         Battle.battleMenu = Battle.Menu.Proof;
     }, () =>

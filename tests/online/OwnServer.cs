@@ -98,6 +98,9 @@ public sealed class OwnServer : IDisposable
     /// <summary>All that it has of a player: the record that goes on, and those that were kept.</summary>
     public List<string> Records(string player) => Ask($"select record from saves where player = '{player}' union all select record from kept where player = '{player}'");
 
+    /// <summary>A game of his is on the line.</summary>
+    public bool Listens(string player) => Ask($"select line from players where id = '{player}' and line is not null").Count > 0;
+
     /// <summary>His last save is a day older.</summary>
     public void Sleep(string player) => Ask($"update saves set at = at - {TimeSpan.FromDays(1).TotalMilliseconds:0} where player = '{player}'");
 

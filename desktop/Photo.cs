@@ -18,6 +18,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
         foreach (var name in names)
         {
             if (double.TryParse(name, CultureInfo.InvariantCulture, out double wait)) { Play(wait); continue; }
+            Begin();
             Click(world, name);
             Play(.5);
         }
@@ -36,6 +37,13 @@ sealed class Photo(Window window, Renderer renderer, World world)
             : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
         world.Input.Press();
         world.Input.Release();
+    }
+
+    /// <summary>Waits until what is shown has come to its point.</summary>
+    public Photo Begin()
+    {
+        Play(world.Root.Children.OfType<IBegins>().Sum(node => node.Begins) - world.Timeline.Now);
+        return this;
     }
 
     void Play(double seconds)
@@ -60,7 +68,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
         world.Screen = window.Pixels;
         if (clicks.Length > 0)
         {
-            Click(clicks[..^1]).Settle(.5);
+            Click(clicks[..^1]).Begin().Settle(.5);
             Click(world, clicks[^1]);
         }
         var film = new List<byte[]>();

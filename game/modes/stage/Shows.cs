@@ -24,7 +24,9 @@ public static partial class Shows
 
     public sealed class Visit(Action given, Action? then = null) : Node, IPokes, IBegins
     {
-        public double Begins => then == null ? 0 : 1.5;
+        /// <summary>He looks around first; then it opens.</summary>
+        const double Opens = 1.5;
+        public double Begins => then == null ? 0 : Opens + .5;
         /// <summary>Gives the tables back what a visit has changed in them.</summary>
         public static Action? Lent { get; set; }
         /// <summary>Where he is.</summary>
@@ -51,7 +53,7 @@ public static partial class Shows
             if (!Own) Harden();
             Logic.UpdateLogic();
             App.Start(World!, At);
-            if (then != null) App.Globals.After(Begins, then);
+            if (then != null) App.Globals.After(Opens, then);
         }
 
         /// <summary>Mortal, as all who play, but so that he stands a crowd of his stage for a while: its blows are to be seen.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Data.Common;
 using System.Text;
 using System.Text.Json;
 using System.Threading.Channels;
@@ -84,10 +85,11 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
         finally
         {
             listeners.TryRemove(new(caller.Token!, listener));
-            await Mark("update players set line = null where id = @Id and line = @line");
+            try { await Mark("update players set line = null where id = @Id and line = @line"); }
+            catch (DbException) { } // it stays as a dead server's does, and is waited for once
         }
 
-        Task Mark(string how) => database.Write(db => db.ExecuteAsync(how, new { line, caller.Id, caller.Token }));
+        Task Mark(string how) => database.Write(db => db.ExecuteAsync(how, new { line, caller.Id, caller.Token }), lasting: false);
     }
 
     /// <summary>

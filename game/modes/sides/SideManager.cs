@@ -74,11 +74,6 @@ public abstract class SideManager : GameManager
     {
         if (field.IsBattle) return;
         Cheer(field);
-        Popup.SetTouchActive(false);
-        Real.After(this, Cheers, () =>
-        {
-            Popup.SetTouchActive(true);
-            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, AutoStageIndex);
-        });
+        Real.Run(this, Popup.Barred([Cheers], () => Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, AutoStageIndex)));
     }
 }

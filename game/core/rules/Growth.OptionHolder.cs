@@ -55,14 +55,13 @@ public partial class Growth
         /// <summary>Dice for so many throws are plenty.</summary>
         const int Plenty = 10;
 
-        /// <summary>An empty place calls as soon as there are dice for it; one without a rare option at its best when the guide is over, there are plenty of them, and the player has time.</summary>
-        public bool CallsDice(int set, int place) =>
-            this[set, place].IsNone ? Has(Single.Item.Name.OptionToken, RollCost(place)) : Single.Manager.TimeManager.HasTime && CanBeBetter(set, place) && Has(Single.Item.Name.OptionToken, Plenty * RollCost(place));
-        public bool CallsCoins(int set, int place) => CanBeBetter(set, place) && Has(Single.Item.Name.LuckyCoin, ChoiceCost(place));
-        /// <summary>The other sets are for whoever wants them.</summary>
-        public bool Calls(int place) => CallsDice(0, place) || CallsCoins(0, place);
+        /// <summary>It is empty, and there are dice for it.</summary>
+        public bool CanFill(int set, int place) => this[set, place].IsNone && Has(Single.Item.Name.OptionToken, RollCost(place));
+        /// <summary>There are plenty of dice for one that isn't rare and at its best.</summary>
+        public bool CanImprove(int set, int place) => !this[set, place].IsNone && CanBeBetter(set, place) && Has(Single.Item.Name.OptionToken, Plenty * RollCost(place));
+        public bool CanChoose(int set, int place) => CanBeBetter(set, place) && Has(Single.Item.Name.LuckyCoin, ChoiceCost(place));
 
-        bool CanBeBetter(int set, int place) => !Tutorial.IsGuide && this[set, place] is var own && !(IsHigh(own) && own.Tier + 1 == Tiers(set, place, own.Kind).Length);
+        bool CanBeBetter(int set, int place) => this[set, place] is var own && !(IsHigh(own) && own.Tier + 1 == Tiers(set, place, own.Kind).Length);
         static bool Has(Single.Item.Name item, double count) => Single.Item.IsOrMore(item, count);
 
         public Option Roll(int set, int place)

@@ -132,7 +132,7 @@ public sealed partial class TreasureManager : SideManager
         GameEnd();
     }
 
-    bool IsLast => battleStep + 1 >= maxStep;
+    protected override bool IsLast => battleStep + 1 >= maxStep;
     protected override void Book() { if (IsLast) Pay(); }
 
     void Pay()
@@ -150,7 +150,7 @@ public sealed partial class TreasureManager : SideManager
         if (counter != null) counter.Active = false; // it would lie over the chest
         BattleCamera.SetCameraOffset(2.5f * Vector3.UnitZ);
         BattleCamera.SetTargetEntity(extraEntity!);
-        Real.Run(this, Popup.Barred(Open(), () => Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, 0, Risen.Since(level))));
+        Real.Run(this, Popup.Barred(Open(), () => ShowRewards(ContentsRetryCheck)));
     }
 
     IEnumerable<Wait> Open()
@@ -165,7 +165,12 @@ public sealed partial class TreasureManager : SideManager
         yield return Wait.Until(() => open);
     }
 
+    protected override Control? Crown => Risen.Since(level);
+
     /// <summary>It costs no map, and brings nothing.</summary>
-    protected override void GoExitStage() =>
-        Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
+    protected override void GoExitStage()
+    {
+        if (IsPaid) base.GoExitStage();
+        else Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
+    }
 }

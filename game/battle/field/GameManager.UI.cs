@@ -19,6 +19,14 @@ public abstract partial class GameManager
         UpdateCharacterHp();
     }
 
+    /// <summary>Closes what lies open over the fight. False: nothing does.</summary>
+    public virtual bool Fold()
+    {
+        if (!OnPopup) return false;
+        GoClosePopup();
+        return true;
+    }
+
     protected virtual void UpdateUI()
     {
         if (gameUI is not { } bar) return;

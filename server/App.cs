@@ -1,3 +1,4 @@
+using System.Data.Common;
 using Microsoft.AspNetCore.DataProtection;
 using Microsoft.AspNetCore.HttpOverrides;
 
@@ -18,10 +19,15 @@ public static class App
         builder.Logging.AddFilter((source, level) => level >= LogLevel.Warning && source switch
         {
             "Microsoft.Extensions.Hosting.Internal.Host" => listens, // why it can't start is one sentence
+            "Microsoft.AspNetCore.Server.Kestrel.Connections" => level > LogLevel.Warning, // whoever is turned away could fill the disk with it
             "Microsoft.AspNetCore.DataProtection.KeyManagement.XmlKeyManager" => level > LogLevel.Warning, // the keys of forms lie open, as all beside them
             _ => true,
         });
-        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here);
+        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here).ConfigureKestrel(web =>
+        {
+            web.Limits.MaxConcurrentConnections = MostConnections();
+            web.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(5); // who sends half of a request makes room for others
+        });
 
         var services = builder.Services;
         services.AddSingleton(database).AddSingleton<Limits>().AddSingleton<Accounts>().AddSingleton<Logins>()
@@ -62,6 +68,15 @@ public static class App
 
         await using var app = builder.Build();
         app.UseForwardedHeaders();
+        app.Use(async (http, next) =>
+        {
+            try { await next(http); }
+            catch (DbException e) when (!http.Response.HasStarted)
+            {
+                database.Report(e);
+                http.Response.StatusCode = StatusCodes.Status503ServiceUnavailable; // the game plays on and asks again
+            }
+        });
         app.UseAuthentication();
         await app.Services.GetRequiredService<Choices>().Look();
         app.MapRazorPages();
@@ -80,5 +95,17 @@ public static class App
         Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
         await app.WaitForShutdownAsync();
         return 0;
+    }
+
+    /// <summary>
+    /// Without a free file handle the runtime ends at once, and anybody can open connections: so there are never more than this. What is left
+    /// is for files, for the database, and for those who are just being turned away.
+    /// </summary>
+    static long? MostConnections()
+    {
+        const string limits = "/proc/self/limits", files = "Max open files";
+        if (!File.Exists(limits)) return null; // only Linux tells it so
+        string? most = File.ReadLines(limits).FirstOrDefault(line => line.StartsWith(files))?[files.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries)[0];
+        return long.TryParse(most, out long handles) ? Math.Max(1, (handles - 300) * 6 / 10) : null;
     }
 }

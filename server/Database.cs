@@ -12,6 +12,7 @@ public sealed class Database : IAsyncDisposable
     readonly Func<DbConnection> make;
     // a file has one writer at a time: whoever waits here doesn't spin on its lock
     readonly SemaphoreSlim? writer;
+    readonly string? file;
     public NpgsqlDataSource? Postgres { get; }
     /// <summary>Secrets that outlive a restart lie here.</summary>
     public string Folder { get; }
@@ -28,8 +29,9 @@ public sealed class Database : IAsyncDisposable
             make = Postgres.CreateConnection;
             return;
         }
-        var file = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting) };
-        make = () => new SqliteConnection(file.ToString());
+        file = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting);
+        string place = new SqliteConnectionStringBuilder { DataSource = file }.ToString();
+        make = () => new SqliteConnection(place);
         writer = new(1);
     }
 
@@ -68,9 +70,35 @@ public sealed class Database : IAsyncDisposable
 
     public Task Write(Func<DbConnection, Task> work) => Write(async db => { await work(db); return true; });
 
+    const long ReportEach = 60_000;
+    long reported = -ReportEach;
+
+    /// <summary>Tells whoever looks after the server why it can't go on: once a minute, however many ask.</summary>
+    public void Report(Exception e)
+    {
+        long now = Environment.TickCount64, last = reported;
+        if (now - last >= ReportEach && Interlocked.CompareExchange(ref reported, now, last) == last)
+            Console.Error.WriteLine("The database doesn't answer: " + e.GetBaseException().Message);
+    }
+
+    /// <summary>Nobody else who uses this machine reads it, wherever it lies. One that isn't there yet begins like that.</summary>
+    public static void Hide(string file)
+    {
+        const UnixFileMode mine = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows()) return;
+        if (!File.Exists(file)) File.Open(file, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = mine }).Dispose();
+        File.SetUnixFileMode(file, mine);
+    }
+
     /// <summary>Brings the tables up to date, one numbered file after the other, each once.</summary>
     public async Task Prepare()
     {
+        if (file != null)
+        {
+            Hide(file);
+            // after a power cut its newest part still lies beside it
+            foreach (var part in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "-*")) Hide(part);
+        }
         if (writer != null) await Read(db => db.ExecuteAsync("pragma journal_mode=wal"));
         var steps = Assembly.GetExecutingAssembly();
         await Write(async db =>

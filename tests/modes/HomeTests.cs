@@ -295,6 +295,20 @@ public class HomeTests
         { GameManager.Contents.Charm, Load.SceneName.RandomShop, (int)Scene.RandomShop.Menu.Charm },
     };
 
+    /// <summary>There it can only be put away: the way begins at the campaign.</summary>
+    [Fact]
+    public void Whoever_leaves_before_he_is_told_reads_it_in_the_next_fight()
+    {
+        int opens = GameManager.GetOpenCount(GameManager.Contents.Boss);
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (opens - 1, opens - 2));
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        Load.MoveGame(GameManager.Game.Tower);
+        game.Until(() => game.Find("Opened") != null, atMost: 10).Run(seconds: 1.2);
+        Assert.Equal(GameManager.Game.Tower, GameManager.GameType);
+        game.Click("Opened").Run(seconds: .5);
+        Assert.Equal((null, false), (game.Find("Opened"), ScreenManager.IsOpen(Load.SceneName.Contents)));
+    }
+
     [Fact]
     public void The_later_collections_are_told_too()
     {

@@ -9,13 +9,14 @@ namespace Tests.Online;
 /// <summary>The built server as a process of its own, with an empty database, and friends who call it by hand.</summary>
 public sealed class OwnServer : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("mage-server").FullName;
+    readonly int handles;
     readonly string? database;
     readonly (string, string)[] settings;
     Process? process;
 
     public HttpClient Http { get; } = new() { Timeout = TimeSpan.FromSeconds(20) };
     public string Url { get; private set; } = "";
+    public string Folder { get; } = Directory.CreateTempSubdirectory("mage-server").FullName;
 
     public OwnServer(string? database = null, params (string Name, string Value)[] settings)
     {
@@ -23,13 +24,22 @@ public sealed class OwnServer : IDisposable
         Start();
     }
 
+    /// <summary>On a system that lets it have so many files and connections.</summary>
+    public OwnServer(int handles)
+    {
+        (this.handles, settings) = (handles, []);
+        Start();
+    }
+
     ProcessStartInfo Program(params string[] words)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(Root, "server", "bin", "Release", "net10.0", "Server.dll"), .. words])
+        string[] program = ["dotnet", Path.Combine(Root, "server", "bin", "Release", "net10.0", "Server.dll"), .. words];
+        if (handles > 0) program = ["sh", "-c", $"ulimit -n {handles}; exec \"$@\"", "sh", .. program];
+        var start = new ProcessStartInfo(program[0], program[1..])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };
-        start.Environment["MAGE_Folder"] = start.Environment["MAGE_Player"] = folder;
+        start.Environment["MAGE_Folder"] = start.Environment["MAGE_Player"] = Folder;
         start.Environment["MAGE_Urls"] = Url == "" ? "http://127.0.0.1:0" : Url;
         if (database != null) start.Environment["MAGE_Database"] = database;
         foreach (var (name, value) in settings) start.Environment["MAGE_" + name.Replace(":", "__")] = value;
@@ -46,7 +56,7 @@ public sealed class OwnServer : IDisposable
 
     public void Start()
     {
-        string address = Path.Combine(folder, "server.address");
+        string address = Path.Combine(Folder, "server.address");
         File.Delete(address);
         process = Process.Start(Program())!;
         // nobody reads what it says, and it must not wait for that
@@ -107,7 +117,7 @@ public sealed class OwnServer : IDisposable
     List<string> Ask(string what)
     {
         using System.Data.Common.DbConnection db = database != null ? new Npgsql.NpgsqlConnection(database)
-            : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(folder, "server.db"));
+            : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(Folder, "server.db"));
         db.Open();
         using var ask = db.CreateCommand();
         ask.CommandText = what;
@@ -122,7 +132,7 @@ public sealed class OwnServer : IDisposable
         if (!process!.HasExited) Kill();
         process.Dispose();
         Http.Dispose();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(Folder, recursive: true);
     }
 }
 
@@ -132,6 +142,8 @@ public sealed class Friend(OwnServer server, string? id = null, string? key = nu
     public string Id { get; } = id ?? Guid.NewGuid().ToString("N");
     public string Key { get; } = key ?? Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N");
     public string Token { get; set; } = "";
+    /// <summary>The address that a proxy tells of him.</summary>
+    public string? From { get; init; }
 
     public Friend SignIn(string language = "English")
     {
@@ -144,6 +156,7 @@ public sealed class Friend(OwnServer server, string? id = null, string? key = nu
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, server.Url + Format.PathOf(typeof(TCall))) { Content = JsonContent.Create(call, Info<TCall>()) };
         if (Token != "") request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", Token);
+        if (From != null) request.Headers.Add("X-Forwarded-For", From);
         using var response = server.Http.Send(request);
         return response.IsSuccessStatusCode ? Read<TAnswer>(response) : throw new Refused(Read<Trouble>(response));
     }

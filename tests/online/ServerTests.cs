@@ -118,6 +118,9 @@ public abstract class ServerTests(OwnServer server)
         ];
         Assert.All(slips, words => Assert.ThrowsAny<Exception>(() => server.Desk(words)));
         Assert.Equal(Role.Player, one.Ask<Renew, Welcome>(new(1, "English")).Role);
+
+        one.Ask<Save, Saved>(Played(0, long.MaxValue)); // and a player may claim anything
+        Assert.Contains("now", server.Desk("saves", one.Id));
     }
 
     [Fact]
@@ -169,6 +172,13 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal([first.Id, second.Id], board.Best.Where(one => one.Value == 1500).Select(one => one.Player));
         Assert.Equal("new coat", board.Best[0].Extra);
         Assert.Equal(2, board.Own!.Place);
+
+        // the operator doesn't believe him, and his game goes on telling
+        server.Desk("unrank", first.Id);
+        Assert.Equal(Code.NotHigher, first.Refused<Score, Done>(new("stage", 1600, "")).Code);
+        Assert.Null(first.Ask<Board, Ranking>(new("stage", 50)).Own);
+        server.Desk("rank", first.Id);
+        first.Ask<Score, Done>(new("stage", 1600, ""));
     }
 
     [Fact]

@@ -132,7 +132,7 @@ public sealed partial class TreasureManager : SideManager
         GameEnd();
     }
 
-    bool IsLast => battleStep + 1 >= maxStep;
+    protected override bool IsLast => battleStep + 1 >= maxStep;
     protected override void Book() { if (IsLast) Pay(); }
 
     void Pay()
@@ -158,11 +158,16 @@ public sealed partial class TreasureManager : SideManager
         }, () =>
         {
             Popup.SetTouchActive(true);
-            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, 0, Risen.Since(level));
+            ShowRewards(ContentsRetryCheck);
         }));
     }
 
+    protected override Control? Crown => Risen.Since(level);
+
     /// <summary>It costs no map, and brings nothing.</summary>
-    protected override void GoExitStage() =>
-        Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
+    protected override void GoExitStage()
+    {
+        if (IsPaid) base.GoExitStage();
+        else Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
+    }
 }

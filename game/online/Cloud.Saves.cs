@@ -132,6 +132,7 @@ public partial class Cloud
         {
             LookAround();
             SettleName();
+            SettleRemovals();
             SetSaveTime(0);
         }
     }

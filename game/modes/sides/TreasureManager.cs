@@ -137,6 +137,7 @@ public sealed partial class TreasureManager : SideManager
 
     void Pay()
     {
+        Popup.CancelPopUp(); // he may just be asked whether he wants to lose it all
         level = Data.PlayerLevel;
         rewards = GetReward(rewardStage, killNormalCount, killBossCount, TicketCount);
         Item.UseItem(Item.Name.TreasureMap, TicketCount);

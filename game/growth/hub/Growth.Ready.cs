@@ -18,9 +18,9 @@ public partial class Growth
         return Item.IsOrMore(Item.Name.Gold, gold);
     }
 
-    static bool CanGrowAcce => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
-        ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
-        : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
+    static bool CanGrowAcce => Data.AcceUpgrade < AcceMaxUpgrade
+        ? Item.IsOrMore(Item.Name.Gold, Logic.GetAcceInfo(Data.AcceLevel).upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
+        : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, Logic.GetAcceInfo(Data.AcceLevel).levelUpCost);
 
     static bool CallsDice(OptionHolder holder, int set, int place) =>
         holder.CanFill(set, place) || RedDot.IsTime(RedDot.Type.Option_Dice) && holder.CanImprove(set, place);

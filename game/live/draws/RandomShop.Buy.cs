@@ -106,8 +106,6 @@ public partial class RandomShop
             Popup.SystemPopUp(Word.GetWordDis(charm ? Word.Info.Item_CombineCharmTicket : Word.Info.Item_CombineEquipTicket), 3);
             return;
         }
-        Popup.GetItemPopUp(null, Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give());
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
+        Got(.5f, [Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give()]);
     }
 }

@@ -88,7 +88,8 @@ public static partial class Service
         throw (int)response.StatusCode is >= 400 and < 500 ? new Refused(Read<Trouble>(said)) : new HttpRequestException($"{response.StatusCode}");
     }
 
-    public static HttpMessageHandler Line() => new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false };
+    /// <summary>It hangs up before the server does, so that no call meets a line that has just been closed.</summary>
+    public static HttpMessageHandler Line() => new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, PooledConnectionIdleTimeout = TimeSpan.FromSeconds(5) };
 
     static T Read<T>(byte[] said) => (T?)JsonSerializer.Deserialize(said, Format.Plain.GetTypeInfo(typeof(T))!) ?? throw new JsonException();
 }

@@ -22,6 +22,14 @@ public abstract partial class GameManager
     /// <summary>What this fight is called, and how far it is.</summary>
     protected virtual string Title => Scene.Party.GetGameTitle(BattleType, Stage);
 
+    /// <summary>Closes what lies open over the fight. False: nothing does.</summary>
+    public virtual bool Fold()
+    {
+        if (!OnPopup) return false;
+        GoClosePopup();
+        return true;
+    }
+
     protected virtual void UpdateUI()
     {
         if (gameUI is not { } bar) return;

@@ -51,7 +51,6 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
 
     protected override void Leave()
     {
-        SkillManager.Clear(); // or every past fight's mage would live on
         ClearBack();
         if (_instance == this) { _instance = null; IsGame = false; }
     }

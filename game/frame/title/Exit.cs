@@ -37,7 +37,6 @@ public partial class Exit : CanvasUI
     {
         base.Start();
         Item.CloseMoneyArea();
-        Popup.EndFade();
         UpdateBGM();
         if (_testerEntrance && Entrance.Read(TesterEntrancePassword) is { } entrance) OfferEntrance(entrance);
     }

@@ -88,7 +88,7 @@ public partial class RandomShop
             Live(() =>
             {
                 free.IsDot = HasFreeDraw(randomMenu);
-                free.Off(Word.Sentence.Popup_FreeTaken, !free.IsDot);
+                free.Off(new(Word.GetNextDay), !free.IsDot);
             });
         }
         var draw = on.Add(new Button(room, Deed.Yes, "", above: Word.Label.Draw) { Name = "Draw", Tap = Button_CostBox });

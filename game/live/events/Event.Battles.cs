@@ -51,7 +51,7 @@ public partial class Event
         if (!IsBattleRunning || eventBattleReceiveList[mission]) return [];
         if (!IsBattleReached(mission))
         {
-            Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Battle.GetGameMenu(BattleSet.missionList[mission]));
+            Battle.Visit(BattleSet.missionList[mission]);
             return [];
         }
         var reward = BattleSet.missionRewardList[mission];

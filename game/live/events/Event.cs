@@ -60,7 +60,6 @@ public partial class Event : SceneUI
     {
         if (Destroyed) return; // a late answer finds nobody
         PostBox.OpenPostBox();
-        LayPage();
         UpdateScene();
     }
 

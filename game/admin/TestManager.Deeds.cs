@@ -143,9 +143,10 @@ public sealed partial class TestManager
 
     static void AskReset() => Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_BeginAnew), Word.GetSentence(Rule.Test_Reset), () =>
     {
+        bool linked = IsOwnerLinked;
         ClearLocalData(true);
         // else the server's longer record would bring all of it back
-        (Owner, IsOwnerLinked, IsNewBeginning) = (Cloud.Uid, Cloud.LoginType.Count > 0, true);
+        (Owner, IsOwnerLinked, IsNewBeginning) = (Cloud.Uid, linked, true);
         Inventory.UpdateData();
         TimeManager.ActiveTime();
         Go(SceneName.Story);

@@ -134,7 +134,7 @@ public partial class Popup
     /// <summary>A guest hears now and then that his adventure lies on this device only.</summary>
     public static void GuestSystemPopUp(bool isForce)
     {
-        if (!Cloud.CanLink || Cloud.LoginType.Count > 0) return;
+        if (!Cloud.CanLink || Data.IsOwnerLinked) return;
         if (!isForce && (!Tutorial.IsTutorialEnd || TimeManager.ServerTime < _guestWarningTime)) return;
         _guestWarningTime = TimeManager.ServerTime.AddMinutes(10);
         Word.Sentence[] warnings = [Word.Sentence.Popup_GuestWarning, Word.Sentence.Popup_GuestWarning2, Word.Sentence.Popup_GuestWarning3];

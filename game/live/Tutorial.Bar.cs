@@ -30,6 +30,8 @@ public partial class Tutorial : Control, IFrame
     /// <summary>Its reward waits.</summary>
     public static bool IsPointedAt => _instance?.finger.Target != null;
     public static void UpdateTutorial() => _instance?.UpdateUI();
+    /// <summary>The guide is never hidden, as doors open with it: only what comes after its last mission, of the jar and the event.</summary>
+    public static bool CanHide => Now == null && (Jar.IsRunning || Event.NextBattleMission >= 0);
 
     protected override void Enter() => _instance = this;
     protected override void Leave() { if (_instance == this) _instance = null; }
@@ -42,7 +44,7 @@ public partial class Tutorial : Control, IFrame
         PassOver();
         if (shown != (shown = Index)) Load.UpdateLastScene(); // fingers point elsewhere now
         UpdateClearCount();
-        strip.Active = (Now != null || Jar.IsRunning) && !Data.IsHideMissions;
+        strip.Active = Now != null || Jar.IsRunning && !Data.IsHideMissions;
         int mission = Now == null && !Data.IsHideMissions ? Event.NextBattleMission : -1;
         battle.Active = mission >= 0;
         if (battle.Active)

@@ -44,7 +44,7 @@ public partial class RandomShop
         if (Now.Price(1) is not { } price) return;
         Click();
         Popup.CostSliderPopup(Word.GetName(Now.Title), price.Item, price.Cost, Now.Most, (count, text) => text.Text = Word.GetDrawCount(count),
-            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted)));
+            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted) - Tutorial.ClearCount));
     }
 
     void Buy((Goods Item, int Cost) price, int count)

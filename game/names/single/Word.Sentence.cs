@@ -51,7 +51,7 @@ public partial class Word
         SpecialOpen_Hammer, SpecialOpen_Archer,
         Popup_TouchClose, Popup_WaitClose, Popup_RandomLevelUp, Popup_NoEquip, Popup_LockEquip, Popup_NoItem, Popup_WonIn,
         Open_Craft, Open_Boss, Open_Collection, Open_Proof, Open_DarkStone, Open_Destiny, Open_SummonLimit, Open_Lab, Open_Charm,
-        Popup_FreeTaken, Popup_GiftTaken, Offline_Most, Popup_NeedTick, Popup_NoFurther, UseCount,
+        Popup_FreeTaken, Popup_GiftTaken, Offline_Most, Popup_NeedTick, Popup_ChooseFirst, Popup_NoFurther, UseCount,
         Popup_NoTicket, Popup_NoSummon, Popup_NoNameChange, Popup_EndStep, Popup_ExpirePost,
         Popup_AdTicket, Popup_EquipBreak, Popup_AutoStageDis, Popup_FastAutoStageDis, Popup_FastAutoBattleDis,
         Popup_UnAutoStageDis, Popup_FellAt, Popup_LeapTooFar, Popup_UnLockOption, Popup_NeedSummonMaxLevel,

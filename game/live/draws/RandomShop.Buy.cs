@@ -40,7 +40,7 @@ public partial class RandomShop
         if (Now.Price(1) is not { } price) return;
         Click();
         Popup.CostSliderPopup(Word.GetName(Now.Title), price.Item, price.Cost, Now.Most, (count, text) => text.Text = Word.GetDrawCount(count),
-            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted)));
+            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted) - Tutorial.ClearCount));
     }
 
     void Buy((Goods Item, int Cost) price, int count)
@@ -106,8 +106,6 @@ public partial class RandomShop
             Popup.SystemPopUp(Word.GetWordDis(charm ? Word.Info.Item_CombineCharmTicket : Word.Info.Item_CombineEquipTicket), 3);
             return;
         }
-        Popup.GetItemPopUp(null, Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give());
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
+        Got(.5f, [Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give()]);
     }
 }

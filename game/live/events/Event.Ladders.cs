@@ -55,7 +55,7 @@ public partial class Event
     {
         var ladder = ladders[eventMenu];
         if (!IsReady(eventMenu)) return;
-        if (eventMenu != Menu.Login2) { Given(ladder.Climb(), ladder.SaveWithin); return; }
+        if (eventMenu != Menu.Login2) { Got(ladder.SaveWithin, ladder.Climb()); return; }
         // he shows what he has practised, and is paid before that
         var got = ladder.Climb();
         Cloud.SetSaveTime(ladder.SaveWithin);
@@ -64,11 +64,7 @@ public partial class Event
         mage?.SetIdleAnimation("Idle", 1);
         target?.SetAnimation("Hit", 1);
         target?.SetIdleAnimation("Idle", 1);
-        App.Globals.Run(Popup.Barred([1.1], () =>
-        {
-            Popup.GetItemPopUp(null, got);
-            UpdateScene();
-        }));
+        App.Globals.Run(Popup.Barred([1.1], () => Got(ladder.SaveWithin, got)));
     }
 
     /// <summary>The clock of lucky time and its presents begin again.</summary>

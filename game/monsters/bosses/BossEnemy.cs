@@ -30,6 +30,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     {
         base.SetMonster(field, stat, isStage, isBattle);
         unseen = false;
+        rigController.Actor.Streaks = true; // until he falls: then he burns away
         ResetEnd();
         SetEffectObject();
     }
@@ -102,6 +103,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     public override void DownEffect()
     {
         if (unseen) Appear(); // felled from afar, before his entrance
+        rigController.Actor.Streaks = false;
         GameManager.SlowDown(.45);
         GameManager.HoldBreath();
         Show(Fx.Light_SpiralsEnd, Foot, .55f);

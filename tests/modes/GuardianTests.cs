@@ -84,6 +84,15 @@ public class GuardianTests
         static void Fall(Play game, double after) => game.Run(seconds: after).Until(() => { Mage.EntityKill(null); return true; });
     }
 
+    /// <summary>The screen says that his steps are reversed.</summary>
+    [Fact]
+    public void No_dragon_spares_the_mage_what_the_game_does_to_him()
+    {
+        using var game = Meet(BossPet.Name.Blade);
+        Mage.AddState(new Skill.Immune(60));
+        game.Until(() => Mage.CheckState(Skill.State.Name.Reverse), atMost: 8);
+    }
+
     /// <summary>Who was only too weak is told where to grow; here strength is no matter.</summary>
     [Fact]
     public void Who_loses_his_last_game_reads_its_rule_again()

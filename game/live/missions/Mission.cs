@@ -58,9 +58,7 @@ public partial class Mission : SceneUI
         var rewards = missionMenu switch { Menu.Day => GetDayRewards(), Menu.Repeat => GetRepeatRewards(), _ => GetAchieveReward() };
         if (rewards.Length == 0) return;
         if (missionMenu == Menu.Day && OfferSurprisePack()) LayMenu();
-        UpdateScene();
-        Popup.GetItemPopUp(null, rewards);
-        Cloud.SetSaveTime(60);
+        Got(60, rewards);
     }
 
     bool isPurchase;

@@ -72,5 +72,5 @@ public partial class Battle : SceneUI
     void Button_GetDayReward(Mode mode) => Show([GetDayReward(mode)]);
     void Button_GetAllDayReward() => Show([.. Halls.Values.SelectMany(doors => doors).Select(GetDayReward)]);
 
-    void Show(Popup.ItemInfo?[] rewards) => Popup.GetItemPopUp(UpdateScene, Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]));
+    static void Show(Popup.ItemInfo?[] rewards) => Got(120, Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]));
 }

@@ -17,7 +17,7 @@ install() {
 # changed STAMP FILE…: whether anything that is built from is newer than the last time
 changed() {
     local stamp=.cache/built/$1; shift
-    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit 2>/dev/null)" ]
+    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj -o -name '*.new' \) -prune -o -newer "$stamp" -print -quit 2>/dev/null)" ]
 }
 
 sdk() {
@@ -52,6 +52,7 @@ build() {
     changed "$name" "$@" || return 0
     # made by the build, they would make their folder look changed after it
     for folder in "$@"; do [ ! -d "$folder" ] || mkdir -p "$folder/bin" "$folder/obj"; done
+    say "Building $name …"
     touch .cache/new
     if ! dotnet build "$target" -c Release -p:Pictures=no -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >.cache/build.log 2>&1 </dev/null; then
         grep -E "error" .cache/build.log | sort -u | head -20 >&2
@@ -63,6 +64,7 @@ build() {
 pictures() {
     changed pictures art node_modules/.installed || return 0 # letters may come later
     build art art art Directory.Build.props
+    say "Drawing the pictures …"
     touch .cache/new
     if dotnet art/bin/Release/net10.0/Art.dll pack >.cache/art.log 2>&1 </dev/null; then mv .cache/new .cache/built/pictures
     else say "Not all pictures could be drawn: $(tail -n 1 .cache/art.log)"; fi
@@ -72,8 +74,10 @@ pictures() {
 rehearse() {
     export DOTNET_MultiCoreJitProfile=$PWD/.cache/built/rehearsal
     if [ ! .cache/built/rehearsed -nt .cache/built/game ]; then
-        { dotnet publish desktop -c Release --no-build -o desktop/bin/ready -v q -nodeReuse:false &&
-            dotnet desktop/bin/ready/Desktop.dll --rehearse; } >.cache/rehearsal.log 2>&1 </dev/null || return 0
+        say "Rehearsing …"
+        dotnet publish desktop -c Release --no-build -o desktop/bin/ready -v q -nodeReuse:false >.cache/rehearsal.log 2>&1 </dev/null || return 0
+        # where it can't be played unseen, the runtime compiles as it goes
+        dotnet desktop/bin/ready/Desktop.dll --rehearse >>.cache/rehearsal.log 2>&1 </dev/null || true
         touch .cache/built/rehearsed
     fi
     program=desktop/bin/ready

@@ -10,8 +10,8 @@ sealed class Options
     public Word.Language? Language;
     public bool Practice, List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
-    /// <summary>The moments of the pictures, from early to late.</summary>
-    public double[] At = [1];
+    /// <summary>The moments of the pictures, from early to late; else there is one, a second after all has begun.</summary>
+    public double[]? At;
     /// <summary>So many frames in a row, as a player sees them.</summary>
     public int Live;
     /// <summary>What is clicked before a picture is taken, by name, and numbers: seconds to wait.</summary>

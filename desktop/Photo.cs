@@ -18,6 +18,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
         foreach (var name in names)
         {
             if (double.TryParse(name, CultureInfo.InvariantCulture, out double wait)) { Play(wait); continue; }
+            Begin();
             Click(world, name);
             Play(.5);
         }
@@ -36,6 +37,13 @@ sealed class Photo(Window window, Renderer renderer, World world)
             : name == "*" ? world.Screen / 2 : throw new Trouble($"There is no '{name}' to click."));
         world.Input.Press();
         world.Input.Release();
+    }
+
+    /// <summary>Waits until what is shown has come to its point.</summary>
+    public Photo Begin()
+    {
+        Play(world.Root.Children.OfType<IBegins>().Sum(node => node.Begins) - world.Timeline.Now);
+        return this;
     }
 
     void Play(double seconds)
@@ -60,7 +68,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
         world.Screen = window.Pixels;
         if (clicks.Length > 0)
         {
-            Click(clicks[..^1]).Settle(.5);
+            Click(clicks[..^1]).Begin().Settle(.5);
             Click(world, clicks[^1]);
         }
         var film = new List<byte[]>();
@@ -83,7 +91,7 @@ sealed class Photo(Window window, Renderer renderer, World world)
 
     byte[] Read() => Renderer.Read((int)world.Screen.X, (int)world.Screen.Y);
 
-    static string Number(string file, int i) => Path.ChangeExtension(file, null) + $"-{i + 1:00}.png";
+    static string Number(string file, int i) => Path.ChangeExtension(file, null) + $"-{i + 1:00}" + Path.GetExtension(file);
 
     public void Take(string file, double at)
     {
@@ -123,12 +131,13 @@ sealed class Photo(Window window, Renderer renderer, World world)
         fixed (byte* first = pixels)
         {
             using var map = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)first);
-            using var png = map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 4))!;
+            using var picture = Path.GetExtension(file) == ".webp" ? map.Encode(SKEncodedImageFormat.Webp, 90)!
+                : map.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 4))!;
             try
             {
                 if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
                 using var into = File.Create(file);
-                png.SaveTo(into);
+                picture.SaveTo(into);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new Trouble($"The picture can't be written: {e.Message}"); }
         }

@@ -35,7 +35,9 @@ try
     if (options.Shot != null)
     {
         var photo = new Photo(window, renderer, shown != null ? Stage.Open(shown) : Game());
-        if (options.Live > 0) photo.Live(options.Shot, options.Clicks, options.Live); else photo.Click(options.Clicks).Film(options.Shot, options.At);
+        if (options.Live > 0) photo.Live(options.Shot, options.Clicks, options.Live);
+        else if (options.At is { } moments) photo.Click(options.Clicks).Film(options.Shot, moments);
+        else photo.Click(options.Clicks).Begin().Film(options.Shot, [1]);
     }
     else
     {

@@ -57,7 +57,7 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
                 wrong = opening.Wrong;
                 Keep(name, opening.Film, world.Screen);
             }
-            new Photo(window, renderer, world).Settle(at + world.Root.Children.OfType<IBegins>().Sum(node => node.Begins));
+            new Photo(window, renderer, world).Begin().Settle(at);
             if (renderer.Calls == 0) wrong = "shows nothing";
             Keep(name, (int)world.Screen.X, (int)world.Screen.Y);
             world.End();

@@ -35,6 +35,8 @@ public static class App
             .AddSingleton<Saves>().AddSingleton<Scores>().AddSingleton<Gifts>().AddSingleton<Chat>()
             .AddSingleton<Streams>().AddHostedService(all => all.GetRequiredService<Streams>())
             .AddSingleton<Choices>().AddHostedService(all => all.GetRequiredService<Choices>());
+        // whoever has sent only half of a call by then would keep it running for half a minute
+        services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
         // a page that is open stays good over a restart
         services.AddDataProtection().SetApplicationName("Mage").PersistKeysToFileSystem(Directory.CreateDirectory(Path.Combine(database.Folder, "keys")));
         services.AddRazorPages(pages => pages.RootDirectory = "/Pages");
@@ -92,7 +94,8 @@ public static class App
         try { await app.StartAsync(); }
         catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {settings["Urls"] ?? Here}: {e.GetBaseException().Message}"); }
         listens = true;
-        using var sign = new Address(app.Urls.First());
+        // taken down before the next server can listen there, and put up its own
+        app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.First()).Dispose);
         Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
         await app.WaitForShutdownAsync();
         return 0;

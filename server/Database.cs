@@ -39,11 +39,11 @@ public sealed class Database : IAsyncDisposable
     /// <summary>Whoever means "for ever" types any number of days: the calendar has an end.</summary>
     public static DateTime Time(long at) => DateTimeOffset.FromUnixTimeMilliseconds(Math.Min(at, DateTimeOffset.MaxValue.ToUnixTimeMilliseconds())).UtcDateTime;
 
-    async Task<DbConnection> Open()
+    async Task<DbConnection> Open(bool lasting = true)
     {
         var connection = make();
         await connection.OpenAsync();
-        if (writer != null) await connection.ExecuteAsync("pragma synchronous=full; pragma busy_timeout=10000;");
+        if (writer != null) await connection.ExecuteAsync($"pragma synchronous={(lasting ? "full" : "normal")}; pragma busy_timeout=10000;");
         return connection;
     }
 
@@ -53,13 +53,13 @@ public sealed class Database : IAsyncDisposable
         return await work(connection);
     }
 
-    /// <summary>In one transaction: an exception takes all of it back.</summary>
-    public async Task<T> Write<T>(Func<DbConnection, Task<T>> work)
+    /// <summary>In one transaction: an exception takes all of it back. What need not outlast a power cut doesn't wait for the disk.</summary>
+    public async Task<T> Write<T>(Func<DbConnection, Task<T>> work, bool lasting = true)
     {
         if (writer != null) await writer.WaitAsync();
         try
         {
-            await using var connection = await Open();
+            await using var connection = await Open(lasting);
             await using var all = await connection.BeginTransactionAsync();
             var result = await work(connection);
             await all.CommitAsync();

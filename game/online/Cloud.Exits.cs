@@ -74,9 +74,10 @@ public partial class Cloud
     {
         if (!CloudStart || Data.ToJson() is not { } record) return;
         string player = Uid;
+        int played = Data.OnlinePlayTime;
         PushManager.SetLocalNotification();
         CloudStart = false;
-        Service.SayLast(new Save(Data.GetAfter(player), record), saved => Data.Follow(player, saved.Version));
+        Service.SayLast(new Save(Data.GetAfter(player), record, Data.GetSince(player)), saved => Data.Follow(player, saved.Version, played));
     }
 
     /// <summary>Whoever has been through the guide may tell others, where this build has a page for that.</summary>

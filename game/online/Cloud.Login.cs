@@ -98,9 +98,9 @@ public partial class Cloud
         if (welcome.Token != "") Service.Token = welcome.Token;
         (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
         LoginType = KindsOf(welcome.Ways);
-        (land, channel, blocked) = (welcome.Land, welcome.Channel, welcome.Blocked);
+        (land, channel, blocked, called) = (welcome.Land, welcome.Channel, welcome.Blocked, welcome.Name);
         KeepLinked();
-        if (NewName == "") NickName = welcome.Name;
+        if (NewName == "") NickName = called;
         TestManager.OpenTest();
     }
 

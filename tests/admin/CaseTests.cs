@@ -10,7 +10,7 @@ public class CaseTests
 {
     static void HaveAll()
     {
-        OddTests.Own();
+        Core.OddTests.Own();
         Item.StampTimes();
         foreach (var party in Data.PartyDictionary.Values) Scene.Party.FillBest(party, Entity.ElementType.Fire);
         foreach (var log in (Data.DataLog[])[Data.DataLog.UseDia, Data.DataLog.UseBingoToken]) Data.SetLogCount(log, 1e9);

@@ -1,6 +1,6 @@
 using Balance;
 
-namespace Tests;
+namespace Tests.Content;
 
 public sealed class ContentTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Pace;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Tables can fit together and still play badly: so somebody lives by them.</summary>
 public class PaceTests

@@ -1,7 +1,7 @@
 using Single;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Whatever the code can name, somebody has drawn.</summary>
 public class PictureTests

@@ -1,6 +1,6 @@
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>The guide leads everywhere, and each reward pays for what comes next.</summary>
 static partial class TableCheck

@@ -1,6 +1,6 @@
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Whatever the code can name has its row, once.</summary>
 static partial class TableCheck

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Stages that exist, monsters that can be drawn and fought.</summary>
 static partial class TableCheck

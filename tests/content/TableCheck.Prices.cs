@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Growth that never turns back, and prices that can be paid.</summary>
 static partial class TableCheck

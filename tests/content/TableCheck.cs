@@ -1,7 +1,7 @@
 using System.Numerics;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>What the rule tables promise each other. Whoever changes a number learns here what no longer fits, and where.</summary>
 static partial class TableCheck

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 using Single;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>The ways of each language.</summary>
 static partial class WordCheck

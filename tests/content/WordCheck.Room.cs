@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Room on the screen, in letters as wide as they are high. A Latin letter is about half of one.</summary>
 static partial class WordCheck

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>How many values the game hands to a text. Values arrive as ready text, so a number format would do nothing.</summary>
 static partial class WordCheck

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Single;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Content;
 
 /// <summary>Reads every text as the game does and says what players would stumble over, and where.</summary>
 static partial class WordCheck

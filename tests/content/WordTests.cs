@@ -1,6 +1,6 @@
 using System.Reflection;
 using Single;
-namespace Tests;
+namespace Tests.Content;
 
 public class WordTests
 {

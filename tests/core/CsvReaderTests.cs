@@ -1,6 +1,6 @@
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Core;
 
 public class CsvReaderTests
 {

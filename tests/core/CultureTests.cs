@@ -3,7 +3,7 @@ using Engine.Effects;
 using Engine.Sound;
 using Single;
 
-namespace Tests;
+namespace Tests.Core;
 
 /// <summary>Countries that write a minus in two letters, look past strokes, or have an i of their own.</summary>
 public sealed class CultureTests : IDisposable

@@ -1,7 +1,7 @@
 using Single;
 using static Single.Item;
 
-namespace Tests;
+namespace Tests.Core;
 
 public sealed class ItemTests : IDisposable
 {

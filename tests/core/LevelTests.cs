@@ -2,7 +2,7 @@ using Single;
 using Util.Static;
 using static Single.Logic;
 
-namespace Tests;
+namespace Tests.Core;
 
 public sealed class LevelTests : IDisposable
 {

@@ -2,9 +2,9 @@ using System.Diagnostics;
 using Scene;
 using Single;
 
-namespace Tests;
+namespace Tests.Core;
 
-/// <summary>What the rules cost. Only on request: <c>dotnet run --project tests -c Release -- -explicit only -class Tests.Speed -showliveoutput</c>.</summary>
+/// <summary>What the rules cost: `./test -class 'Tests.Core.Speed' -explicit only -showliveoutput`.</summary>
 public sealed class Speed(ITestOutputHelper output)
 {
     [Fact(Explicit = true)]

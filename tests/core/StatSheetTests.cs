@@ -2,7 +2,7 @@ using Scene;
 using Single;
 using static Single.Logic;
 
-namespace Tests;
+namespace Tests.Core;
 
 public sealed class StatSheetTests : IDisposable
 {

@@ -4,7 +4,7 @@ using Logic = Single.Logic;
 using Word = Single.Word;
 using StatName = Single.Logic.StatName;
 
-namespace Tests;
+namespace Tests.Core;
 
 public sealed class TableTests
 {

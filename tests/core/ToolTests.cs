@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tests;
+namespace Tests.Core;
 
 public sealed class ToolTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Tests;
+namespace Tests.Engines;
 
 public class ActorTests
 {

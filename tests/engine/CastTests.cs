@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Tests;
+namespace Tests.Engines;
 
 /// <summary>What the game will find in the drawn figures: all that the cast list promises.</summary>
 public partial class CastTests

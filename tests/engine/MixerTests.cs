@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Sound;
 
-namespace Tests;
+namespace Tests.Engines;
 
 public class MixerTests
 {

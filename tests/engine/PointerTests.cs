@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Tests.Engines;
 
 public class PointerTests
 {

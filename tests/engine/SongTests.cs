@@ -1,6 +1,6 @@
 using Engine.Sound;
 
-namespace Tests;
+namespace Tests.Engines;
 
 public class SongTests
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Effects;
 
-namespace Tests;
+namespace Tests.Engines;
 
 public class SparksTests
 {

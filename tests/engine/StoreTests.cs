@@ -1,6 +1,6 @@
 using State = Engine.StoreFile.State;
 
-namespace Tests;
+namespace Tests.Engines;
 
 public sealed class StoreTests : IDisposable
 {

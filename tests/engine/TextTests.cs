@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 using System.Globalization;
 using System.Numerics;
 
-namespace Tests;
+namespace Tests.Engines;
 
 public class TextTests
 {

@@ -22,7 +22,7 @@ public sealed class ChildTests
     static void Sit(Random dice, Queue<string> deeds)
     {
         // every second one sits at the computer of somebody who has all there is
-        using var game = Play.New(dice.Next(), dice.Next(2) == 0 ? () => { OddTests.Own(); Item.StampTimes(); } : null);
+        using var game = Play.New(dice.Next(), dice.Next(2) == 0 ? () => { Core.OddTests.Own(); Item.StampTimes(); } : null);
         Scene.Configure.Terms = true;
         var batch = new Batch();
         for (int i = 0; i < 300; i++)

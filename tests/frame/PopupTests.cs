@@ -126,6 +126,27 @@ public class PopupTests : IDisposable
         Assert.False(Popup.IsBlocked);
     }
 
+    [Theory, InlineData("end"), InlineData("fault"), InlineData("left")]
+    public void However_a_show_ends_all_can_be_touched_again(string how)
+    {
+        var by = Game.Stage.Add(new Control());
+        by.Run(Popup.Barred(Show(), Doing("next")));
+        Game.Run(seconds: .1);
+        Assert.True(Popup.IsBlocked);
+        if (how == "left") by.Destroy();
+        Faults.Outlive = e => done.Add(e.Message);
+        try { Game.Run(seconds: .5); }
+        finally { Faults.Outlive = null; }
+        Assert.False(Popup.IsBlocked);
+        Assert.Equal(how switch { "end" => ["next"], "fault" => ["fault"], _ => [] }, done);
+
+        IEnumerable<Wait> Show()
+        {
+            yield return .3;
+            if (how == "fault") throw new InvalidOperationException(how);
+        }
+    }
+
     [Fact]
     public void Toasts_climb_and_fold()
     {

@@ -5,7 +5,7 @@ namespace Tests.Frame;
 
 public class SkeletonControllerTests
 {
-    readonly SkeletonController rig = new(ActorTests.Boxer());
+    readonly SkeletonController rig = new(Engines.ActorTests.Boxer());
 
     void Run(double seconds, float gameSpeed = 1) { for (int i = 0; i < Math.Round(seconds / .02); i++) rig.Step(.02, gameSpeed); }
 

@@ -41,7 +41,7 @@ public sealed class DotTests : IDisposable
         Item.AddItem(Item.Name.OptionToken, 10);
         var perks = Scene.Growth.OptionHolder.Acce;
         perks[0, 0] = new(kind, tier);
-        Assert.Equal(wanted, perks.CallsDice(0, 0));
+        Assert.Equal(wanted, perks.CanImprove(0, 0));
     }
 
     [Theory]

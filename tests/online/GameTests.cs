@@ -305,7 +305,11 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     [Fact]
     public void A_player_does_not_notice_a_server_that_comes_and_goes()
     {
-        StartAsGuest();
+        string id = Guid.NewGuid().ToString("N");
+        new Friend(server, id[..8] + Guid.NewGuid().ToString("N")[8..]).SignIn(); // has the name that he would have had at first
+        Storage.Secrets.Set("Player", id);
+        game.Title();
+        WaitFor("Start");
         game.Click("Start").Run(seconds: 5);
         new Friend(server).SignIn().Ask<Wire.Name, Wire.Free>(new("Berta", false));
         server.Kill();
@@ -331,6 +335,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Wait(() => Service.IsConnected && Record.Contains("3099"));
         Wait(() => Cloud.NickName != "Berta" && Item.GetItemCount(Item.Name.NameChangeTicket) == 1); // somebody was quicker: he may choose again
         Assert.True(Cloud.IsCloud);
+        Assert.Equal(new Friend(server) { Token = Service.Token }.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")).Name, Cloud.NickName);
     }
 
     /// <summary>Somebody has played alone so far; then he starts a server beside his game.</summary>

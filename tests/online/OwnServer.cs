@@ -95,6 +95,14 @@ public sealed class OwnServer : IDisposable
         process.WaitForExit();
     }
 
+    /// <summary>As its operator does it: returns when it has ended.</summary>
+    public void Stop()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "a process there can't be asked to end");
+        Process.Start("kill", $"{process!.Id}").WaitForExit();
+        process.WaitForExit();
+    }
+
     /// <summary>What its operator types beside it.</summary>
     public string Desk(params string[] words)
     {
@@ -107,6 +115,9 @@ public sealed class OwnServer : IDisposable
 
     /// <summary>All that it has of a player: the record that goes on, and those that were kept.</summary>
     public List<string> Records(string player) => Ask($"select record from saves where player = '{player}' union all select record from kept where player = '{player}'");
+
+    /// <summary>A game of his is on the line.</summary>
+    public bool Listens(string player) => Ask($"select line from players where id = '{player}' and line is not null").Count > 0;
 
     /// <summary>His last save is a day older.</summary>
     public void Sleep(string player) => Ask($"update saves set at = at - {TimeSpan.FromDays(1).TotalMilliseconds:0} where player = '{player}'");
@@ -159,6 +170,15 @@ public sealed class Friend(OwnServer server, string? id = null, string? key = nu
         if (From != null) request.Headers.Add("X-Forwarded-For", From);
         using var response = server.Http.Send(request);
         return response.IsSuccessStatusCode ? Read<TAnswer>(response) : throw new Refused(Read<Trouble>(response));
+    }
+
+    /// <summary>What the server says by itself; he is on the line now.</summary>
+    public async Task<StreamReader> Listen()
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events") { Headers = { Authorization = new("Bearer", Token) } };
+        var lines = new StreamReader(await (await server.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead)).Content.ReadAsStreamAsync());
+        await lines.ReadLineAsync();
+        return lines;
     }
 
     public Trouble Refused<TCall, TAnswer>(TCall call) where TCall : ICall<TAnswer> => Assert.Throws<Refused>(() => Ask<TCall, TAnswer>(call)).Why;

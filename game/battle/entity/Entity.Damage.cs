@@ -25,10 +25,10 @@ public abstract partial class Entity
         }
     }
 
-    /// <summary>One blow. True when it still stands.</summary>
+    /// <summary>One blow. True when it still stands. Whoever can't be hit any more is spared the rest of a hail that has begun: he has won, or plays his last game.</summary>
     bool Struck(in BattleBullet.Info info, BattleBullet? bullet, int index)
     {
-        if (!isAlive || !GameManager.IsGame) return false;
+        if (!isAlive || !isHitAble || !GameManager.IsGame) return false;
         DamagedHp(info, GetDamage(info));
         info.Hit(index, this, bullet);
         if (entityStat.currentHp > 0) return true;

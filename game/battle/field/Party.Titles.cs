@@ -10,15 +10,4 @@ public partial class Party
             ? Word.GetName(Tool.ToEnum<Word.Name>($"Battle_Assault_{raid.backGround + 1}")) : Word.GetBattleName(game);
         return $"{name} {step + 1}";
     }
-
-    /// <summary>Who is strong against it.</summary>
-    public static Entity.ElementType GetRecommendElement(Entity.ElementType element) => element switch
-    {
-        Entity.ElementType.Light => Entity.ElementType.Dark,
-        Entity.ElementType.Fire => Entity.ElementType.Water,
-        Entity.ElementType.Water => Entity.ElementType.Nature,
-        Entity.ElementType.Nature => Entity.ElementType.Fire,
-        Entity.ElementType.Dark => Entity.ElementType.Light,
-        _ => Entity.ElementType.None,
-    };
 }

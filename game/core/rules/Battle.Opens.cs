@@ -50,9 +50,9 @@ public partial class Battle
     public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
         || tried.TryGetValue(mode, out var last) && last.Step == step && Grown < last.Grown + Enough);
 
-    /// <summary>While the guide leads, it alone calls. On a short visit the campaign comes first, as long as it goes on.</summary>
-    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && (Data.AutoStageIndex == 0 || TimeManager.HasTime)
-        && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && HasTicket(mode) && !IsTooHard(mode);
+    /// <summary>There is a next step, a ticket for it, and hope.</summary>
+    public static bool IsStepReady(Mode mode) =>
+        IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && HasTicket(mode) && !IsTooHard(mode);
 
     /// <summary>Tickets of a raid that is still too hard, or the last, pay without a fight.</summary>
     public static bool IsSweepReady => OpenCheck(Mode.Assault) && GetTicketCount(Mode.Assault) > 0 && RaidSweep > 0

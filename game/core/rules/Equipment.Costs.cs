@@ -62,8 +62,8 @@ public partial class Equipment
     const int Plenty = 100, PlentyL = 20;
 
     /// <summary>The best piece of a slot of which there is plenty, to be combined; -1: none.</summary>
-    public static int Heaped(Equip equip) => Tutorial.IsGuide ? -1
-        : Enumerable.Range(0, PieceU).LastOrDefault(piece => GetCount(equip, piece) >= (piece == PieceL ? PlentyL : Plenty) && !IsLock(equip, piece), -1);
+    public static int Heaped(Equip equip) =>
+        Enumerable.Range(0, PieceU).LastOrDefault(piece => GetCount(equip, piece) >= (piece == PieceL ? PlentyL : Plenty) && !IsLock(equip, piece), -1);
 
     // ---- the last pieces
     static int EquipCraftLevel => GameManager.GetOpenCount(GameManager.Contents.Craft);

@@ -40,8 +40,9 @@ public partial class Popup
     /// <summary>For Escape. False when there is none.</summary>
     public static bool CloseCard()
     {
-        if (_instance is not { itemInfoPopUp: not null } canvas) return false;
+        if (_instance is not { } canvas || canvas is { itemInfoPopUp: null, levelUp: null }) return false;
         canvas.CloseItemInfo();
+        canvas.CloseLevelUp();
         return true;
     }
 

@@ -147,7 +147,7 @@ public partial class Popup
         {
             if (!IsAtFeet) return; // the way begins at the fight
             unLockTime = 0;
-            go?.Invoke();
+            if (GameManager.IsStage) go?.Invoke(); // no menu opens over a challenge
         };
         unLockPanel.ScaleTo(1, Fold);
         unLockTime = BannerTime;

@@ -20,11 +20,13 @@ public partial class Popup : CanvasController, IFrame
     {
         _instance = this;
         World!.Input.PointerDown += CloseItemInfo;
+        World.Input.PointerUp += CloseLevelUp;
     }
 
     protected override void Leave()
     {
         World!.Input.PointerDown -= CloseItemInfo;
+        World.Input.PointerUp -= CloseLevelUp;
         if (_instance == this) _instance = null;
         (touchActive, _guestWarningTime) = (true, DateTime.MinValue);
     }

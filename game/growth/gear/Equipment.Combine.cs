@@ -14,8 +14,10 @@ public partial class Equipment
     int CombineStep => isChoiceCombine ? EquipChoiceCombineCount : EquipInfo.combineCount;
     int MostCombines => Math.Max(0, Spare) / CombineStep;
 
+    static int CalledHeap(Equip slot) => RedDot.IsTime(RedDot.Type.Equip_Combine) ? Heaped(slot) : -1;
+
     /// <summary>Grade L is combined by itself; of all others it doesn't matter which is looked at.</summary>
-    bool IsHeapHere => Heaped(equipMenu) is >= 0 and var piece && (piece == PieceL) == (selectIndex == PieceL);
+    bool IsHeapHere => CalledHeap(equipMenu) is >= 0 and var piece && (piece == PieceL) == (selectIndex == PieceL);
 
     void Button_SetCombineMenu(bool choice)
     {

@@ -58,7 +58,7 @@ public partial class Equipment
         on.Add(new Lines(room.CutTop(50, 12), Word.GetEquipUpgradeDis(equipMenu), 30, ink: Theme.Soft));
 
         var deed = room.CutBottom(140, 24);
-        forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54, $"×{EquipMaxExp}") { Name = "Upgrade", Tap = Button_MaxUpgrade });
+        forge = on.Add(new Button(deed.CutRight(deed.W * .53f, 30), Deed.Yes, Upgrade, "Sign/up", 54, $"×{EquipMaxExp}") { Name = "Upgrade", Repeats = true, Tap = Button_MaxUpgrade });
         var cost = on.Add(new CostPanel(deed, 42));
         cost.SetItemIcon(Item.Name.Stone);
 
@@ -85,12 +85,6 @@ public partial class Equipment
                 stats[i].Set(Word.GetStatValue(all[i]), i == 0 && !IsForged ? Word.GetStatValue(Main(Level + 1)) : null);
             }
         });
-    }
-
-    void LevelUpPopup(int before, int after)
-    {
-        Sound.PlayUI(Sound.UI.UI_GradeUpSound2);
-        AppearPopup(new LevelUp(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex) }, LevelText(before), LevelText(after), Main(before), Main(after)));
     }
 
     /// <summary>Light over the piece that has just been made or raised.</summary>

@@ -29,7 +29,7 @@ public partial class Equipment
         forgets = After(1, () => { gained = 0; UpdateScene(); });
         if (slot.level == before) return;
         if (slot.level > highest) GameManager.FirstOpenCheck(GameManager.OpenType.EquipUpgrade);
-        LevelUpPopup(before, slot.level);
+        Popup.LevelUpPopUp(new Picture { Sprite = Resource.GetEquipIcon(equipMenu, selectIndex) }, before, slot.level, LevelText, Main);
         if (!crafts && IsCraftOpen) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.OpenCraft), 3);
     }
 

@@ -40,16 +40,14 @@ public partial class Growth
         void Button_LevelUpAcce()
         {
             if (StepsLeft > 0 || IsLast) return;
-            var before = Info;
-            if (!Hub.Deal((Item.Name.Gold, before.levelUpCost), () =>
+            if (!Hub.Deal((Item.Name.Gold, Info.levelUpCost), () =>
             {
                 Forget();
                 (Data.AcceUpgrade, Data.AcceLevel) = (0, Data.AcceLevel + 1);
             }, Sound.UI.UI_GradeUpSound2, saveWithin: 30)) return;
             if (AcceOptionLevelList.Contains(Data.AcceLevel)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_UnLockOption), 3);
             var picture = new Controller.SkeletonControllerUI("Accessory", GetAcceSkinName(Data.AcceLevel)) { Clip = "Idle" };
-            Hub.Open(new LevelUp(picture, Word.GetTier(Data.AcceLevel - 1), Word.GetTier(Data.AcceLevel),
-                new(Logic.StatName.CriticalDamage, before.criDamage), new(Logic.StatName.CriticalDamage, Info.criDamage)));
+            Popup.LevelUpPopUp(picture, Data.AcceLevel - 1, Data.AcceLevel, Word.GetTier, level => new(Logic.StatName.CriticalDamage, Logic.GetAcceInfo(level).criDamage));
         }
     }
 }

@@ -65,8 +65,8 @@ public partial class Growth
             show!.Figure.Punch(.06f, .2);
             if (Data.DarkLevel == before) return;
             if (darkOptionLevelList.Contains(Data.DarkLevel)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_UnLockOption), 3);
-            Hub.Open(new LevelUp(new Controller.SkeletonControllerUI("DarkStone") { Clip = "Idle" }, LevelOf(before), LevelOf(Data.DarkLevel),
-                new(Logic.StatName.PotentialDamage, Logic.GetDarkInfo(before).potentialDamage), new(Logic.StatName.PotentialDamage, Info.potentialDamage)));
+            Popup.LevelUpPopUp(new Controller.SkeletonControllerUI("DarkStone") { Clip = "Idle" }, before, Data.DarkLevel, LevelOf,
+                level => new(Logic.StatName.PotentialDamage, Logic.GetDarkInfo(level).potentialDamage));
         }
     }
 }

@@ -22,10 +22,14 @@ public partial class Growth
         ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
         : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
 
-    /// <summary>The place whose option calls: one at a time, an empty one first.</summary>
+    static bool CallsDice(OptionHolder holder, int set, int place) =>
+        holder.CanFill(set, place) || RedDot.IsTime(RedDot.Type.Option_Dice) && holder.CanImprove(set, place);
+    static bool CallsCoins(OptionHolder holder, int set, int place) => RedDot.IsTime(RedDot.Type.Option_Coins) && holder.CanChoose(set, place);
+
+    /// <summary>The place whose option calls: one at a time, an empty one first. The other sets are for whoever wants them.</summary>
     static int CalledPlace(OptionHolder holder, int[] opens, int level)
     {
-        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && holder.Calls(place))];
+        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && (CallsDice(holder, 0, place) || CallsCoins(holder, 0, place)))];
         return called.FirstOrDefault(place => holder[0, place].IsNone, called.FirstOrDefault(-1));
     }
 

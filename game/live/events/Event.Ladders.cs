@@ -59,18 +59,16 @@ public partial class Event
         // he shows what he has practised, and is paid before that
         var got = ladder.Climb();
         Cloud.SetSaveTime(ladder.SaveWithin);
-        SetTouchBlock(true);
         Sound.PlaySfxUI(Sfx.Skill_Sound9);
         mage?.SetAnimation("Skill2", 1);
         mage?.SetIdleAnimation("Idle", 1);
         target?.SetAnimation("Hit", 1);
         target?.SetIdleAnimation("Idle", 1);
-        App.Globals.After(1.1, () =>
+        App.Globals.Run(Popup.Barred([1.1], () =>
         {
-            SetTouchBlock(false);
             Popup.GetItemPopUp(null, got);
             UpdateScene();
-        });
+        }));
     }
 
     /// <summary>The clock of lucky time and its presents begin again.</summary>

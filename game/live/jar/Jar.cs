@@ -55,15 +55,13 @@ public partial class Jar : SceneUI
         figure!.SetIdleAnimation("Idle", 1);
         figure!.SetAnimation("Idle3", 1);
         Sound.PlaySfxUI(Sfx.Etc_Sound5);
-        SetTouchBlock(true);
-        App.Globals.After(.5, () =>
+        App.Globals.Run(Popup.Barred([.5], () =>
         {
-            SetTouchBlock(false);
             Popup.GetItemPopUp(null, got);
             if (Destroyed) return;
             LayJar();
             UpdateScene();
             SetTimeUpdate(Watch);
-        });
+        }));
     }
 }

@@ -57,7 +57,7 @@ public partial class Battle
         ghost.Mirrored = true;
         ghost.SetLoopAnimation("Idle1", 1);
         view.Add(new Ribbon(Word.GetBattleName(Mode.Proof), view.Width / 2, 24, MathF.Min(760, view.Width), 56));
-        Live(() => enter.IsDot = IsBoothReady);
+        Live(() => enter.IsDot = RedDot.IsTime(RedDot.Type.Contents_Step) && IsBoothReady);
         Live(ShowTickets);
 
         AskProofRanking();

@@ -53,7 +53,7 @@ public sealed class BattlePanel : Sheet
         day.Find("Dot")!.Active = day.Enabled;
         enter.Refuse = null;
         enter.Enabled = true;
-        enter.IsDot = Battle.IsStepReady(mode);
+        enter.IsDot = RedDot.IsTime(RedDot.Type.Contents_Step) && Battle.IsStepReady(mode);
         if (Battle.GetNeedText(mode) is { } need) enter.Off(need);
         else if (Battle.GetStep(mode) > step) enter.Off(Word.Sentence.Popup_EndStep);
         ShowTickets();

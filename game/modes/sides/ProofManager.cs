@@ -114,7 +114,6 @@ public sealed partial class ProofManager : SideManager
     void GameEnd()
     {
         IsGame = false;
-        Popup.SetTouchActive(false);
-        Real.After(this, 2, () => { Popup.SetTouchActive(true); ContentsRetryCheck(); });
+        Real.Run(this, Popup.Barred([2], ContentsRetryCheck));
     }
 }

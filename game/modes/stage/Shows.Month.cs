@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What is seen all day: a month's own gear, spells and dragons, in each place on the last stages that can just be beaten.</summary>
+/// <summary>What is seen all day: a month's own gear, spells and dragons, in every place, and all there are as strong as on the last stage that he can just beat.</summary>
 static partial class Shows
 {
     [Show(nameof(Chapters))]
@@ -8,7 +8,11 @@ static partial class Shows
     {
         Data.Take(Cloud.Read(Assets.Text("Day30.json"))!);
         Data.LoadData(null);
-        Data.IsStart = true;
-        Data.StageIndex = Logic.chapterInfoList.Where((row, chapter) => chapter % Places == name[^1] - '1' && row.maxStage <= Data.BestStageIndex).Last().maxStage;
+        (Data.IsStart, Data.AutoStageIndex) = (true, 0); // he stays where he is
+        var (stages, last) = (Logic.stageInfoList, Data.BestStageIndex);
+        int here = Data.StageIndex = Logic.chapterInfoList.Where((row, chapter) => chapter % Places == name[^1] - '1' && row.maxStage <= last).Last().maxStage;
+        var own = stages[here];
+        Visit.Lent += () => stages[here] = own;
+        stages[here] = stages[last];
     }) { Own = true };
 }

@@ -24,9 +24,11 @@ public static partial class Shows
 
     public sealed class Visit(Action given, Action? then = null) : Node, IPokes, IBegins
     {
-        public double Begins => then == null ? 0 : 1.5;
-        /// <summary>What a mage is born with: the tables have it, and get it back.</summary>
-        static Logic.StatInfo? born;
+        /// <summary>He looks around first; then it opens.</summary>
+        const double Opens = 1.5;
+        public double Begins => then == null ? 0 : Opens + .5;
+        /// <summary>Gives the tables back what a visit has changed in them.</summary>
+        public static Action? Lent { get; set; }
         /// <summary>Where he is.</summary>
         public Load.SceneName At { get; init; } = Load.SceneName.Stage;
         /// <summary>He is as strong as the tables make him.</summary>
@@ -38,6 +40,7 @@ public static partial class Shows
             Data.Forget();
             Storage.UseNew();
             if (!Logic.Ready) Logic.Load();
+            Return();
             Cloud.CloudStart = Cloud.CloudActive = true;
             Data.InitLocalData();
             Data.ActivateData();
@@ -50,22 +53,25 @@ public static partial class Shows
             if (!Own) Harden();
             Logic.UpdateLogic();
             App.Start(World!, At);
-            if (then != null) App.Globals.After(Begins, then);
+            if (then != null) App.Globals.After(Opens, then);
         }
 
         /// <summary>Mortal, as all who play, but so that he stands a crowd of his stage for a while: its blows are to be seen.</summary>
         void Harden()
         {
-            born ??= Logic.defaultPlayerStat[Logic.StatName.DefHp];
-            Logic.defaultPlayerStat[Logic.StatName.DefHp] = born with { value = 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk };
+            var (stats, born) = (Logic.defaultPlayerStat, Logic.defaultPlayerStat[Logic.StatName.DefHp]);
+            Lent += () => stats[Logic.StatName.DefHp] = born;
+            stats[Logic.StatName.DefHp] = born with { value = 500 * GameManager.GetMonsterStat(Data.StageIndex).defAtk };
         }
 
         protected override void Leave()
         {
-            if (born != null) Logic.defaultPlayerStat[Logic.StatName.DefHp] = born;
+            Return();
             (Desk.Practice, Service.IsConnected, Cloud.ChatEnable) = (false, false, false);
             (Cloud.AdminIndex, Cloud.Uid) = (0, "");
         }
+
+        static void Return() { Lent?.Invoke(); Lent = null; }
 
         public IEnumerable<Poke> Pokes =>
         [

@@ -99,9 +99,11 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     {
         var field = GameManager.GetBattleField();
         Single.Effect.SetRectangleZone(new(x, 0, field.Y), new(x, 0, field.Bottom), Wide, 1);
-        yield return 1;
+        float falls = LandsAfter(Fx.Dark_MagicRainHit);
+        yield return 1 - falls;
+        for (float z = field.Y + 2; z < field.Bottom; z += 4) Single.Effect.SetSign(Fx.Dark_MagicRainHit, new(x, 0, z), .6f);
+        yield return falls;
         Sound(Sfx.Impact_Sound16, new(x, 0, 0));
-        for (float z = field.Y + 2; z < field.Bottom; z += 4) Show(Fx.Dark_MagicRainHit, new(x, 0, z), .6f);
         if (MathF.Abs(AtTarget.X - x) <= Wide) AddAttack(Mage, new DamageTarHp(entityStat, .8f), true);
     }
 

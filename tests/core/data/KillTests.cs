@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 using Single;
 using Equip = Scene.Equipment.Equip;
 
-namespace Tests;
+namespace Tests.Core;
 
 /// <summary>A game that ends in the middle of anything.</summary>
 public class KillTests

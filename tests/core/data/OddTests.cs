@@ -2,7 +2,7 @@ using Single;
 using Single.Manager;
 using Util.Static;
 
-namespace Tests;
+namespace Tests.Core;
 
 /// <summary>Whatever a save holds and however short the tables are today: the player gets in, and his fight begins.</summary>
 public sealed class OddTests : IDisposable

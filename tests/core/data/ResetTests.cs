@@ -2,7 +2,7 @@ using System.Globalization;
 using Scene;
 using Single;
 
-namespace Tests;
+namespace Tests.Core;
 
 public class ResetTests
 {

@@ -2,7 +2,7 @@ using Single;
 using Single.Manager;
 using Mode = GameManager.Game;
 
-namespace Tests;
+namespace Tests.Core;
 
 public class TicketTests
 {

@@ -1,6 +1,6 @@
 using Single;
 
-namespace Tests;
+namespace Tests.Core;
 
 public class VersionTests
 {

@@ -1,7 +1,7 @@
 using Single;
 using Single.Manager;
 
-namespace Tests;
+namespace Tests.Core;
 
 public class WriteTests
 {

@@ -71,6 +71,34 @@ public class GearTests
         Assert.Equal(levels > 0, game.Find("LevelUp") != null);
     }
 
+    /// <summary>A night's stones are spent by quick clicks, or by one that lasts: no news of a level stands in the way.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Each_click_is_a_level_and_a_held_button_tells_of_all_at_once(bool held)
+    {
+        using var game = Open(Menu.Upgrade, 0, () => Item.SetItem(Item.Name.Stone, 1e9));
+        var weapon = Data.equipAddDictionary[Equip.Weapon];
+        if (!held)
+        {
+            for (int i = 0; i < 6; i++) game.Click("Upgrade").Run(seconds: .15);
+            Assert.Equal(6, weapon.level);
+        }
+        else
+        {
+            game.World.Input.Move(game.Find("Upgrade")!.Heart);
+            game.World.Input.Press();
+            game.Run(seconds: 1);
+            Assert.Null(game.Find("LevelUp"));
+            game.World.Input.Release();
+            game.Run(seconds: .1);
+            Assert.InRange(weapon.level, 9, 12);
+        }
+        string told = $"{Word.GetLevel(held ? -1 : 4)} → {Word.GetColorString(Word.GetLevel(weapon.level - 1), Theme.Good)}";
+        Assert.Contains(game.Find("LevelUp")!.Children, line => line is Label label && label.Text == told);
+        game.Press(Key.Escape).Run(seconds: .2);
+        Assert.Null(game.Find("LevelUp"));
+        Assert.NotNull(game.Find("Upgrade")); // the screen itself stays
+    }
+
     [Fact]
     public void Fusing_all_climbs_from_grade_to_grade_and_leaves_what_is_locked()
     {

@@ -98,15 +98,21 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
     /// </summary>
     public async Task HandOver(string player, string key)
     {
-        if (await Running() is not { } before) return;
-        await Send(new("save", "{}", Player: player));
-        for (double end = Environment.TickCount64 + patience * 1000; await Running() == before && Environment.TickCount64 < end;) await Task.Delay(50);
+        double end = Environment.TickCount64 + patience * 1000;
+        string? asked = null;
+        long? before = null;
+        while (await Running() is ({ } line, var version) && version == (before ??= version) && Environment.TickCount64 < end)
+        {
+            if (line != asked) await Send(new("save", "{}", Player: player)); // once more if its line has broken meanwhile, and is back
+            asked = line;
+            await Task.Delay(50);
+        }
         if (life.ApplicationStopping.IsCancellationRequested) throw new Refusal(Code.Lost); // it plays on, and hands over at the next try
 
-        // the version of its last save; nothing when nobody is on the line, or the key is a stranger's
-        Task<long?> Running() => database.Read(db => db.ExecuteScalarAsync<long?>("""
-            select coalesce(s.version, 0) from players p join keys k on k.player = p.id and k.hash = @key left join saves s on s.player = p.id
-            where p.id = @player and p.line is not null and p.token is not null
+        // its line and the version of its last save; nothing when nobody is there, or the key is a stranger's
+        Task<(string?, long)> Running() => database.Read(db => db.QuerySingleOrDefaultAsync<(string?, long)>("""
+            select p.line, coalesce(s.version, 0) from players p join keys k on k.player = p.id and k.hash = @key left join saves s on s.player = p.id
+            where p.id = @player and p.token is not null
             """, new { player, key }));
     }
 

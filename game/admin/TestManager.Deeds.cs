@@ -116,7 +116,8 @@ public sealed partial class TestManager
     static void BeginGuide(int row)
     {
         guidePassedList.Clear();
-        (TutorialIndex, TutorialClearCount, GuidePassedCount) = (row, 0, 0);
+        guidePassedCounts.Clear();
+        (TutorialIndex, TutorialClearCount) = (row, 0);
         Tutorial.UpdateTutorial();
     }
 

@@ -33,6 +33,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     {
         (Field, stat, IsAlive) = (field, worth, false);
         rigController.SetSkin(GetSkinName(kind, worth.level, worth.limitBreak));
+        rigController.Actor.Streaks = true; // only who is beaten burns away
         rigController.StartIdleAnimation();
     }
 

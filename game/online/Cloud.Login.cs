@@ -98,8 +98,8 @@ public partial class Cloud
         if (welcome.Token != "") Service.Token = welcome.Token;
         (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
         LoginType = KindsOf(welcome.Ways);
-        (land, channel, blocked, called) = (welcome.Land, welcome.Channel, welcome.Blocked, welcome.Name);
         KeepLinked();
+        (land, channel, blocked, called) = (welcome.Land, welcome.Channel, welcome.Blocked, welcome.Name);
         if (NewName == "") NickName = called;
         TestManager.OpenTest();
     }

@@ -14,6 +14,8 @@ public static partial class Service
     /// <summary>Carries the calls; a test breaks some of them off.</summary>
     public static HttpMessageHandler Carrier { set => http = new(value) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes }; }
     static Task<Saved?> farewell = Task.FromResult<Saved?>(null);
+    /// <summary>The last save has arrived, or been given up.</summary>
+    public static bool HasSaidLast => farewell.IsCompleted;
     static Action<Saved>? heard;
 
     /// <summary>Proves who asks. In memory only: the next start gets another one.</summary>

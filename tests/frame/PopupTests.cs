@@ -173,6 +173,25 @@ public class PopupTests : IDisposable
         Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find("Question")!.In(canvas).Y);
     }
 
+    [Fact]
+    public void A_refusal_ends_with_the_place_where_one_tried_and_nothing_lies_on_the_title_of_a_window()
+    {
+        CanvasUI.AddScene(Load.SceneName.Configure);
+        Game.Run(seconds: .5);
+        Popup.Refuse("no");
+        Popup.SystemPopUp("news", 9);
+        Game.Run(seconds: .2).Press(Key.Escape).Run(seconds: .4);
+        Assert.Equal((false, true), (Game.Says("no"), Game.Says("news")));
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Game.Run(seconds: .3);
+        var canvas = Game.Find("Messages")!;
+        Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find<Ribbon>("")!.In(canvas).Y + 1);
+        Popup.Refuse("no");
+        Assert.True(Game.Says("no"));
+        Game.Run(seconds: .2).Click("No").Run(seconds: .2);
+        Assert.False(Game.Says("no"));
+    }
+
     /// <summary>It would read like the ribbon's own text, whichever came first.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void No_toast_lies_on_the_ribbon_of_a_victory(bool before)

@@ -207,6 +207,21 @@ public class StartTests
         }
     }
 
+    /// <summary>Whoever leaves has said so once. What he must read stays.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_goodbye_closes_by_itself_unless_the_adventure_could_not_be_saved(bool saved)
+    {
+        using var game = Play.New();
+        game.Run(seconds: 1.2);
+        if (!saved) Directory.CreateDirectory(Storage.PathOf("player") + ".new");
+        Item.AddItem(Item.Name.Dia, 1);
+        Cloud.GameExit();
+        game.Run(seconds: 2);
+        Assert.Equal(Word.GetSentence(saved ? Word.Sentence.Exit_GameExit : Word.Sentence.Popup_FailSave), game.Find<Label>("Text")!.Text);
+        game.Run(seconds: 5);
+        Assert.Equal(saved, game.World.Ended);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -362,7 +362,10 @@ public class GrowthTests
         Data.Settle();
         game.Kill().Run(seconds: 2);
         Assert.Equal((thrown, 100.0 - holder.RollCost(place)), (Data.ThrownOption, Item.GetItemCount(Item.Name.OptionToken)));
-        game.Press(Key.Escape).Run(seconds: .3).Click("New").Click("Keep").Run(seconds: .3);
+        string choose = Word.GetSentence(Word.Sentence.Popup_ChooseFirst);
+        Assert.True(game.Click(new System.Numerics.Vector2(20, 900)).Says(choose));
+        Assert.True(game.Run(seconds: 4).Press(Key.Escape).Says(choose));
+        game.Run(seconds: .3).Click("New").Click("Keep").Run(seconds: .3);
         if (game.Find("Question") != null) game.Click("Yes").Run(seconds: .3);
         Assert.Equal((thrown.Option, null), (holder[set, place], Data.ThrownOption));
     }

@@ -51,6 +51,22 @@ public class GuardianTests
         }
     }
 
+    /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
+    [Fact]
+    public void Who_does_what_the_reaper_asks_comes_through_his_storms()
+    {
+        const int games = 8;
+        int won = 0;
+        for (int seed = 1; seed <= games; seed++)
+        {
+            using var game = Meet(BossPet.Name.Reaper, seed);
+            App.Globals.Add(new Gamer());
+            game.Until(() => Fight.IsStage, atMost: 60);
+            won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
+        }
+        Assert.InRange(won, games - 1, games);
+    }
+
     /// <summary>Nobody can be stuck in a game: not who stands there, nor who falls in the middle of it, nor who leaves.</summary>
     [Theory, MemberData(nameof(All))]
     public void Who_does_not_play_loses_nothing_but_the_game(BossPet.Name who)
@@ -66,6 +82,15 @@ public class GuardianTests
         }
 
         static void Fall(Play game, double after) => game.Run(seconds: after).Until(() => { Mage.EntityKill(null); return true; });
+    }
+
+    /// <summary>The screen says that his steps are reversed.</summary>
+    [Fact]
+    public void No_dragon_spares_the_mage_what_the_game_does_to_him()
+    {
+        using var game = Meet(BossPet.Name.Blade);
+        Mage.AddState(new Skill.Immune(60));
+        game.Until(() => Mage.CheckState(Skill.State.Name.Reverse), atMost: 8);
     }
 
     /// <summary>Who was only too weak is told where to grow; here strength is no matter.</summary>

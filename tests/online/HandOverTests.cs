@@ -32,13 +32,13 @@ public sealed class Computer : IDisposable
         game.Begin().Run(seconds: 2);
     }
 
-    /// <summary>A longer evening than a test has time for.</summary>
+    /// <summary>A longer evening than a test has time for. The server hasn't heard of its end.</summary>
     public void PlayOn(int seconds, double gems)
     {
         Data.OnlinePlayTime += seconds;
         TimeManager.ActiveTime(); // the clock counts on from there
         Gems = gems;
-        game.Run(seconds: 2);
+        Data.SaveLocalData();
     }
 
     /// <summary>Closes the window.</summary>
@@ -49,10 +49,9 @@ public sealed class Computer : IDisposable
         App.End();
     }
 
-    /// <summary>The power goes: the file has the last second, and the server doesn't hear of it.</summary>
+    /// <summary>The power goes.</summary>
     public void Kill()
     {
-        Data.SaveLocalData();
         Data.Settle();
         Cloud.CloudStart = false;
         App.End();
@@ -71,7 +70,7 @@ public sealed class Computer : IDisposable
 public abstract class HandOverTests(OwnServer server) : IDisposable
 {
     readonly string player = Guid.NewGuid().ToString("N"), key = Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N");
-    readonly List<dynamic> computers = [], asleep = [];
+    readonly List<dynamic> computers = [], still = [];
 
     /// <summary>The server to which his home speaks.</summary>
     protected virtual OwnServer Other => server;
@@ -84,7 +83,7 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
         for (var clock = Stopwatch.StartNew(); !so(); Thread.Sleep(1))
         {
             Assert.True(clock.Elapsed.TotalSeconds < 30, "one waits too long. " + string.Join("; ", computers.Select(one => (string)one.Reads)));
-            foreach (var one in computers.Except(asleep)) one.Frame();
+            foreach (var one in computers.Except(still)) one.Frame();
         }
     }
 
@@ -102,11 +101,13 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
         at.Begin();
     }
 
-    dynamic Work(double gems)
+    dynamic Work(double gems, bool hidesChat = false)
     {
         var work = Sit(server);
+        Wait(() => work.IsIn);
+        if (hidesChat) work.HideChat();
         Begin(work);
-        Wait(() => server.Records(player).Count > 0);
+        Wait(() => server.Records(player).Count > 0 && server.Listens(player));
         work.PlayOn(1000, gems);
         return work;
     }
@@ -116,9 +117,7 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
     [InlineData(true)]
     public void His_adventure_goes_on_from_its_last_second_and_he_reads_nothing(bool hidesChat)
     {
-        var work = Work(1077);
-        if (hidesChat) work.HideChat();
-        Wait(() => server.Listens(player));
+        var work = Work(1077, hidesChat);
         var home = Sit(Other);
         Begin(home);
         Assert.Equal(1077, home.Gems);
@@ -131,6 +130,68 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
         Wait(() => work.IsIn);
         Assert.Equal((2088, ""), ((double)work.Gems, (string)work.Reads));
         Assert.DoesNotContain("refused", server.Desk("saves", player));
+    }
+
+    /// <summary>The lid of the first computer is closed. On waking it is sent away, and what the server hadn't heard by then stays in its file.</summary>
+    [Fact]
+    public void Who_sleeps_is_not_waited_for_for_long_and_whatever_it_had_is_kept()
+    {
+        var work = Work(3077);
+        still.Add(work);
+        var home = Sit(Other);
+        var friend = new Friend(server).SignIn();
+        var clock = Stopwatch.StartNew();
+        friend.Ask<Wire.Save, Wire.Saved>(new(0, "{}"));
+        double friends = clock.Elapsed.TotalSeconds;
+        Begin(home);
+        Assert.True(friends < 2, $"somebody else waits for {friends:0.0} s");
+        Assert.NotEqual(3077, home.Gems);
+        still.Clear();
+        Wait(() => work.Reads == "Exit_MultiAccount");
+
+        home.PlayOn(2000, 4088);
+        home.Close();
+        work.Close();
+        work.Start();
+        Wait(() => work.IsIn || work.Reads != "");
+        Assert.Equal((4088, "Popup_PartedThere"), ((double)work.Gems, (string)work.Reads));
+        Assert.Contains(server.Records(player), record => record.Contains("3077"));
+    }
+
+    /// <summary>The first game plays on as if nothing had been, and hands over at the next try.</summary>
+    [Fact]
+    public void A_server_that_dies_in_between_loses_nothing()
+    {
+        var work = Work(7077);
+        still.Add(work);
+        var home = Sit(server);
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < 1; Thread.Sleep(1)) home.Frame(); // he waits for the other one
+        Assert.False(home.IsIn);
+        server.Kill();
+        server.Start();
+        still.Clear();
+        Begin(home);
+        Assert.Equal(7077, home.Gems);
+        Wait(() => work.Reads == "Exit_MultiAccount");
+    }
+
+    /// <summary>What was played there and nowhere else is still there, and goes on if that was more.</summary>
+    [Fact]
+    public void Nobody_waits_for_a_computer_that_is_off()
+    {
+        var work = Work(5077);
+        work.Kill();
+        still.Add(work);
+        Wait(() => !server.Listens(player));
+        var home = Sit(Other);
+        Begin(home);
+        home.PlayOn(100, 6088);
+        home.Close();
+        still.Clear();
+        work.Start();
+        Wait(() => work.IsIn || work.Reads != "");
+        Assert.Equal((5077, "Popup_PartedHere"), ((double)work.Gems, (string)work.Reads));
+        Assert.Contains(server.Records(player), record => record.Contains("6088"));
     }
 }
 

@@ -311,7 +311,7 @@ public sealed class InPostgres : OwnHome
 public abstract class OwnHome : IDisposable
 {
     /// <summary>All friends come from one address.</summary>
-    protected static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000"), ("Limits:Lines", "100000"), ("Limits:Rooms", "100000"), ("Limits:Coupons", "100000")];
+    public static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000"), ("Limits:Lines", "100000"), ("Limits:Rooms", "100000"), ("Limits:Coupons", "100000")];
     public abstract void Dispose();
 }
 

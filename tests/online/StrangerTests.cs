@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Runtime.Versioning;
 using Wire;
 
 namespace Tests.Online;
@@ -49,7 +50,7 @@ public sealed class StrangerTests
             Assert.Equal(Code.TooMuch, Assert.Throws<Refused>(() => new Friend(server) { From = address }.SignIn()).Why.Code);
     }
 
-    [Fact]
+    [Fact, UnsupportedOSPlatform("windows")]
     public void Nobody_else_on_the_machine_reads_what_players_have()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "there the folder's rights count");

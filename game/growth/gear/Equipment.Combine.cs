@@ -39,11 +39,10 @@ public partial class Equipment
             : isChoiceCombine ? [Gift.Of(Item.Name.EquipChoiceTicket, many)]
             : [.. Enumerable.Range(0, many).Select(_ => Dice.Range(PieceU, BetterU + 1)).CountBy(piece => piece).Select(one => Gift.Of(equipMenu, one.Key, one.Value))];
         if (last) AddLogCount(isChoiceCombine ? DataLog.EquipExchangeL : DataLog.EquipCombineL, many);
-        Popup.GetItemPopUp(null, [.. made.Select(one => one.Give())]);
+        Popup.ItemInfo[] got = [.. made.Select(one => one.Give())];
         CountCombines(many);
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(last ? .5f : 60);
+        Got(last ? .5f : 60, got);
     }
 
     void CountCombines(int many)
@@ -67,10 +66,8 @@ public partial class Equipment
             CountCombines(many);
             return Gift.Of(equipMenu, i + 1, many).Give();
         });
-        if (made.Length == 0) return;
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(60);
+        Got(60, made);
     }
 
     /// <summary>
@@ -86,7 +83,7 @@ public partial class Equipment
             else if (times(i) is > 0 and var many) last = combine(i, many);
         }
         if (last != null) made.Add(last);
-        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
+        if (made.Count == 0) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
         return [.. made];
     }
 
@@ -105,8 +102,6 @@ public partial class Equipment
         if (!IsBreakable) return;
         UseEquip(equipMenu, selectIndex, 1);
         AddLogCount(DataLog.EquipBreakU, 1);
-        Popup.GetItemPopUp(null, Gift.Of(equipMenu, PieceL, EquipBreakCount).Give());
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
+        Got(.5f, [Gift.Of(equipMenu, PieceL, EquipBreakCount).Give()]);
     }
 }

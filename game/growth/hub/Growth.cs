@@ -3,8 +3,6 @@ namespace Scene;
 /// <summary>Six ways to grow under one roof. Each has a page, which knows nothing of the others.</summary>
 public partial class Growth : SceneUI
 {
-    const int AcceMaxUpgrade = 100;
-
     // how the screen opens: on which tab, and whose loadout takes what is chosen
     public static Menu MainMenu;
     public static Party.Game gameMenu = Party.Game.Stage1;

@@ -78,10 +78,9 @@ public partial class Charm : WearUI
         int many = Math.Min(fuse?.Times ?? 0, Math.Max(0, Spare) / CombineStep);
         if (many < 1 || !PayCharm(charmMenu, selectIndex, many * CombineStep)) return;
         Click();
-        Popup.GetItemPopUp(null, isExchangeCombine ? Gift.Of(OtherKind(charmMenu), selectIndex, many).Give() : Combine(selectIndex, many));
+        var got = isExchangeCombine ? Gift.Of(OtherKind(charmMenu), selectIndex, many).Give() : Combine(selectIndex, many);
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(isExchangeCombine ? .5f : 60);
+        Got(isExchangeCombine ? .5f : 60, [got]);
     }
 
     Popup.ItemInfo Combine(int index, int many)
@@ -101,9 +100,7 @@ public partial class Charm : WearUI
                 AddCharm(charmMenu, i, -many * Logic.charmDictionary[charmMenu][i].combineCount);
                 return Combine(i, many);
             });
-        if (made.Length == 0) return;
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(60);
+        Got(60, made);
     }
 }

@@ -58,9 +58,7 @@ public partial class Bingo : SceneUI
         var got = PayLines();
         if (got.Length == 0) return;
         Sound.PlaySfxUI(Sound.SFX.Cast_Light);
-        Cloud.SetSaveTime(60);
-        Popup.GetItemPopUp(null, got);
-        UpdateScene();
+        Got(60, got);
     }
 
     void Button_ResetBingo()

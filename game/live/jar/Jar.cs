@@ -45,8 +45,6 @@ public partial class Jar : SceneUI
         return true;
     }
 
-    void Button_GetMissionReward(Mission.Name mission) { if (GetMissionReward(mission)) UpdateScene(); }
-
     void Button_GetReward()
     {
         if (!IsRunning || !IsJarClear) return;
@@ -57,11 +55,12 @@ public partial class Jar : SceneUI
         Sound.PlaySfxUI(Sfx.Etc_Sound5);
         App.Globals.Run(Popup.Barred([.5], () =>
         {
-            Popup.GetItemPopUp(null, got);
-            if (Destroyed) return;
-            LayJar();
-            UpdateScene();
-            SetTimeUpdate(Watch);
+            if (!Destroyed)
+            {
+                LayJar();
+                SetTimeUpdate(Watch);
+            }
+            Got(60, [got]);
         }));
     }
 }

@@ -18,6 +18,13 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     protected override LastGame Last => new(Rule.BossSkillDis8, 19, candles.Length);
     protected override void SetEffectObject() => SetRigObject(Candle);
 
+    /// <summary>Down with it, and once round.</summary>
+    protected override void NormalAction()
+    {
+        base.NormalAction();
+        rigController.AddAnimation("Attack1", rigController.GetSpeed(), _ => NormalAttack("Attack1"));
+    }
+
     protected override void NormalAttack(string eventName) => Strike(Blow(Normal * .5f) with
     {
         isNormalEffect = false, arriveAction = Lands(eventName == "Attack" ? Sfx.Sword_Sound : Sfx.Impact_Sound2, Fx.Dark_Hit, 3),

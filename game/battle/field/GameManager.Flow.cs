@@ -2,7 +2,7 @@
 public abstract partial class GameManager
 {
     const double ClearWait = .15;
-    /// <summary>Each of the last seconds is heard.</summary>
+    /// <summary>So many seconds before the end the clock begins to tick.</summary>
     const double Last = 5;
     int skillIndex;
 

@@ -15,7 +15,7 @@ public sealed partial class BattleEffect : Look
         set { if (isRotation) rotationPos = value; else base.Position = value; }
     }
 
-    /// <summary>From here on it's more than a blow.</summary>
+    /// <summary>From this radius on it is more than a blow, and hides who stands behind it.</summary>
     const float Great = 4;
     float wide;
     public override float Hides => Nearer > 0 ? 0 : wide * Scale;

@@ -26,7 +26,8 @@ public class Segments : Picture, IChoice
             var cell = cells[i];
             var button = parts[i] = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
             var inside = button.Inside;
-            if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
+            string name = names[i].ToString();
+            if (name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
         }
         Choose(on);

@@ -39,6 +39,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     {
         time += Engine.World.StepSeconds;
         Camera.Settle();
+        blaze = float.Lerp(blaze, MathF.Min(fires / Blaze, 1), .1f);
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
                 if (group.Children[i] is { Active: true } and ISeen one) one.Settle();
@@ -94,7 +95,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
     void Gather(float around)
     {
-        (count, hero, brightest) = (0, null, 0);
+        (count, hero, brightest, fires) = (0, null, 0, 0);
         lit.Clear();
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
@@ -106,7 +107,12 @@ public sealed partial class Battlefield : Node, ILayer, IStep
                 if (one.Light > 0) Light(one);
             }
         if (hero != null) heart = At(hero.Trans);
-        for (int i = 0; i < count; i++) if (seen[i].Hides is > 0 and var wide) Reveal(i, wide);
+        for (int i = 0; i < count; i++)
+        {
+            if (seen[i].Hides is not (> 0 and var wide)) continue;
+            fires += wide;
+            Reveal(i, wide);
+        }
         Array.Sort(depths, seen, 0, count);
     }
 

@@ -26,7 +26,8 @@ public static class App
         builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here).ConfigureKestrel(web =>
         {
             web.Limits.MaxConcurrentConnections = MostConnections();
-            web.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(5); // who sends half of a request makes room for others
+            // whoever says nothing, or only half of it, makes room for others
+            (web.Limits.KeepAliveTimeout, web.Limits.RequestHeadersTimeout) = (TimeSpan.FromSeconds(8), TimeSpan.FromSeconds(5));
         });
 
         var services = builder.Services;

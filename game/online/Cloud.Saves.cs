@@ -139,6 +139,7 @@ public partial class Cloud
         {
             LookAround();
             SettleName();
+            SettleRemovals();
             SetSaveTime(0);
         }
     }

@@ -34,6 +34,25 @@ public class SettingsTests
         Assert.False(In<Engine.Button>(game, "Setting_Effect", "Unmute").Active);
     }
 
+    /// <summary>Without the guide no further door would open.</summary>
+    [Fact]
+    public void Only_missions_that_come_after_the_guide_can_be_hidden()
+    {
+        using var game = Open();
+        Data.IsHideMissions = true;
+        Assert.Null(game.Find("Setting_Mission"));
+        game.Press(Key.Escape).Run(seconds: 1.5);
+        Assert.NotNull(game.Find("GuideStrip"));
+        (Data.TutorialIndex, Data.JarIndex) = (Logic.TutorialMissionList.Count, 0);
+        game.Run(seconds: 1.5);
+        Assert.Null(game.Find("GuideStrip"));
+        CanvasUI.AddScene(Load.SceneName.Configure);
+        game.Run(seconds: .5);
+        In<Switch>(game, "Setting_Mission", "Switch").Invoke();
+        game.Press(Key.Escape).Run(seconds: 1.5);
+        Assert.NotNull(game.Find("GuideStrip"));
+    }
+
     [Fact]
     public void Only_Korean_has_voices()
     {

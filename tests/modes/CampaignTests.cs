@@ -187,6 +187,20 @@ public class CampaignTests
 
     static (double Exp, double Gold) Lies => (Math.Round(Drop.Lying(Drop.DropName.Exp), 3), Math.Round(Drop.Lying(Drop.DropName.Gold), 3));
 
+    [Fact]
+    public void A_boss_is_called_in_the_language_that_was_chosen_while_he_stands()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (20, 19));
+        IEnumerable<string> Panel() => Eye.Texts(game.World.Root.Front<BossHUD>("")!);
+        game.ToBoss().Until(() => Panel().Any(), atMost: 10);
+        string english = Panel().First();
+        Doors.Go(Single.Manager.Load.SceneName.Configure);
+        Word.SetLanguage(Word.Language.German);
+        game.Run(seconds: .5).Press(Key.Escape).Run(seconds: .5);
+        Assert.NotEqual(english, Panel().First());
+        Assert.Equal(global::Game.StageManager.GetStageNameTitle(20), Panel().First());
+    }
+
     /// <summary>Chapters differ in length, and the last boss counts stages.</summary>
     [Theory]
     [InlineData(14, "1 - 15", false)]

@@ -111,6 +111,23 @@ public class HomeTests
     }
 
     [Fact]
+    public void Escape_leads_out_of_the_menu_before_it_asks_to_quit()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.loginCheckAddReceiveList[0] = true; // no present lies over it
+        });
+        game.Run(seconds: 1.2).Click("More").Run(seconds: .1).Click("Configure").Run(seconds: .5);
+        game.Press(Key.Escape).Run(seconds: .5); // out of the settings
+        Assert.Equal((true, false), (game.Find("MorePanel") != null, Popup.IsActive));
+        game.Press(Key.Escape).Run(seconds: .3);
+        Assert.Equal((false, false), (game.Find("MorePanel") != null, Popup.IsActive));
+        game.Press(Key.Escape).Run(seconds: .3);
+        Assert.True(Popup.IsActive);
+    }
+
+    [Fact]
     public void A_bonus_takes_all_levels_that_have_come_together()
     {
         using var game = Play.New(given: () => Data.BestStageIndex = 29);

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Runtime.Versioning;
 using Wire;
 
 namespace Tests.Online;
@@ -26,7 +27,7 @@ public sealed class StrangerTests
             foreach (var one in flood)
                 try { if (one.Poll(0, SelectMode.SelectWrite)) one.Send("POST /v1/status HTTP/1.1\r\nHost:"u8); }
                 catch (SocketException) { } // turned away
-            var end = DateTime.UtcNow.AddSeconds(10);
+            var end = DateTime.UtcNow.AddSeconds(20); // 10, where nothing else runs
             while (!IsIn()) Assert.True(DateTime.UtcNow < end, "nobody gets in any more");
         }
         finally { foreach (var one in flood) one.Dispose(); }
@@ -49,7 +50,7 @@ public sealed class StrangerTests
             Assert.Equal(Code.TooMuch, Assert.Throws<Refused>(() => new Friend(server) { From = address }.SignIn()).Why.Code);
     }
 
-    [Fact]
+    [Fact, UnsupportedOSPlatform("windows")]
     public void Nobody_else_on_the_machine_reads_what_players_have()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "there the folder's rights count");

@@ -71,7 +71,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         InitPlayer();
         Single.Item.OpenMoneyArea();
         StartAction();
-        gameUI?.SetStage(Scene.Party.GetGameTitle(BattleType, Stage)); // a boss who comes at once is called by it
+        gameUI?.SetStage(Title); // a boss who comes at once is called by it
         SetGame();
         StartUI();
         UpdateScene();
@@ -89,6 +89,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     // ---- time
     public void Step()
     {
+        EffectManager.Step();
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
         BattleCamera.Act();
         SlowUpdate();

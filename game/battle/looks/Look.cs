@@ -36,6 +36,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     public void SetStiff(float time) => stiffTime = Math.Max(0, time);
     public void SetScale(float scale) => sparks.Scale = scale;
     public float Scale => sparks.Scale;
+    public Recipe? Recipe => sparks.Recipe;
 
     public void Act(double seconds)
     {
@@ -47,7 +48,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
 
     protected abstract bool Ended(double seconds);
 
-    public void Draw(Battlefield field, Pass pass)
+    public virtual void Draw(Battlefield field, Pass pass)
     {
         if (pass == Pass.Ground) sparks.Draw(field.Lens, true, field.Between);
         else if (pass == Pass.Body) sparks.Draw(field.Lens, false, field.Between);

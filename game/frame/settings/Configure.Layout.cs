@@ -43,7 +43,8 @@ public partial class Configure
         var numbers = other.Add(SwitchRow(wide, Setting_Damage, () => Data.IsDamageFont, yes => Data.IsDamageFont = yes));
         Live(() => numbers.Active = GraphicsIndex > 0); // the weakest shows none anyway
         other.Add(SwitchRow(wide, Setting_Fly, () => Data.IsKillBlowAway, yes => Data.IsKillBlowAway = yes));
-        other.Add(SwitchRow(wide, Setting_Mission, () => Data.IsHideMissions, yes => Data.IsHideMissions = yes));
+        var missions = other.Add(SwitchRow(wide, Setting_Mission, () => Data.IsHideMissions, yes => Data.IsHideMissions = yes));
+        Live(() => missions.Active = Tutorial.CanHide);
         var skills = other.Add(new Card(new(0, 0, wide, 244), pad: 36) { Grows = true });
         var room = skills.Room;
         skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left) { Pin = Pin.Left });

@@ -34,10 +34,8 @@ public partial class Battle
             Data.ProofRewardIndex++;
             got.AddRange(GetProofRecordReward(Data.ProofRewardIndex).Select(gift => gift.Give()));
         }
-        if (got.Count == 0) return;
-        Cloud.SetSaveTime(.5f);
-        Popup.GetItemPopUp(UpdateScene, Popup.OrganizeItemUI([.. got]));
         LayMenu();
+        Got(.5f, Popup.OrganizeItemUI([.. got]));
     }
 
     void LayProof(Area room)

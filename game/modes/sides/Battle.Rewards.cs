@@ -53,7 +53,6 @@ public partial class Battle
     {
         if (!IsObtainableDayReward(mode) || DayRewardOf(mode, Data.contentsDic[mode].dayStep) is not { } gift) return null;
         Data.contentsDic[mode].dayStep = -1;
-        Cloud.SetSaveTime(120);
         return gift.Give();
     }
 }

@@ -91,11 +91,6 @@ public abstract class SideManager : GameManager
     {
         if (field.IsBattle) return;
         Cheer(field);
-        Popup.SetTouchActive(false);
-        Real.After(this, Cheers, () =>
-        {
-            Popup.SetTouchActive(true);
-            ShowRewards(ContentsRetryCheck);
-        });
+        Real.Run(this, Popup.Barred([Cheers], () => ShowRewards(ContentsRetryCheck)));
     }
 }

@@ -137,6 +137,7 @@ public sealed partial class TreasureManager : SideManager
 
     void Pay()
     {
+        Popup.CancelPopUp(); // he may just be asked whether he wants to lose it all
         level = Data.PlayerLevel;
         rewards = GetReward(rewardStage, killNormalCount, killBossCount, TicketCount);
         Item.UseItem(Item.Name.TreasureMap, TicketCount);
@@ -145,21 +146,24 @@ public sealed partial class TreasureManager : SideManager
 
     void GameEnd()
     {
-        Popup.SetTouchActive(false);
         isClear = true;
         Sound.PlaySfx(Sound.SFX.Cast_Light);
         if (counter != null) counter.Active = false; // it would lie over the chest
         BattleCamera.SetCameraOffset(2.5f * Vector3.UnitZ);
         BattleCamera.SetTargetEntity(extraEntity!);
-        Real.After(this, 1, () => extraEntity!.SetAnimation("Open", 1, moment =>
+        Real.Run(this, Popup.Barred(Open(), () => ShowRewards(ContentsRetryCheck)));
+    }
+
+    IEnumerable<Wait> Open()
+    {
+        yield return 1;
+        bool open = false;
+        extraEntity!.SetAnimation("Open", 1, moment =>
         {
             if (moment == "Sound") Sound.PlaySfx(Sound.SFX.Hit_Guard);
             else if (moment == "Sound1") Sound.PlayBattleUI(Sound.UI.UI_GradeUpSound);
-        }, () =>
-        {
-            Popup.SetTouchActive(true);
-            ShowRewards(ContentsRetryCheck);
-        }));
+        }, () => open = true);
+        yield return Wait.Until(() => open);
     }
 
     protected override Control? Crown => Risen.Since(level);

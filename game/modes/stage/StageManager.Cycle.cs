@@ -103,7 +103,7 @@ public partial class StageManager
         BossHUD.CloseHUD();
         Lose();
         bool leapt = Data.StageIndex > Data.BestStageIndex + 1;
-        string fell = leapt ? Word.GetSentence(Word.Sentence.Popup_LeapTooFar) : RedDot.GetFellAt(GetStageNameTitle(Data.StageIndex), IsLate);
+        string fell = leapt ? Word.GetSentence(Word.Sentence.Popup_LeapTooFar) : Advice;
         Data.AutoStageIndex = 0; // now: what the player presses from here on holds
         RestsSince = leapt ? 0 : Strength; // the next stage alone is worth a try at once
         UpdateUI();

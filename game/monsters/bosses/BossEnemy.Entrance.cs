@@ -16,6 +16,9 @@ public abstract partial class BossEnemy
         BossHUD.SetActive(false);
     }
 
+    /// <summary>No blow reaches him before that: who comes back to old stages sees whom he beats.</summary>
+    public override void HitBullet(BattleBullet bullet) { if (IsSeen) base.HitBullet(bullet); }
+
     void Appear()
     {
         unseen = false;
@@ -27,19 +30,20 @@ public abstract partial class BossEnemy
         if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, MathF.Max(SeenFrom, target.AttackRange + 2)))
             return;
         Appear();
+        rigController.SetFadeColor(Ink.Clear, Ink.White, Arrival); // out of the pillar, not beside it
         Stand = Beside(target);
         SetTargetDirection(target.Position);
         entityStep = Step.Action; // until its end he does nothing else
         AppearAnimation(null, null);
         BossHUD.SetActive(true);
         GameManager.HoldBreath();
-        Single.Effect.SetSummonEffect(elementType, Foot + .8f * TowardsTarget, 1.8f);
+        Single.Effect.SetSummonEffect(elementType, Foot, 1.8f);
         SetDelayAction(Arrival, () =>
         {
             if (!isAlive) return;
             Sound(Single.Sound.SFX.Boom_Sound4, Position);
             Show(Fx.None_EarthExplosion_Simple, Foot + Vector3.UnitZ, .6f); // behind him
-            Shake(.35f, .4f);
+            Shake(.35f, .4f, whole: true);
         });
         SetDelayAction(Calls, () => { if (isAlive) Sound(Voice.Call, Position); });
     }

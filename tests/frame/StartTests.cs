@@ -31,12 +31,24 @@ public class StartTests
         Assert.True(Cloud.IsCloud);
     }
 
+    sealed class Bell : IReminder
+    {
+        public void Set(DateTime at, string title, string text) { }
+        public void Drop() { }
+    }
+
+    /// <summary>What stands behind them is asked for. Where there is nothing, nobody is asked.</summary>
     [Fact]
     public void In_Korea_the_terms_come_first()
     {
         using var game = Play.Fresh(Word.Language.Korean);
-        game.Title();
-        game.Run(seconds: 1).Click("Yes"); // not yet: nothing is agreed to
+        PushManager.Reminder = new Bell();
+        string[] pages = ["TermsURL", "PrivacyURL"];
+        foreach (string page in pages) Configure.Pages[page] = "https://example.com";
+        game.Title().Run(seconds: 1);
+        PushManager.Reminder = null;
+        foreach (string page in pages) Configure.Pages[page] = "";
+        game.Click("Yes"); // not yet: nothing is agreed to
         Assert.False(Configure.Terms);
         game.Press(Key.Escape).Run(seconds: .2); // and there is no way round
         game.Click("Terms1").Click("Push").Click("Terms2").Click("Yes").Run(seconds: 1);
@@ -49,8 +61,7 @@ public class StartTests
     public void An_evening_from_the_first_start_to_the_farewell_and_the_next_morning()
     {
         using var game = Play.Fresh(Word.Language.Korean);
-        game.Title().Run(seconds: .5);
-        game.Click("All").Click("Yes").Run(seconds: 1).Begin();
+        game.Login().Begin();
         game.Until(() => game.Stage != null, atMost: 2).Reach("Settings").Run(seconds: 30);
         double gold = Item.GetItemCount(Item.Name.Gold);
         Assert.True(gold > 0);

@@ -25,7 +25,7 @@ public abstract partial class Entity
         }
     }
 
-    /// <summary>One blow. True when it still stands. Whoever can't be hit any more is spared the rest of a hail that has begun: he has won, or plays his last game.</summary>
+    /// <summary>One blow. True when it still stands. Who can't be hit any more is spared the rest of a hail: he has won, or plays his last game.</summary>
     bool Struck(in BattleBullet.Info info, BattleBullet? bullet, int index)
     {
         if (!isAlive || !isHitAble || !GameManager.IsGame) return false;

@@ -63,14 +63,6 @@ public partial class Equipment
         }
     }
 
-    // ---- what lies about
-    /// <summary>No price asks for so many of one piece, or of grade L. Combined, they pay for what asks for better ones.</summary>
-    const int Plenty = 100, PlentyL = 20;
-
-    /// <summary>The best piece of a slot of which there is plenty, to be combined; -1: none.</summary>
-    public static int Heaped(Equip equip) =>
-        Enumerable.Range(0, PieceU).LastOrDefault(piece => GetCount(equip, piece) >= (piece == PieceL ? PlentyL : Plenty) && !IsLock(equip, piece), -1);
-
     // ---- the last pieces
     static int EquipCraftLevel => GameManager.GetOpenCount(GameManager.Contents.Craft);
 

@@ -54,6 +54,14 @@ public class Segments : Picture, IChoice
         dots[index]!.Active = shown;
     }
 
+    Round? tick;
+    /// <summary>This one is in use, whichever is looked at.</summary>
+    public void SetTick(int index)
+    {
+        tick ??= Add(new Round(new(0, 0, 44, 44), Deed.Yes, "Sign/check") { Name = "Tick", Solid = false });
+        tick.At = new(cells[index].Right - 46, cells[index].Y - 10);
+    }
+
     sealed class Part(Segments all, int index) : Engine.Button
     {
         protected override bool Gives => false;

@@ -96,7 +96,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     {
         Sound(Voice.Fall, Position);
         Show(Fx.None_BodySlam, Foot, 1.4f);
-        Shake(.25f, .5f);
+        Shake(.25f, .5f, whole: true);
     }
 
     /// <summary>He falls slowly and with a roar of light, and nobody has to look past him any more.</summary>
@@ -108,11 +108,10 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         GameManager.HoldBreath();
         Show(Fx.Light_SpiralsEnd, Foot, .55f);
         Sound(Sfx.Boom_Sound2, Position);
-        Shake(.4f, .6f);
+        Shake(.4f, .6f, whole: true);
         GameManager.SetDelayAction(Landing, Thud);
         rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 
-    /// <summary>Found in his crowd.</summary>
-    public override float Nearer => 2;
+    public override float Nearer => Nearness.Boss;
 }

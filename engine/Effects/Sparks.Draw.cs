@@ -24,7 +24,7 @@ public sealed partial class Sparks
         {
             double born = (double)apart * k;
             if (born > time || born > stop) break;
-            float age = (float)(time - born), fade = 1;
+            float age = (float)(time - born), fade = Fade;
             var luck = new Luck(seed + index * 7919 + (uint)k * 104729);
             float t = age / layer.Live.At(luck.Next());
             if (layer.Hold) fade *= Math.Min(1, age / FadeIn) * (float)Math.Clamp(1 - (time - stop) / FadeOut, 0, 1);

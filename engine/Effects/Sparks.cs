@@ -25,6 +25,8 @@ public sealed partial class Sparks
     /// <summary>0 is frozen.</summary>
     public double Speed = 1;
     public bool Mirrored;
+    /// <summary>How much of its light and colour is seen.</summary>
+    public float Fade = 1;
     /// <summary>1 = all; less in a crowd: fewer sparks, a smaller flash.</summary>
     public float Detail = 1;
     public double Time { get; private set; }
@@ -34,7 +36,7 @@ public sealed partial class Sparks
     public void Play(Recipe recipe, uint seed, Vector3 position)
     {
         (Recipe, this.seed, Position) = (recipe, seed, position);
-        Scale = Slim = Detail = 1;
+        Scale = Slim = Detail = Fade = 1;
         (Speed, Turn, Time) = (1, 0, 0);
         (lag, stopped) = (0, double.PositiveInfinity);
         Mirrored = recipe.Mirrored;

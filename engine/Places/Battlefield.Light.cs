@@ -10,6 +10,10 @@ public sealed partial class Battlefield
     const float Rim = 5, Dusk = .22f;
     static readonly Ink warm = "#fff2c8", cool = "#7f95d8";
 
+    /// <summary>By so much the hero's light grows when great fires burn all about him: he must not drown in them.</summary>
+    const float Grows = .5f, Blaze = 8;
+    float fires, blaze;
+
     ISeen? hero;
     float brightest;
     Vector3 heart;
@@ -40,15 +44,16 @@ public sealed partial class Battlefield
     /// <summary>The place's own colours, deeper: grass stays green in it.</summary>
     Ink Deep => Place is { Soil: var soil } ? Ink.Mix(soil * soil * soil, dusk, .4f) : dusk;
 
-    /// <summary>Snow and sand are bright enough: there it would blind.</summary>
-    float Need => Place is { Soil: var soil } ? Math.Clamp(2.6f - (soil.R + soil.G + soil.B) / 3f / 92, .25f, 1) : 1;
+    /// <summary>Snow and sand are bright enough: there light would blind. Among fires they sink into dusk instead, and half of it is right.</summary>
+    float Pale => Place is { Soil: var soil } ? Math.Clamp((soil.R + soil.G + soil.B) / 3f / 92 - 1.6f, 0, .75f) : 0;
+    float Need => 1 - Pale * (1 - blaze / 2);
 
     /// <summary>The light stands behind him too: before a dark crowd he is a dark figure in a bright door.</summary>
     void Shine(Actor actor, in Matrix3x2 place, float light)
     {
         float whole = actor.Tint.A / 255f;
         var box = actor.Look.Box;
-        float wide = box.H * 1.7f, tall = box.H * 1.6f;
+        float high = drawn == hero ? box.H * (1 + Grows * blaze) : box.H, wide = high * 1.7f, tall = high * 1.6f;
         Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall,
             warm.Fade(.85f * Need * whole * whole * MathF.Sqrt(light)), new(0, 0, 0, 60));
     }
@@ -60,7 +65,7 @@ public sealed partial class Battlefield
         {
             // the dusk of its edge goes on: a hero may stand far beside the picture
             const float far = 60 * Figure.Unit, all = 3 * far;
-            Batch.Picture(dim, new(-dim.Width, -dim.Height, 2 * dim.Width, 2 * dim.Height), Upright(heart with { Y = 0 }), -all, -all * .7f, 2 * all, 1.4f * all, Deep.Fade(Dusk));
+            Batch.Picture(dim, new(-dim.Width, -dim.Height, 2 * dim.Width, 2 * dim.Height), Upright(heart with { Y = 0 }), -all, -all * .7f, 2 * all, 1.4f * all, Deep.Fade(Dusk + .25f * Pale * blaze));
         }
         const float wide = 5.6f, tall = 2.8f;
         for (int i = 0; i < count; i++)

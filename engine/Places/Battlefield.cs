@@ -39,6 +39,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     {
         time += Engine.World.StepSeconds;
         Camera.Settle();
+        blaze = float.Lerp(blaze, MathF.Min(fires / Blaze, 1), .1f);
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
                 if (group.Children[i] is { Active: true } and ISeen one) one.Settle();
@@ -75,7 +76,9 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         Gather(around);
         Array.Fill(last, float.PositiveInfinity);
         DrawPools();
-        var whole = Batch!.Clip(OnFloor());
+        // what lies on the ground doesn't climb the scenery
+        var whole = Batch.Clip(default);
+        Batch.Clip(whole with { Y = MathF.Max(whole.Y, GroundEnds) });
         for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, Pass.Ground);
         Batch.Clip(whole);
         for (var pass = Pass.Shadow; pass <= Pass.Number; pass++)
@@ -83,18 +86,12 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         drawn = null;
     }
 
-    /// <summary>What lies on the ground ends where the ground does, and doesn't climb the scenery.</summary>
-    System.Numerics.Vector4 OnFloor()
-    {
-        var view = Camera.View;
-        float back = Place == null ? view.Y : Camera.Project(new(Camera.Seen.X, 0, Place.Edge - Camera.SeenClosing)).Y;
-        return new(view.X, MathF.Max(view.Y, back), view.Right, view.Bottom);
-    }
+    float GroundEnds => Place == null ? 0 : Camera.Project(new(Camera.Seen.X, 0, Place.Edge - Camera.SeenClosing)).Y;
 
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
     void Gather(float around)
     {
-        (count, hero, brightest) = (0, null, 0);
+        (count, hero, brightest, fires) = (0, null, 0, 0);
         lit.Clear();
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)
@@ -106,7 +103,12 @@ public sealed partial class Battlefield : Node, ILayer, IStep
                 if (one.Light > 0) Light(one);
             }
         if (hero != null) heart = At(hero.Trans);
-        for (int i = 0; i < count; i++) if (seen[i].Hides is > 0 and var wide) Reveal(i, wide);
+        for (int i = 0; i < count; i++)
+        {
+            if (seen[i].Hides is not (> 0 and var wide)) continue;
+            fires += wide;
+            Reveal(i, wide);
+        }
         Array.Sort(depths, seen, 0, count);
     }
 

@@ -8,7 +8,7 @@ public partial class Sound
     const float BattleLift = 10;
 
     /// <summary>With the sliders in their middle the game is as loud as others are.</summary>
-    const float Loudness = 2;
+    const float Loudness = 2.6f;
 
     public const int Loudest = 10;
 

@@ -1,8 +1,9 @@
-/// <summary>One mission beside the fight: what is asked, how far it is, what it brings. Done, it is lit and wants a click.</summary>
+/// <summary>One mission beside the fight: what is asked, how far it is, what it brings. Done, it lights up for a moment, and waits with a golden tick.</summary>
 public class MissionStrip : Engine.Button
 {
     public const float Wide = 690, Tall = 132;
-    static readonly Looks open = new("glass"), done = new("card-chosen");
+    const double Shines = 3;
+    static readonly Looks dark = new("glass"), lit = new("card-chosen");
 
     readonly ItemUI reward;
     readonly Control going, ready;
@@ -11,10 +12,11 @@ public class MissionStrip : Engine.Button
     readonly Text doneTitle;
     readonly Caption doneText;
     readonly Area foot;
+    Routine? shining;
 
     public MissionStrip(float y)
     {
-        (Area, Looks) = (new(0, y, Wide, Tall), open);
+        (Area, Looks) = (new(0, y, Wide, Tall), dark);
         var room = Inside.In(14);
         reward = Add(new ItemUI(room.CutLeft(room.H, 18), new()) { Solid = false });
 
@@ -31,7 +33,7 @@ public class MissionStrip : Engine.Button
         lines = ready.Inside;
         var tick = ready.Add(new Round(lines.CutRight(92, 8).Inner(88, 88), Deed.Yes, "Sign/check") { Solid = false });
         tick.Add(new Dot(78, 10));
-        doneTitle = ready.Add(new Text(lines.CutTop(36, 0), "", 28, ink: Theme.Price, loud: true));
+        doneTitle = ready.Add(new Text(lines.CutTop(36, 0), "", 28, loud: true));
         doneText = ready.Add(new Caption(lines, "", 34, Side.Left));
     }
 
@@ -52,9 +54,20 @@ public class MissionStrip : Engine.Button
 
     void Light(bool now)
     {
-        (going.Active, ready.Active, Looks) = (!now, now, now ? done : open);
+        (going.Active, ready.Active) = (!now, now);
+        shining?.Stop();
+        Shine(now && World != null);
         if (!now || World == null) return;
+        shining = After(Shines, () => Shine(false));
         Sound.PlaySfx(Sfx.Buff_Sound6);
         Punch(.08f, .2);
+    }
+
+    /// <summary>News may be the lightest thing beside the fight; what waits for a click is as dark as all else there.</summary>
+    void Shine(bool on)
+    {
+        Looks = on ? lit : dark;
+        (doneTitle.Ink, doneText.Ink) = on ? (Theme.Price, Theme.Ink) : (Theme.Bright, Theme.White);
+        doneTitle.Rim = doneText.Rim = on ? default : Theme.Rim;
     }
 }

@@ -49,7 +49,7 @@ public partial class Cloud
                 case "line" when JsonSerializer.Deserialize(text, Format.Plain.Line) is { } said: Chat.Take(said); break;
                 case "notice" when JsonSerializer.Deserialize(text, Format.Plain.Notice) is { } notice: Popup.SystemPopUp(Tags.Escape(notice.Text), 5); break;
                 // he signs in elsewhere, and goes on there from this very second
-                case "save": SaveData(false, () => { }); break;
+                case "save": SetSaveTime(0); break;
                 // it may mean one of this game's own earlier tokens: asked once more, the server says whom, and why
                 case "leave": Renew(null); break;
             }

@@ -28,6 +28,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     public Scene.Mage.CostumeInfo skinInfo { get; private set; } = null!;
 
     public override float Light => 1;
+    public override float Nearer => Nearness.Mage;
 
     public virtual void InitCharacter(InitInfo info)
     {

@@ -93,6 +93,39 @@ public class BossTests
     }
 
     [Fact]
+    public void Who_strikes_him_from_afar_waits_until_he_has_come()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        boss.ShowFade();
+        arena.Mage.Position = new(60, 0, 0);
+        Blows.Strike(arena.Info(boss));
+        arena.Run(.5);
+        Assert.Equal(10000, boss.entityStat.currentHp);
+        Assert.Contains(boss, arena.Info(boss).targetInfo!.FindEnemyList()); // or nobody would walk to him
+        arena.Mage.Position = boss.Position + new System.Numerics.Vector3(10, 0, 0);
+        arena.Run(.1);
+        Blows.Strike(arena.Info(boss));
+        arena.Run(.5);
+        Assert.True(boss.entityStat.currentHp < 10000);
+    }
+
+    [Fact]
+    public void Blows_and_the_light_that_he_gathers_are_seen_before_him_and_great_fires_behind()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        float Depth(ISeen one) => one.Trans.Position.Z - one.Nearer;
+        BattleEffect Newest() => global::GameManager.Now!.Effects.Children.OfType<BattleEffect>().Last();
+        boss.SetHitEffect(Entity.ElementType.Fire);
+        Assert.True(Depth(Newest()) < Depth(boss));
+        Single.Effect.SetGatherEffect(Entity.ElementType.Fire, boss.rigController.Point("heart"), 0);
+        Assert.True(Depth(Newest()) < Depth(boss));
+        Single.Effect.SetEffect(BattleEffect.Name.Fire_NukeExplosion, boss.Position);
+        Assert.True(Depth(Newest()) > Depth(boss));
+    }
+
+    [Fact]
     public void Felled_before_his_entrance_he_is_seen_to_fall_and_makes_none()
     {
         using var arena = new Arena();

@@ -91,6 +91,23 @@ public class DisplayTests
         Assert.All(seen, burst => Assert.Equal(size, burst.Scale, .01));
     }
 
+    [Theory]
+    [InlineData(.05, .05, .5)] // spell upon spell: felt at first, then the picture rests
+    [InlineData(3, .05, .2)]
+    public void Shakes_in_a_row_wear_off(double apart, float least, float most)
+    {
+        using var arena = new Arena();
+        var eye = GameManager.Now!.Scenery.Camera;
+        var felt = new List<float>();
+        for (int step = 0; step < 30 / World.StepSeconds; step++)
+        {
+            if (step % Math.Round(apart / World.StepSeconds) == 0) GameManager.ShakeCamera(.3f, .5f);
+            arena.Run(World.StepSeconds);
+            felt.Add(eye.Shift.Length());
+        }
+        Assert.InRange(felt.Count(way => way > 0) / (float)felt.Count, least, most);
+    }
+
     [Fact]
     public void Icons_go_with_their_buffs()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game;
 using Monster;
 using Single;
@@ -101,27 +102,60 @@ public class GuardianTests
         game.Until(() => Fight.IsStage, atMost: 60).Until(() => game.Says(Word.GetSentence(Word.Sentence.BossSkillDis3)), atMost: 2);
     }
 
+    const string Rain = "Dark_MagicRainHit";
+
+    /// <summary>Until magic rains on the stage. Only that hurts, and never mortally.</summary>
+    static Play Duel(int seed)
+    {
+        var game = Play.New(seed, given: () => (Data.StageIndex, Data.BestStageIndex) = (400, 399), frame: .02);
+        Load.MoveGame(Mode.Boss);
+        game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+        (Mage.entityStat.DefMaxHp, Mage.entityStat.currentHp) = (1e12, 1e12);
+        Boss.AddState(new Skill.Freeze(-1, true));
+        return game.Until(() => Drops.Any(), atMost: 10);
+    }
+
+    static IEnumerable<BattleEffect> Drops => Fight.Now!.Effects.Children.OfType<BattleEffect>().Where(effect => effect.Active && ((Node)effect).Name == Rain);
+
     /// <summary>Magic rains on the stage until then, and never again.</summary>
     [Fact]
     public void His_last_game_ends_every_barrage()
     {
         for (int seed = 1; seed < 8; seed++)
         {
-            using var game = Play.New(seed, given: () => (Data.StageIndex, Data.BestStageIndex) = (400, 399), frame: .02);
-            Load.MoveGame(Mode.Boss);
-            game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
-            Mage.AddState(new Skill.Invincible(-1, true));
-            game.Until(Rains, atMost: 10);
+            using var game = Duel(seed);
             Boss.EntityKill(Mage);
             game.Run(seconds: 1);
             for (int i = 0; i < 100; i++) 
             {
                 game.Run(seconds: .02);
-                Assert.False(Rains());
+                Assert.Empty(Drops);
             }
         }
+    }
 
-        static bool Rains() => Fight.Now!.Effects.Children.OfType<BattleEffect>().Any(effect => effect.Active && ((Node)effect).Name == "Dark_MagicRainHit");
+    /// <summary>In each of the ways in which it rains.</summary>
+    [Fact]
+    public void Magic_wounds_when_it_lands()
+    {
+        int wounds = 0;
+        double falls = Blows.LandsAfter(BattleEffect.Name.Dark_MagicRainHit);
+        for (int seed = 1; seed < 8; seed++)
+        {
+            using var game = Duel(seed);
+            var clock = Fight.Now!.Battle;
+            var began = new Dictionary<Held<BattleEffect>, double>();
+            while (clock.Now < 20)
+            {
+                double hp = Mage.entityStat.currentHp;
+                foreach (var drop in Drops) began.TryAdd(drop, clock.Now);
+                game.Run(seconds: .02);
+                if (Mage.entityStat.currentHp >= hp) continue;
+                Assert.Contains(Drops, drop => Vector3.Distance(drop.Position, Mage.Position) < 7 && began.TryGetValue(drop, out double at) && Math.Abs(clock.Now - at - falls) < .06);
+                wounds++;
+            }
+        }
+        Assert.True(wounds > 7);
     }
 
     [Fact]

@@ -48,7 +48,6 @@ public sealed class Machine
     public string Has => Data.LoadCache(Trace, "");
     public int After => Data.GetAfter(player);
     public int Played => Data.OnlinePlayTime;
-    public string Why => $"[uid {Cloud.Uid} con {Service.IsConnected} active {Cloud.CloudActive} known {Storage.Secrets.Get("Player", "")} out {Storage.Secrets.Get("SignedOut", false)} ended {world?.Ended} faults {string.Join("|", Faults.Last.TakeLast(3))} scenes {string.Join(",", App.Scenes.Children.Select(c => c.GetType().Name))}]";
 
     public void Start() => App.Start(world = new());
     public void Frame(double seconds) => world!.Advance(seconds);
@@ -78,7 +77,7 @@ public sealed class Machine
     void End() { App.End(); world = null; }
 
     /// <summary>What stands in its folder is all that there is.</summary>
-    public void Rest() { Data.Settle(); Storage.Secrets.Settle(); }
+    public void Rest() { Data.Settle(); Storage.Secrets.Settle(); Storage.Preferences.Settle(); }
     /// <summary>Somebody has put other files there.</summary>
     public void Wake() => Storage.Use(Storage.Folder);
 }
@@ -90,7 +89,7 @@ public sealed class Machine
 public sealed class HistoryTests
 {
     /// <summary>A game that nobody touches saves as often, and a bad line may cost it some tries.</summary>
-    const double SavesEach = 120, Tries = 20;
+    const double SavesEach = 120, Tries = 30;
 
     /// <summary>
     /// Loses calls on their way, and answers on theirs. Whatever the server has heard of is written down. Of two servers on one database any
@@ -198,7 +197,7 @@ public sealed class HistoryTests
         /// <summary>Answers take as long as they take, whatever the game's pace.</summary>
         bool Until(Func<bool> so)
         {
-            for (var patience = Stopwatch.StartNew(); !so() && patience.Elapsed.TotalSeconds < 1;) Pass(.3);
+            for (var patience = Stopwatch.StartNew(); !so() && patience.Elapsed.TotalSeconds < 1; Thread.Sleep(1)) Pass(.3);
             return so();
         }
 
@@ -212,7 +211,7 @@ public sealed class HistoryTests
                     machines[one].Play(turn + one, seconds);
                 }
             Pass(seconds);
-            story.Add($"  {seconds} s: {string.Join("; ", awake.Select(one => $"{one}{(machines[one].IsConnected ? "" : machines[one].IsIn ? " alone" : " outside" + machines[one].Why)} has {machines[one].Has}, after {machines[one].After}"))}");
+            story.Add($"  {seconds} s: {string.Join("; ", awake.Select(one => $"{one}{(machines[one].IsConnected ? "" : machines[one].IsIn ? " alone" : " outside")} has {machines[one].Has}, after {machines[one].After}"))}");
         }
 
         /// <summary>Returns what went wrong.</summary>

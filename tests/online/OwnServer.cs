@@ -14,7 +14,7 @@ public sealed class OwnServer : IDisposable
     readonly (string, string)[] settings;
     Process? process;
 
-    public HttpClient Http { get; } = new() { Timeout = TimeSpan.FromSeconds(20) };
+    public HttpClient Http { get; } = new(Service.Line()) { Timeout = TimeSpan.FromSeconds(20) };
     public string Url { get; private set; } = "";
     public string Folder { get; } = Directory.CreateTempSubdirectory("mage-server").FullName;
 

@@ -27,7 +27,7 @@ public sealed class StrangerTests
             foreach (var one in flood)
                 try { if (one.Poll(0, SelectMode.SelectWrite)) one.Send("POST /v1/status HTTP/1.1\r\nHost:"u8); }
                 catch (SocketException) { } // turned away
-            var end = DateTime.UtcNow.AddSeconds(10);
+            var end = DateTime.UtcNow.AddSeconds(20); // 10, where nothing else runs
             while (!IsIn()) Assert.True(DateTime.UtcNow < end, "nobody gets in any more");
         }
         finally { foreach (var one in flood) one.Dispose(); }

@@ -3,9 +3,8 @@ public abstract partial class Body
 {
     /// <summary>Where the figure is: in a crowd that is not where the rules have it.</summary>
     Transform ISeen.Trans => rigController.trans;
-    /// <summary>Friends are found in the thickest crowd.</summary>
-    public virtual float Nearer => Light > 0 ? 2 + 4 * Light : 0;
-    public virtual float Light => GetColor().A > 0 ? .4f : 0;
+    public virtual float Nearer => Light > 0 ? Nearness.Friend : 0;
+    public virtual float Light => GetColor().A > 0 ? .1f : 0;
 
     public void Settle() { Trans.Settle(); rigController.trans.Settle(); }
 

@@ -2,7 +2,7 @@
 public abstract partial class GameManager
 {
     const double ClearWait = .15;
-    /// <summary>Each of the last seconds is heard.</summary>
+    /// <summary>So many seconds before the end the clock begins to tick.</summary>
     const double Last = 5;
     int skillIndex;
 
@@ -120,7 +120,7 @@ public abstract partial class GameManager
     protected virtual void ClearField()
     {
         var field = Field;
-        field.IsBattle = false;
+        field.IsBattle = IsLost = false;
         for (int i = field.monsterList.Count - 1; i >= 0; i--)
             if (i < field.monsterList.Count) field.monsterList[i].EntityDestroy();
         Single.Effect.ClearBullet(field);
@@ -155,7 +155,7 @@ public abstract partial class GameManager
     {
         EndBattle(Field);
         foreach (var monster in Field.monsterList) monster.isHitAble = false;
-        HoldBreath();
+        IsLost = true;
         Real.After(this, player is { isAlive: true } ? 0 : .4, FailEffect); // first the fall is seen, if somebody falls
     }
 

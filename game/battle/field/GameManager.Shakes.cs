@@ -5,14 +5,15 @@ public abstract partial class GameManager
 {
     static bool Shakes => Single.Data.IsScreenShake;
 
-    public static void ShakeCamera(float duration, float strength)
+    /// <summary>Shakes wear off when they come in rows; one that is `whole` doesn't.</summary>
+    public static void ShakeCamera(float duration, float strength, bool whole = false)
     {
-        if (Shakes) BattleCamera.ShakeCamera(duration, strength);
+        if (Shakes) BattleCamera.ShakeCamera(duration, strength, whole);
     }
 
     /// <summary>Only what happens on the player's own field shakes his picture.</summary>
-    public static void ShakeCamera(IStrikes by, float duration, float strength)
+    public static void ShakeCamera(IStrikes by, float duration, float strength, bool whole = false)
     {
-        if (by.Field?.FieldId == Single.Cloud.Uid) ShakeCamera(duration, strength);
+        if (by.Field?.FieldId == Single.Cloud.Uid) ShakeCamera(duration, strength, whole);
     }
 }

@@ -54,6 +54,9 @@ public abstract partial class GameManager
     const float Sinks = .3f;
     Ink back = Ink.White, before = Ink.White;
     double turning, held;
+    /// <summary>All is lost: the place sinks into dusk, slowly, and stays there until the next step.</summary>
+    protected bool IsLost { get; private set; }
+    double sunk;
 
     /// <summary>The evening that they bring.</summary>
     public static readonly Ink Dusk = "#7d74b8";
@@ -78,14 +81,15 @@ public abstract partial class GameManager
 
     void BreathUpdate(double seconds)
     {
-        if (held <= 0 && turning <= 0) return;
+        if (held <= 0 && turning <= 0 && !IsLost && sunk == 0) return;
         (held, turning) = (Math.Max(0, held - seconds), Math.Max(0, turning - seconds));
+        sunk = IsLost ? Math.Min(1, sunk + seconds) : 0;
         Dye();
     }
 
     void Dye()
     {
-        float dusk = (float)Math.Clamp(Math.Min((1 - held) * 8, held * 2), 0, 1);
+        float dusk = (float)Math.Clamp(Math.Max(sunk, Math.Min((1 - held) * 8, held * 2)), 0, 1);
         if (Scenery.Place is { } place) place.Tint = Back * Ink.Mix(Ink.White, "#9488c8", dusk);
     }
 }

@@ -89,6 +89,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
     // ---- time
     public void Step()
     {
+        EffectManager.Step();
         Act(Figures); Act(Shots); Act(Effects); Act(Drops);
         BattleCamera.Act();
         SlowUpdate();

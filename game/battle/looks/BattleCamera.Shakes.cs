@@ -6,11 +6,20 @@ public sealed partial class BattleCamera
     readonly List<(double Time, int Power)> shakeList = [];
     double tweenTime;
 
-    public static void ShakeCamera(float duration, float strength) => instance?._ShakeCamera(duration, strength);
+    /// <summary>So long after a shake the next one is no news: it counts half as much as the last, unless it is the stronger blow.</summary>
+    const double Fresh = 2;
+    /// <summary>From here down nobody sees it.</summary>
+    const int Unseen = 4;
+    double rests = Fresh;
+    float worn, strongest;
 
-    void _ShakeCamera(float duration, float strength)
+    public static void ShakeCamera(float duration, float strength, bool whole) => instance?._ShakeCamera(duration, strength, whole);
+
+    void _ShakeCamera(float duration, float strength, bool whole)
     {
-        int power = (int)MathF.Round(strength * 100);
+        int power = (int)MathF.Round(100 * (whole ? strength : Worn(strength)));
+        if (power <= Unseen) return;
+        rests = 0;
         for (int i = shakeList.Count - 1; i >= 0; i--)
         {
             var (time, strong) = shakeList[i];
@@ -20,9 +29,16 @@ public sealed partial class BattleCamera
         shakeList.Add((duration, power));
     }
 
+    float Worn(float strength)
+    {
+        (worn, strongest) = rests >= Fresh || strength > strongest ? (1, strength) : (worn / 2, strongest);
+        return worn * strength;
+    }
+
     /// <summary>One circle a second, swelling five times on the way.</summary>
     void Tremble()
     {
+        rests += World.StepSeconds;
         if (shakeList.Count == 0 && tweenTime <= 0) return;
         double step = GameManager.GameSpeed * World.StepSeconds;
         int power = 0;

@@ -15,27 +15,39 @@ public sealed partial class BattleEffect : Look
         set { if (isRotation) rotationPos = value; else base.Position = value; }
     }
 
-    /// <summary>From here on it's more than a blow.</summary>
+    /// <summary>From this radius on it is more than a blow, and hides who stands behind it.</summary>
     const float Great = 4;
     float wide;
+    public bool IsGreat => wide > 0;
     public override float Hides => Nearer > 0 ? 0 : wide * Scale;
 
     /// <summary>The burst of a single hit: a crowd has dozens at once.</summary>
     public bool IsSmall { get; private set; }
+
+    /// <summary>One great spell owns the stage at a time: each has its moment, and is seen half through while one of another kind burns.</summary>
+    public bool GivesWay { get; set; }
+    const float Moment = .2f, Yields = .15f, Half = .5f;
+
+    public void GiveWay()
+    {
+        if (GivesWay && sparks.Time > Moment) sparks.Fade = MathF.Max(Half, sparks.Fade - (1 - Half) / Yields * (float)World.StepSeconds);
+    }
 
     public void InitEffect(Name name, Vector3 pos, float size = 1)
     {
         var recipe = name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name));
         bool small = recipe is { Radius: > 0 and <= Crowd.Small };
         InitEffect(recipe, pos, small ? size : size * MathF.Sqrt(Detail));
-        (base.Name, IsSmall, wide) = (Names.Of(name), small, recipe is { Radius: >= Great } ? recipe.Radius : 0);
-        // a boss stands before it: one wants to see him suffer
-        if (GameManager.Now?.Field.monsterList is [{ IsBoss: true } boss, ..]) Nearer = small ? boss.Nearer + 1 : MathF.Min(0, pos.Z - boss.Foot.Z - .1f);
+        (base.Name, wide) = (Names.Of(name), recipe is { Radius: >= Great } ? recipe.Radius : 0);
+        (IsSmall, GivesWay) = (small, !small);
+        // a boss stands in the fire, not behind it, and each blow on him is seen: one wants to see him suffer
+        if (GameManager.Now?.Field.monsterList is [{ IsBoss: true } boss, ..]) Nearer = small ? Nearness.Blow : MathF.Min(0, pos.Z - boss.Foot.Z - .1f);
     }
 
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)
     {
-        (isRotation, IsSmall, Element) = (false, false, Entity.ElementType.None);
+        (isRotation, IsSmall, GivesWay) = (false, false, false);
+        Element = Entity.ElementType.None;
         (base.Name, wide) = ("", 0);
         Play(recipe, pos, size);
         life = recipe?.Length ?? 0;

@@ -23,6 +23,7 @@ public static partial class Effect
     {
         var sign = instance?.Effects.Take();
         sign?.InitEffect(name, pos, size);
+        if (sign != null) sign.GivesWay = false;
         return sign;
     }
 
@@ -34,7 +35,7 @@ public static partial class Effect
     {
         if (SetMark(Names.Of(element) + "_Gather", default) is not { } mark) return;
         mark.Join(heart, late);
-        mark.Nearer = 3;
+        mark.Nearer = Nearness.Blow;
     }
 
     /// <summary>Dust behind quick feet.</summary>

@@ -80,6 +80,15 @@ public sealed class EffectManager(GameManager fight)
         foreach (var one in Effects) if (one.IsSmall) one.SetScale(MathF.Min(one.Scale, size));
     }
 
+    /// <summary>Great spells of two kinds burn at once: all give way to whatever comes next.</summary>
+    public void Step()
+    {
+        BattleEffect? first = null;
+        bool two = false;
+        foreach (var one in Effects) if (one.IsGreat) two |= one.Recipe != (first ??= one).Recipe;
+        if (two) foreach (var one in Effects) one.GiveWay();
+    }
+
     bool EffectCheck(Vector3 pos) => !SaveMode.IsSaveMode
         && (Scene.Configure.GraphicsIndex >= 2 || Tool.IsInRange(pos, fight.Scenery.Watched, Scene.Configure.GraphicsIndex == 0 ? 20 : 30));
 

@@ -8,9 +8,9 @@ public partial class Growth
     const int AcceMaxUpgrade = 100;
 
     /// <summary>There is gold for the rest of the tier, or for the step over to the next one.</summary>
-    public static bool CanGrowAcce => GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
-        ? Single.Item.IsOrMore(Single.Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
-        : Data.AcceLevel < MaxAcceLevel - 1 && Single.Item.IsOrMore(Single.Item.Name.Gold, info.levelUpCost));
+    public static bool CanGrowAcce => Data.AcceUpgrade < AcceMaxUpgrade
+        ? Single.Item.IsOrMore(Single.Item.Name.Gold, GetAcceInfo(Data.AcceLevel).upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
+        : Data.AcceLevel < MaxAcceLevel - 1 && Single.Item.IsOrMore(Single.Item.Name.Gold, GetAcceInfo(Data.AcceLevel).levelUpCost);
 
     /// <summary>There is gold for all tiers up to this one.</summary>
     public static bool CanReach(int tier)

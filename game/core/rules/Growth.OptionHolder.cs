@@ -61,7 +61,11 @@ public partial class Growth
         public bool CanImprove(int set, int place) => !this[set, place].IsNone && CanBeBetter(set, place) && Has(Single.Item.Name.OptionToken, Plenty * RollCost(place));
         public bool CanChoose(int set, int place) => CanBeBetter(set, place) && Has(Single.Item.Name.LuckyCoin, ChoiceCost(place));
 
-        bool CanBeBetter(int set, int place) => this[set, place] is var own && !(IsHigh(own) && own.Tier + 1 == Tiers(set, place, own.Kind).Length);
+        bool CanBeBetter(int set, int place)
+        {
+            var own = this[set, place];
+            return !IsHigh(own) || own != Best(set, place, own.Kind);
+        }
         static bool Has(Single.Item.Name item, double count) => Single.Item.IsOrMore(item, count);
 
         public Option Roll(int set, int place)

@@ -75,8 +75,8 @@ public partial class Configure
         var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
         var lines = plate.Room;
         if (Cloud.Uid != "") plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
-        // after a start without the server nobody knows by what he is linked
-        Words account = !Data.IsOwnerLinked ? Setting_Guest : Cloud.LoginType.Count > 0 ? Cloud.GetLoginName(Cloud.LoginType) : "";
+        // only the server knows by what he is linked
+        Words account = !Data.IsOwnerLinked ? Setting_Guest : Cloud.LoginType.Count > 0 ? Cloud.GetLoginName(Cloud.LoginType) : Title_Offline;
         plate.Add(new White(lines, account, 36, Side.Centre, Theme.Faint, thick: .1f));
     }
 

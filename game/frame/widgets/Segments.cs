@@ -26,7 +26,8 @@ public class Segments : Picture, IChoice
             var cell = cells[i];
             var button = parts[i] = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
             var inside = button.Inside;
-            if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
+            string name = names[i].ToString();
+            if (name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
         }
         Choose(on);
@@ -50,6 +51,14 @@ public class Segments : Picture, IChoice
         float half = labels[index] is { } label ? Typeset.Measure(label.Text, label.Em, true) / 2 : cell.H * .43f;
         dots[index] ??= parts[index].Add(new Dot(MathF.Min(cell.W / 2 + half + 24, cell.W - 18), 12, 32));
         dots[index]!.Active = shown;
+    }
+
+    Round? tick;
+    /// <summary>This one is in use, whichever is looked at.</summary>
+    public void SetTick(int index)
+    {
+        tick ??= Add(new Round(new(0, 0, 44, 44), Deed.Yes, "Sign/check") { Name = "Tick", Solid = false });
+        tick.At = new(cells[index].Right - 46, cells[index].Y - 10);
     }
 
     sealed class Part(Segments all, int index) : Engine.Button

@@ -14,6 +14,16 @@ public partial class Equipment
     int CombineStep => isChoiceCombine ? EquipChoiceCombineCount : EquipInfo.combineCount;
     int MostCombines => Math.Max(0, Spare) / CombineStep;
 
+    /// <summary>No price asks for so many of one piece, or of grade L. Combined, they pay for what asks for better ones.</summary>
+    const int Plenty = 100, PlentyL = 20;
+
+    /// <summary>The best piece of a slot of which there is plenty, to be combined; -1: none, or something else could be had for pieces of that slot.</summary>
+    public static int Heaped(Equip slot) => Wishes.Any(cost => cost.Any(piece => piece.type == slot) && CanPayEquip(cost)) ? -1
+        : Enumerable.Range(0, PieceU).LastOrDefault(piece => GetCount(slot, piece) >= (piece == PieceL ? PlentyL : Plenty) && !IsLock(slot, piece), -1);
+
+    /// <summary>What other dots lead to, and what it takes.</summary>
+    static IEnumerable<InfoData[]> Wishes => [.. Trick.Costs, .. Collection.Costs, .. Growth.Costs];
+
     static int CalledHeap(Equip slot) => RedDot.IsTime(RedDot.Type.Equip_Combine) ? Heaped(slot) : -1;
 
     /// <summary>Grade L is combined by itself; of all others it doesn't matter which is looked at.</summary>
@@ -54,7 +64,7 @@ public partial class Equipment
 
     void Button_AllCombine()
     {
-        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, CombineAll);
+        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, CombineAll, about: GradesOf(Word.GetEquipTypeName(equipMenu), PieceL));
         else Popup.Refuse(Word.Sentence.NeedTutorialClear);
     }
 
@@ -69,6 +79,9 @@ public partial class Equipment
         LayPanel();
         Got(60, made);
     }
+
+    /// <summary>What is combined at once: of a kind, all grades below this piece.</summary>
+    internal static string GradesOf(string kind, int end) => $"{kind}: {GetGrade(0)} – {GetGrade(end - 1)}";
 
     /// <summary>
     /// From the lowest grade up, so that what comes out goes in again. A locked piece ends a run; of each run the highest piece is shown.

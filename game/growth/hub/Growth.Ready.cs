@@ -51,5 +51,15 @@ public partial class Growth
         return false;
     }
 
+    /// <summary>Of what grows by pieces: the next star of the bond, and the next level of the laboratory.</summary>
+    public static IEnumerable<Equipment.InfoData[]> Costs
+    {
+        get
+        {
+            if (OpenCheck(Menu.Interact) && Data.InteractLevel >= 0 && Logic.InteractInfoList.ElementAtOrDefault(Data.InteractLevel + 1) is { } star) yield return star.equip;
+            if (OpenCheck(Menu.Lab) && LabLevelOpen) yield return Logic.LabLevelInfoList[Data.LabLevel + 1].EquipCost;
+        }
+    }
+
     public static bool IsLabReady => LabDotCheck(true) || LabDotCheck(false) || Item.IsOrMore(Item.Name.LightCrystal, LabToolDrawCost);
 }

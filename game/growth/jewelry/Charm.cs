@@ -89,7 +89,8 @@ public partial class Charm : WearUI
         return Gift.Of(charmMenu, index + 1, many).Give();
     }
 
-    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, CombineAll);
+    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, CombineAll,
+        about: Equipment.GradesOf(Word.GetCharmTypeName(charmMenu), StartExchangeIndex));
 
     /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
     void CombineAll()

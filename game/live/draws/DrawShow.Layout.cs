@@ -14,12 +14,12 @@ partial class DrawShow
     readonly ItemUI[] slots;
     readonly bool[] turned;
     readonly Glow?[] lights;
-    readonly int coins;
+    readonly int total, coins;
 
     public DrawShow(Menu kind, Entity.ElementType element, List<Prize> prizes, int total, int coins)
     {
         (Name, Size, Pin) = ("DrawShow", Canvas.Design, Pin.All);
-        (this.kind, this.prizes, this.coins) = (kind, prizes, coins);
+        (this.kind, this.prizes, this.total, this.coins) = (kind, prizes, total, coins);
         special = prizes.Exists(prize => prize.Rare == Prize.Rarity.Great);
         Add(new Backdrop());
         stage = Add(new Engine.Button { Name = "DrawStage", Size = Size, Pin = Pin.All, Tap = Press });
@@ -33,8 +33,7 @@ partial class DrawShow
             _ => new SkeletonControllerUI("CharmBox"),
         });
         (box.Name, box.Area, box.Zoom) = ("Box", new(1480, 1110, 0, 0), 2.6f);
-        string words = $"{Word.GetSentence(Word.Sentence.DrawResult)}  {Word.GetCountDis(total)}";
-        title = middle.Add(new White(new(680, 40, 1600, 110), words, 66, Side.Centre, Theme.Bright) { Alpha = 0 });
+        title = middle.Add(new White(new(680, 40, 1600, 110), Word.Sentence.DrawResult, 66, Side.Centre, Theme.Bright) { Alpha = 0 });
 
         (turned, lights) = (new bool[prizes.Count], new Glow?[prizes.Count]);
         slots = [.. Cells(new(280, 190, 2400, 760), prizes.Count).Zip(prizes, Slot)];

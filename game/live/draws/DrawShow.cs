@@ -88,6 +88,7 @@ sealed partial class DrawShow : Control
         middle.Add(new Newcomers(prizes.Where(prize => prize.IsNew).Select(prize => prize.Dragon), () =>
         {
             World!.Keys.Focus = stage;
+            title.Says = () => $"{Word.GetSentence(Word.Sentence.DrawResult)}  {Word.GetCountDis(total)}"; // new dragons were only some of them
             going = Run(Turning());
         }));
     }

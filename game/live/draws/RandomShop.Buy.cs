@@ -21,7 +21,11 @@ public partial class RandomShop
     static Offer Now => offers[(int)randomMenu];
 
     /// <summary>So much of its own money lies unspent that the draw calls: eggs hatch dragons, gems are for gear.</summary>
-    public static bool HasPlenty(Menu menu) => offers[(int)menu] is var offer && Item.IsOrMore(offer.Prices[0].Item, offer.Many * offer.Prices[0].Cost);
+    public static bool HasPlenty(Menu menu)
+    {
+        var offer = offers[(int)menu];
+        return Item.IsOrMore(offer.Prices[0].Item, offer.Many * offer.Prices[0].Cost);
+    }
 
     /// <summary>Plenty of gems help most where the weakest piece is: whoever only draws staffs falls to the first large paw.</summary>
     bool IsNeedier(Equipment.Equip slot) => HasPlenty(Menu.Equip) && slot == Equipment.Slots.MinBy(Wealth) && Wealth(slot).CompareTo(Wealth(equipIndex)) < 0;

@@ -13,6 +13,6 @@ static partial class Shows
         int here = Data.StageIndex = Logic.chapterInfoList.Where((row, chapter) => chapter % Places == name[^1] - '1' && row.maxStage <= last).Last().maxStage;
         var own = stages[here];
         Visit.Lent += () => stages[here] = own;
-        stages[here] = stages[last];
+        stages[here] = stages[last] with { monsterHp = 2 * stages[last].monsterHp }; // who comes back to a stage has it easier
     }) { Own = true };
 }

@@ -31,7 +31,7 @@ public static partial class Shows
         public static Action? Lent { get; set; }
         /// <summary>Where he is.</summary>
         public Load.SceneName At { get; init; } = Load.SceneName.Stage;
-        /// <summary>He is as strong as the tables make him.</summary>
+        /// <summary>He is as strong and as far as he says himself.</summary>
         public bool Own { get; init; }
 
         protected override void Enter()
@@ -49,8 +49,7 @@ public static partial class Shows
             Cloud.NickName = "Lumi";
             for (int i = 0; i < Data.loginCheckAddReceiveList.Count; i++) Data.loginCheckAddReceiveList[i] = true; // no presents before the picture
             given();
-            Data.BestStageIndex = Data.StageIndex - 1;
-            if (!Own) Harden();
+            if (!Own) { Data.BestStageIndex = Data.StageIndex - 1; Harden(); }
             Logic.UpdateLogic();
             App.Start(World!, At);
             if (then != null) App.Globals.After(Opens, then);

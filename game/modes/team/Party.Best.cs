@@ -30,7 +30,7 @@ public partial class Party
     static float Worth(ActiveSkill.Name spell, Element wanted) => Data.SkillActiveDictionary.GetValueOrDefault(spell, -1) is >= 0 and var level
         ? Logic.GetActiveSkillData(spell, level)!.damageRate * (ActiveSkill.GetSkillElement(spell) == wanted ? 2 : 1) : 0;
 
-    /// <summary>So much more must a spell do before it calls.</summary>
+    /// <summary>A spell calls only when it does so many times as much as the chosen one.</summary>
     const float Clearly = 1.2f;
 
     /// <summary>

@@ -33,7 +33,7 @@ public abstract partial class BossEnemy
         });
     }
 
-    protected void Shake(float seconds, float strength) => GameManager.ShakeCamera(this, seconds, strength);
+    protected void Shake(float seconds, float strength, bool whole = false) => GameManager.ShakeCamera(this, seconds, strength, whole);
     protected Vector3 TowardsTarget { get { var way = AtTarget - Position; return way.LengthSquared() < 1e-10f ? Vector3.Zero : Vector3.Normalize(way); } }
     protected Vector3 Muzzle(float ahead, float up) => GetLocalAttackPos(ahead, up, 0);
 }

@@ -16,6 +16,9 @@ public abstract partial class BossEnemy
         BossHUD.SetActive(false);
     }
 
+    /// <summary>No blow reaches him before that: who comes back to old stages sees whom he beats.</summary>
+    public override void HitBullet(BattleBullet bullet) { if (IsSeen) base.HitBullet(bullet); }
+
     void Appear()
     {
         unseen = false;
@@ -40,7 +43,7 @@ public abstract partial class BossEnemy
             if (!isAlive) return;
             Sound(Single.Sound.SFX.Boom_Sound4, Position);
             Show(Fx.None_EarthExplosion_Simple, Foot + Vector3.UnitZ, .6f); // behind him
-            Shake(.35f, .4f);
+            Shake(.35f, .4f, whole: true);
         });
         SetDelayAction(Calls, () => { if (isAlive) Sound(Voice.Call, Position); });
     }

@@ -82,11 +82,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         DownEffect();
     }
 
-    /// <summary>He hits the ground in the middle of his fall.</summary>
+    /// <summary>Seconds into his fall at which he hits the ground.</summary>
     const float Landing = .6f;
-    /// <summary>His heart goes out, and he dissolves into what he had.</summary>
+    /// <summary>Seconds into it at which all that he had spills out of him.</summary>
     const float Spent = .8f;
-    /// <summary>From then on his fall takes its time: he is seen to dissolve.</summary>
+    /// <summary>Seconds into it from which it runs at half speed, so that he is seen to dissolve.</summary>
     const float HeartOut = .9f;
     public override double Falls => 1.05;
     /// <summary>By then it lies just above the ground.</summary>
@@ -96,7 +96,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     {
         Sound(Voice.Fall, Position);
         Show(Fx.None_BodySlam, Foot, 1.4f);
-        Shake(.25f, .5f);
+        Shake(.25f, .5f, whole: true);
     }
 
     /// <summary>He falls slowly and with a roar of light, and nobody has to look past him any more.</summary>
@@ -108,11 +108,10 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         GameManager.HoldBreath();
         Show(Fx.Light_SpiralsEnd, Foot, .55f);
         Sound(Sfx.Boom_Sound2, Position);
-        Shake(.4f, .6f);
+        Shake(.4f, .6f, whole: true);
         GameManager.SetDelayAction(Landing, Thud);
         rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 
-    /// <summary>Found in his crowd.</summary>
-    public override float Nearer => 2;
+    public override float Nearer => Nearness.Boss;
 }

@@ -41,7 +41,7 @@ public abstract partial class ActiveSkill
     protected static BattleEffect? Along(BattleEffect.Name effect, Vector3 from, Vector3 way, float size = 1)
     {
         var seen = Single.Effect.SetLookEffect(effect, from, from + way, size);
-        if (seen != null) seen.Nearer = 6;
+        if (seen != null) seen.Nearer = Nearness.Mage;
         return seen;
     }
 }

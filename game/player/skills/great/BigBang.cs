@@ -9,7 +9,7 @@ namespace Skill;
 public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(master, level)
 {
     const int Volleys = 30, Bolts = 15, Drops = 4;
-    /// <summary>It rains where somebody looks.</summary>
+    /// <summary>It rains so far to both sides of the mage: what lies beyond isn't seen.</summary>
     const float Seen = 18;
     Routine? rain, strikes;
 
@@ -82,14 +82,18 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
         }
     }
 
-    void Drop(Vector3 at, Vector3 from, bool fire) =>
-        Throw(fire ? Shot.Fire_Drop : Shot.Water_Drop, Master.GetBulletInfo(Master.GetTarget(at), null) with
+    void Drop(Vector3 at, Vector3 from, bool fire)
+    {
+        const float size = .5f; // nobody is struck by it
+        var drop = Throw(fire ? Shot.Fire_Drop : Shot.Water_Drop, Master.GetBulletInfo(Master.GetTarget(at), null) with
         {
             arriveAction = point =>
             {
                 Single.Sound.PlaySfx(fire ? Sfx.Boom_Fire : Sfx.Boom_Ice3);
-                Show(fire ? Fx.Fire_DropExplosion : Fx.Water_DropExplosion, point);
+                Show(fire ? Fx.Fire_DropExplosion : Fx.Water_DropExplosion, point, size);
                 Master.Shake(.3f, .1f);
             },
         }, at + from, new MoveTimeParabola(at + from, fire ? .5f : .3f, 5));
+        drop?.SetScale(size);
+    }
 }

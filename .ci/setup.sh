@@ -17,7 +17,7 @@ install() {
 # changed STAMP FILE…: whether anything that is built from is newer than the last time
 changed() {
     local stamp=.cache/built/$1; shift
-    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj \) -prune -o -newer "$stamp" -print -quit 2>/dev/null)" ]
+    [ ! -e "$stamp" ] || [ -n "$(find "$@" \( -name bin -o -name obj -o -name '*.new' \) -prune -o -newer "$stamp" -print -quit 2>/dev/null)" ]
 }
 
 sdk() {

@@ -33,6 +33,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
         var address = Caller.AddressOf(http);
         Limits.Take(limits.SignIns, address);
         var (token, hash) = (Caller.TokenFor(call.Player), Secret.Hash(call.Key));
+        await streams.HandOver(call.Player, hash);
         var caller = await database.Write(async db =>
         {
             // a removed player stays removed, whoever brings his id
@@ -47,7 +48,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
             else if (removed > 0 || await db.ExecuteScalarAsync<long>("select count(*) from keys where hash = @hash and player = @Player", new { hash, call.Player }) == 0)
                 throw new Refusal(Code.NoAccount);
             (await Caller.Find(db, call.Player))!.Welcome();
-            await db.ExecuteAsync("update players set token = @hash, language = @Language, seen = @now where id = @Player",
+            await db.ExecuteAsync("update players set token = @hash, line = null, language = @Language, seen = @now where id = @Player",
                 new { hash = Secret.Hash(token), call.Language, now = Database.Now, call.Player });
             return (await Caller.Find(db, call.Player))!;
         });
@@ -59,12 +60,16 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
     public async Task Make(System.Data.Common.DbConnection db, string player, string name, string language)
     {
         string land = language == "Korean" ? "Korea" : "Global";
-        bool free = Name.Fits(name) && await db.ExecuteScalarAsync<long>("select count(*) from players where lower(name) = lower(@name)", new { name }) == 0;
+        if (!Name.Fits(name)) name = Name.First(player);
+        while (await OwnerOf(db, name) != null) name = Name.First(Guid.NewGuid().ToString("N"));
         // he comes after each letter that went to all, whatever the clocks say
         long now = Database.Now, made = Math.Max(now, 1 + await db.ExecuteScalarAsync<long>("select coalesce(max(made), 0) from mails where player is null"));
         await db.ExecuteAsync("insert into players (id, name, land, channel, language, made, seen) values (@player, @name, @land, @channel, @language, @made, @now)",
-            new { player, name = free ? name : Name.First(player), land, channel = choices.ChannelOf(land), language, made, now });
+            new { player, name, land, channel = choices.ChannelOf(land), language, made, now });
     }
+
+    static Task<string?> OwnerOf(System.Data.Common.DbConnection db, string name) =>
+        db.QuerySingleOrDefaultAsync<string?>("select id from players where lower(name) = lower(@name)", new { name });
 
     async Task<Welcome> Renew(Renew call, Caller caller)
     {
@@ -108,7 +113,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
         if (!Name.Fits(call.Text)) throw new Refusal(Code.Senseless);
         return new(await database.Write(async db =>
         {
-            var owner = await db.QuerySingleOrDefaultAsync<string>("select id from players where lower(name) = lower(@Text)", call);
+            var owner = await OwnerOf(db, call.Text);
             bool free = owner == null || owner == caller.Id;
             if (!call.OnlyLook && !free) throw new Refusal(Code.Taken);
             if (!call.OnlyLook) await db.ExecuteAsync("update players set name = @Text where id = @Id", new { call.Text, caller.Id });

@@ -1,3 +1,4 @@
+using System.Data.Common;
 using Microsoft.AspNetCore.DataProtection;
 using Microsoft.AspNetCore.HttpOverrides;
 
@@ -18,16 +19,24 @@ public static class App
         builder.Logging.AddFilter((source, level) => level >= LogLevel.Warning && source switch
         {
             "Microsoft.Extensions.Hosting.Internal.Host" => listens, // why it can't start is one sentence
+            "Microsoft.AspNetCore.Server.Kestrel.Connections" => level > LogLevel.Warning, // whoever is turned away could fill the disk with it
             "Microsoft.AspNetCore.DataProtection.KeyManagement.XmlKeyManager" => level > LogLevel.Warning, // the keys of forms lie open, as all beside them
             _ => true,
         });
-        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here);
+        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here).ConfigureKestrel(web =>
+        {
+            web.Limits.MaxConcurrentConnections = MostConnections();
+            // whoever says nothing, or only half of it, makes room for others
+            (web.Limits.KeepAliveTimeout, web.Limits.RequestHeadersTimeout) = (TimeSpan.FromSeconds(8), TimeSpan.FromSeconds(5));
+        });
 
         var services = builder.Services;
         services.AddSingleton(database).AddSingleton<Limits>().AddSingleton<Accounts>().AddSingleton<Logins>()
             .AddSingleton<Saves>().AddSingleton<Scores>().AddSingleton<Gifts>().AddSingleton<Chat>()
             .AddSingleton<Streams>().AddHostedService(all => all.GetRequiredService<Streams>())
             .AddSingleton<Choices>().AddHostedService(all => all.GetRequiredService<Choices>());
+        // whoever has sent only half of a call by then would keep it running for half a minute
+        services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
         // a page that is open stays good over a restart
         services.AddDataProtection().SetApplicationName("Mage").PersistKeysToFileSystem(Directory.CreateDirectory(Path.Combine(database.Folder, "keys")));
         services.AddRazorPages(pages => pages.RootDirectory = "/Pages");
@@ -62,6 +71,15 @@ public static class App
 
         await using var app = builder.Build();
         app.UseForwardedHeaders();
+        app.Use(async (http, next) =>
+        {
+            try { await next(http); }
+            catch (DbException e) when (!http.Response.HasStarted)
+            {
+                database.Report(e);
+                http.Response.StatusCode = StatusCodes.Status503ServiceUnavailable; // the game plays on and asks again
+            }
+        });
         app.UseAuthentication();
         await app.Services.GetRequiredService<Choices>().Look();
         app.MapRazorPages();
@@ -76,9 +94,22 @@ public static class App
         try { await app.StartAsync(); }
         catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {settings["Urls"] ?? Here}: {e.GetBaseException().Message}"); }
         listens = true;
-        using var sign = new Address(app.Urls.First());
+        // taken down before the next server can listen there, and put up its own
+        app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.First()).Dispose);
         Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
         await app.WaitForShutdownAsync();
         return 0;
+    }
+
+    /// <summary>
+    /// Without a free file handle the runtime ends at once, and anybody can open connections: so there are never more than this. What is left
+    /// is for files, for the database, and for those who are just being turned away.
+    /// </summary>
+    static long? MostConnections()
+    {
+        const string limits = "/proc/self/limits", files = "Max open files";
+        if (!File.Exists(limits)) return null; // only Linux tells it so
+        string? most = File.ReadLines(limits).FirstOrDefault(line => line.StartsWith(files))?[files.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries)[0];
+        return long.TryParse(most, out long handles) ? Math.Max(1, (handles - 300) * 6 / 10) : null;
     }
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Dapper;
 using Wire;
 
@@ -40,5 +41,12 @@ public sealed record Caller(string Id, string Name, long Role, string? Token, st
     public Caller Welcome() => Blocked == null || Until <= Database.Now ? this
         : throw new Refusal(new Trouble(Code.Blocked) { Reason = Blocked, Until = Until is { } end ? Database.Time(end) : null });
 
-    public static string AddressOf(HttpContext http) => (http.Connection.RemoteIpAddress ?? IPAddress.None).ToString();
+    /// <summary>Whom the limits count as one. Of IPv6 that is a household: each has more addresses than all limits together.</summary>
+    public static string AddressOf(HttpContext http)
+    {
+        var address = http.Connection.RemoteIpAddress ?? IPAddress.None;
+        // a socket that hears both kinds tells of 1.2.3.4 as ::ffff:1.2.3.4
+        if (address.IsIPv4MappedToIPv6) address = address.MapToIPv4();
+        return address.AddressFamily == AddressFamily.InterNetworkV6 ? Convert.ToHexString(address.GetAddressBytes(), 0, 8) : address.ToString();
+    }
 }

@@ -1,4 +1,3 @@
-using System.Data.Common;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Microsoft.AspNetCore.Http.Features;
@@ -27,8 +26,6 @@ public static class Calls
             catch (Refusal refusal) { await Refuse(http, refusal); }
             // too long, broken off, no JSON at all, or letters that no database takes
             catch (Exception e) when (e is JsonException or BadHttpRequestException or PostgresException { SqlState: PostgresErrorCodes.CharacterNotInRepertoire }) { await Refuse(http, new(Code.Senseless)); }
-            // the game plays on and asks again; whoever looks after the server reads of it every two seconds, and not with each call
-            catch (DbException e) when (e.IsTransient) { http.Response.StatusCode = StatusCodes.Status503ServiceUnavailable; }
         });
 
     /// <summary>For whoever has signed in.</summary>

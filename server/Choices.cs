@@ -47,7 +47,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         while (!end.IsCancellationRequested)
         {
             try { await Look(); }
-            catch (Exception e) when (e is not OperationCanceledException) { Console.Error.WriteLine("The database doesn't answer: " + e.Message); }
+            catch (Exception e) when (e is not OperationCanceledException) { database.Report(e); }
             await Task.Delay(2000, end).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
     }

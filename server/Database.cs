@@ -12,6 +12,7 @@ public sealed class Database : IAsyncDisposable
     readonly Func<DbConnection> make;
     // a file has one writer at a time: whoever waits here doesn't spin on its lock
     readonly SemaphoreSlim? writer;
+    readonly string? path;
     public NpgsqlDataSource? Postgres { get; }
     /// <summary>Secrets that outlive a restart lie here.</summary>
     public string Folder { get; }
@@ -28,8 +29,9 @@ public sealed class Database : IAsyncDisposable
             make = Postgres.CreateConnection;
             return;
         }
-        var file = new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting) };
-        make = () => new SqliteConnection(file.ToString());
+        path = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting);
+        string place = new SqliteConnectionStringBuilder { DataSource = path }.ToString();
+        make = () => new SqliteConnection(place);
         writer = new(1);
     }
 
@@ -37,11 +39,11 @@ public sealed class Database : IAsyncDisposable
     /// <summary>Whoever means "for ever" types any number of days: the calendar has an end.</summary>
     public static DateTime Time(long at) => DateTimeOffset.FromUnixTimeMilliseconds(Math.Min(at, DateTimeOffset.MaxValue.ToUnixTimeMilliseconds())).UtcDateTime;
 
-    async Task<DbConnection> Open()
+    async Task<DbConnection> Open(bool lasting = true)
     {
         var connection = make();
         await connection.OpenAsync();
-        if (writer != null) await connection.ExecuteAsync("pragma synchronous=full; pragma busy_timeout=10000;");
+        if (writer != null) await connection.ExecuteAsync($"pragma synchronous={(lasting ? "full" : "normal")}; pragma busy_timeout=10000;");
         return connection;
     }
 
@@ -51,13 +53,13 @@ public sealed class Database : IAsyncDisposable
         return await work(connection);
     }
 
-    /// <summary>In one transaction: an exception takes all of it back.</summary>
-    public async Task<T> Write<T>(Func<DbConnection, Task<T>> work)
+    /// <summary>In one transaction: an exception takes all of it back. What need not outlast a power cut doesn't wait for the disk.</summary>
+    public async Task<T> Write<T>(Func<DbConnection, Task<T>> work, bool lasting = true)
     {
         if (writer != null) await writer.WaitAsync();
         try
         {
-            await using var connection = await Open();
+            await using var connection = await Open(lasting);
             await using var all = await connection.BeginTransactionAsync();
             var result = await work(connection);
             await all.CommitAsync();
@@ -68,10 +70,36 @@ public sealed class Database : IAsyncDisposable
 
     public Task Write(Func<DbConnection, Task> work) => Write(async db => { await work(db); return true; });
 
+    const long ReportEach = 60_000;
+    long reported = -ReportEach;
+
+    /// <summary>Tells whoever looks after the server why it can't go on: once a minute, however many ask.</summary>
+    public void Report(Exception e)
+    {
+        long now = Environment.TickCount64, last = reported;
+        if (now - last >= ReportEach && Interlocked.CompareExchange(ref reported, now, last) == last)
+            Console.Error.WriteLine("The database doesn't answer: " + e.GetBaseException().Message);
+    }
+
+    /// <summary>Nobody else who uses this machine reads it, wherever it lies. One that isn't there yet begins like that.</summary>
+    public static void Hide(string file)
+    {
+        const UnixFileMode mine = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows()) return;
+        if (!File.Exists(file)) File.Open(file, new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, UnixCreateMode = mine }).Dispose();
+        File.SetUnixFileMode(file, mine);
+    }
+
     /// <summary>Brings the tables up to date, one numbered file after the other, each once.</summary>
     public async Task Prepare()
     {
-        if (writer != null) await Read(db => db.ExecuteAsync("pragma journal_mode=wal"));
+        if (path != null)
+        {
+            Hide(path);
+            // after a power cut its newest part still lies beside it
+            foreach (var part in Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + "-*")) Hide(part);
+            await Read(db => db.ExecuteAsync("pragma journal_mode=wal"));
+        }
         var steps = Assembly.GetExecutingAssembly();
         await Write(async db =>
         {

@@ -11,8 +11,10 @@ public sealed class Limits(IConfiguration settings)
     public PartitionedRateLimiter<string> Accounts { get; } = Most(settings, "Accounts", 20, TimeSpan.FromHours(1));
     public PartitionedRateLimiter<string> Coupons { get; } = Most(settings, "Coupons", 10, TimeSpan.FromMinutes(1));
     public PartitionedRateLimiter<string> Passwords { get; } = Most(settings, "Passwords", 10, TimeSpan.FromMinutes(15));
-    /// <summary>Lines of the chat, a player's.</summary>
-    public PartitionedRateLimiter<string> Lines { get; } = Most(settings, "Lines", 1, TimeSpan.FromSeconds(3));
+    /// <summary>The same, from wherever: so many that a single stranger's guesses lock nobody out.</summary>
+    public PartitionedRateLimiter<string> PasswordsOfAll { get; } = Most(settings, "PasswordsOfAll", 100, TimeSpan.FromMinutes(15));
+    /// <summary>Lines of the chat, a player's. The game lets him write each 3 s, and not every line takes equally long to come here.</summary>
+    public PartitionedRateLimiter<string> Lines { get; } = Most(settings, "Lines", 1, TimeSpan.FromSeconds(2.5));
     /// <summary>Lines of a room: nobody can read more.</summary>
     public PartitionedRateLimiter<string> Rooms { get; } = Most(settings, "Rooms", 5, TimeSpan.FromSeconds(1));
 

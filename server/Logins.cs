@@ -104,6 +104,7 @@ public sealed class Logins(Database database, Limits limits, IConfiguration sett
         string subject = name.Trim().ToLowerInvariant();
         Limits.Take(limits.SignIns, address); // each costs the processor a while, whatever the name
         Limits.Take(limits.Passwords, address + " " + subject);
+        Limits.Take(limits.PasswordsOfAll, subject);
         if (subject.Length is 0 or > 60 || password.Length is < 8 or > 200) return false;
         if (isNew)
             return await database.Write(db => db.ExecuteAsync("insert into logins (kind, subject, password) values (@OwnPage, @subject, @hash) on conflict do nothing",

@@ -9,6 +9,10 @@ namespace Server;
 public sealed class Saves(Database database)
 {
     const int MostKept = 20;
+    /// <summary>Seconds. What runs on between the last save and the way out is nobody's adventure.</summary>
+    const long Moment = 10;
+    /// <summary>Kept of a state that others have gone on from.</summary>
+    const string Older = "older";
     const long Day = 24 * 60 * 60 * 1000;
 
     sealed record Last(long Version, string Token, long At, long Played, long Must, string Record);
@@ -23,7 +27,7 @@ public sealed class Saves(Database database)
     {
         long played = Played(call.Record), now = Database.Now;
         // a refusal must not take back what was kept aside
-        var (version, ahead) = await database.Write<(long, Last?)>(async db =>
+        var (version, ahead) = await database.Write<(long, Trouble?)>(async db =>
         {
             // whoever changes something of a player holds his row first, on both databases
             if (await db.ExecuteAsync("update players set seen = @now where id = @Id and removed is null", new { now, caller.Id }) == 0)
@@ -31,9 +35,12 @@ public sealed class Saves(Database database)
             var last = await db.QuerySingleOrDefaultAsync<Last>("select version, token, at, played, must, record from saves where player = @Id", caller);
             if (last != null && call.After != last.Version && (last.Must > 0 || last.Token != caller.Token || last.Played > played))
             {
-                await Keep(db, caller.Id, "parted", last.Version, last.Played, last.Record);
-                await Keep(db, caller.Id, "refused", call.After, played, call.Record);
-                return (0L, last);
+                // two adventures, or only one of them and where it was before? Nobody is told of what he or the operator chose himself
+                bool must = last.Must > 0, chosen = must || call.Since == null;
+                bool parted = !chosen && call.Since > Moment && last.Played - (played - call.Since) > Moment;
+                await Keep(db, caller.Id, parted || chosen ? "parted" : Older, last.Version, last.Played, last.Record);
+                await Keep(db, caller.Id, parted || chosen ? "refused" : Older, call.After, played, call.Record);
+                return (0L, new(Code.AnotherSaveIsAhead) { Version = last.Version, Played = last.Played, Must = must, Parted = parted });
             }
             if (last != null && now / Day > last.At / Day) await Keep(db, caller.Id, "day", last.Version, last.Played, last.Record);
             long version = Math.Max(call.After, last?.Version ?? 0) + 1;
@@ -44,9 +51,7 @@ public sealed class Saves(Database database)
                 """, new { caller.Id, version, caller.Token, now, played, call.Record });
             return (version, null);
         });
-        if (ahead != null)
-            throw new Refusal(new Trouble(Code.AnotherSaveIsAhead) { Version = ahead.Version, Played = ahead.Played, Must = ahead.Must > 0 });
-        return new(version);
+        return ahead == null ? new(version) : throw new Refusal(ahead);
     }
 
     async Task<Stored> Give(Load call, Caller caller)
@@ -57,14 +62,16 @@ public sealed class Saves(Database database)
         return new(version, text);
     }
 
-    /// <summary>Aside, unless it lies there already. The oldest make room.</summary>
+    /// <summary>Aside, unless it lies there already. Older states make room first, and then whatever has lain there longest.</summary>
     public static async Task Keep(DbConnection db, string player, string why, long version, long played, string record)
     {
+        await db.ExecuteAsync("delete from kept where player = @player and record = @record and why = @Older", new { player, record, Older });
         if (await db.ExecuteScalarAsync<long>("select count(*) from kept where player = @player and record = @record", new { player, record }) > 0) return;
         long at = Math.Max(Database.Now, 1 + await db.ExecuteScalarAsync<long>("select coalesce(max(at), 0) from kept where player = @player", new { player }));
         await db.ExecuteAsync("insert into kept values (@player, @at, @why, @version, @played, @record)", new { player, at, why, version, played, record });
-        await db.ExecuteAsync("delete from kept where player = @player and at not in (select at from kept where player = @player order by at desc limit @MostKept)",
-            new { player, MostKept });
+        await db.ExecuteAsync("""
+            delete from kept where player = @player and at not in (select at from kept where player = @player order by why = @Older, at desc limit @MostKept)
+            """, new { player, Older, MostKept });
     }
 
     /// <summary>How long it was really played. A record is one flat object, or it makes no sense.</summary>

@@ -22,7 +22,7 @@ public sealed class Scores(Database database)
         Refusal.Unless(last.TryGetValue(call.Board, out long most) && call.Value >= 0 && call.Value <= most && call.Extra.Length <= LongestExtra);
         // an equal one renews the card and keeps its place
         int taken = await database.Write(db => db.ExecuteAsync("""
-            insert into scores select @board, id, @Value, @now, @Extra from players where id = @Id and removed is null on conflict (board, player) do update
+            insert into scores select @board, id, @Value, @now, @Extra from players where id = @Id and removed is null and unranked = 0 on conflict (board, player) do update
                 set at = case when scores.score = excluded.score then scores.at else excluded.at end, score = excluded.score, extra = excluded.extra
                 where scores.score <= excluded.score
             """, new { board = caller.BoardOf(call.Board), caller.Id, call.Value, now = Database.Now, call.Extra }));

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Data.Common;
 using System.Text;
 using System.Text.Json;
 using System.Threading.Channels;
@@ -12,7 +13,7 @@ namespace Server;
 public sealed record Post(string Event, string Data, string? Room = null, string? Player = null, string? Except = null);
 
 /// <summary>The open streams of events. Several servers on one PostgreSQL pass everything on to each other.</summary>
-public sealed class Streams(Database database) : BackgroundService
+public sealed class Streams(Database database, IHostApplicationLifetime life, IConfiguration settings) : BackgroundService
 {
     const string Wire = "mage", Count = "count";
     const long CountEach = 5000;
@@ -31,6 +32,9 @@ public sealed class Streams(Database database) : BackgroundService
     readonly ConcurrentDictionary<string, Listener> listeners = [];
     readonly System.Threading.Channels.Channel<Post> posts = System.Threading.Channels.Channel.CreateUnbounded<Post>(new() { SingleReader = true });
 
+    /// <summary>Seconds that a new computer waits for the last save of the one before.</summary>
+    readonly double patience = settings.GetValue("HandOver", 3.0);
+
     readonly string me = Secret.New();
     /// <summary>What the other servers have told lately.</summary>
     readonly ConcurrentDictionary<string, (long At, Dictionary<string, int> Rooms)> others = [];
@@ -44,36 +48,72 @@ public sealed class Streams(Database database) : BackgroundService
         catch (OperationCanceledException) { }
     });
 
+    /// <summary>Until the game hangs up, or the server ends. `quiet`: without what is said in the chat.</summary>
     async Task Listen(HttpContext http, Caller caller)
     {
-        var listener = new Listener(caller.Id, caller.Token, Chat.RoomOf(caller));
+        using var broken = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, life.ApplicationStopping);
+        var end = broken.Token;
+        var listener = new Listener(caller.Id, caller.Token, http.Request.Query.ContainsKey("quiet") ? "" : Chat.RoomOf(caller));
+        string line = Secret.New();
         http.Response.ContentType = "text/event-stream";
         http.Response.Headers.CacheControl = "no-store";
         listeners.AddOrUpdate(caller.Token!, listener, (_, last) => { last.Waiting.Writer.TryComplete(); return listener; });
         try
         {
-            await http.Response.Body.WriteAsync(alive, http.RequestAborted);
+            await Mark("update players set line = @line where id = @Id and token = @Token");
+            await http.Response.Body.WriteAsync(alive, end);
             using var clock = new PeriodicTimer(signOfLife);
-            var tick = clock.WaitForNextTickAsync(http.RequestAborted).AsTask();
-            var news = listener.Waiting.Reader.WaitToReadAsync(http.RequestAborted).AsTask();
+            var tick = clock.WaitForNextTickAsync(end).AsTask();
+            var news = listener.Waiting.Reader.WaitToReadAsync(end).AsTask();
             while (true)
             {
                 await Task.WhenAny(tick, news);
                 if (tick.IsCompleted)
                 {
                     if (!await tick) return;
-                    await http.Response.Body.WriteAsync(alive, http.RequestAborted);
-                    tick = clock.WaitForNextTickAsync(http.RequestAborted).AsTask();
+                    await http.Response.Body.WriteAsync(alive, end);
+                    tick = clock.WaitForNextTickAsync(end).AsTask();
                 }
                 if (news.IsCompleted)
                 {
                     if (!await news) return;
-                    while (listener.Waiting.Reader.TryRead(out var data)) await http.Response.Body.WriteAsync(data, http.RequestAborted);
-                    news = listener.Waiting.Reader.WaitToReadAsync(http.RequestAborted).AsTask();
+                    while (listener.Waiting.Reader.TryRead(out var data)) await http.Response.Body.WriteAsync(data, end);
+                    news = listener.Waiting.Reader.WaitToReadAsync(end).AsTask();
                 }
             }
         }
-        finally { listeners.TryRemove(new(caller.Token!, listener)); }
+        finally
+        {
+            listeners.TryRemove(new(caller.Token!, listener));
+            try { await Mark("update players set line = null where id = @Id and line = @line"); }
+            catch (DbException) { } // it stays as a dead server's does, and is waited for once
+        }
+
+        Task Mark(string how) => database.Write(db => db.ExecuteAsync(how, new { line, caller.Id, caller.Token }), lasting: false);
+    }
+
+    /// <summary>
+    /// A game of his that runs elsewhere saves before its token ends, so that the next one goes on from its last second. It may sleep, or its
+    /// server may have died: then he waits for a moment, and nobody else does.
+    /// </summary>
+    public async Task HandOver(string player, string key)
+    {
+        double end = Environment.TickCount64 + patience * 1000;
+        string? asked = null;
+        long? before = null;
+        while (await Running() is ({ } line, var version) && version == (before ??= version) && Environment.TickCount64 < end)
+        {
+            if (line != asked) await Send(new("save", "{}", Player: player)); // once more if its line has broken meanwhile, and is back
+            asked = line;
+            await Task.Delay(50);
+        }
+        if (life.ApplicationStopping.IsCancellationRequested) throw new Refusal(Code.Lost); // it plays on, and hands over at the next try
+
+        // its line and the version of its last save; nothing when nobody is there, or the key is a stranger's
+        Task<(string?, long)> Running() => database.Read(db => db.QuerySingleOrDefaultAsync<(string?, long)>("""
+            select p.line, coalesce(s.version, 0) from players p join keys k on k.player = p.id and k.hash = @key left join saves s on s.player = p.id
+            where p.id = @player and p.token is not null
+            """, new { player, key }));
     }
 
     /// <summary>To whoever listens to this server.</summary>

@@ -10,14 +10,15 @@ public sealed partial class Actor
     {
         if (!Still || !seen) Pose(between);
         Pull();
-        float whole = local[Slot.Fade] * Tint.A / 255;
-        if (alpha * whole <= .002f) return;
+        float here = Tint.A / 255f, whole = local[Slot.Fade] * (Streaks ? 1 : here);
+        if (alpha * whole * here <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);
+        var stands = Streaks ? Matrix3x2.CreateScale(here, 1.5f - .5f * here) * place : place;
         // who burns away takes his rim along
-        if (rim > 0 && whole > .998f) DrawRim(batch, place, alpha, slot, rim);
-        var effect = new Ink(Byte(Flash), 0, Byte(Grey), 0);
+        if (rim > 0 && whole > .998f) DrawRim(batch, stands, alpha, slot, rim);
+        var effect = new Ink(Byte(Streaks ? MathF.Max(Flash, 1 - here) : Flash), 0, Byte(Grey), 0);
         int first = batch.Corners;
-        DrawParts(batch, place, alpha, slot, effect);
+        DrawParts(batch, stands, alpha, slot, effect);
         if (Ink.Over(Stain, haze) is { A: > 0 } mixed) foreach (ref var corner in batch.Since(first)) corner.Mix(mixed);
         // slowly at first: whoever falls is seen to fall
         if (whole < .998f) Burn(batch.Since(first), (1 - whole) * (1 - whole));

@@ -12,6 +12,8 @@ public sealed partial class Actor
 
     /// <summary>Multiplies all colours. What its opacity lacks has gone up in light: parts never shine through each other.</summary>
     public Ink Tint { get; set; } = Ink.White;
+    /// <summary>It comes and goes as a streak of light: what its opacity lacks makes it narrow, tall and white.</summary>
+    public bool Streaks { get; set; }
     /// <summary>Mixed in by its opacity, whatever colours lie below: ice, a daze.</summary>
     public Ink Stain { get; set; }
     /// <summary>0 to 1: turns white, as after a blow.</summary>

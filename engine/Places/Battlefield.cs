@@ -76,7 +76,9 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         Gather(around);
         Array.Fill(last, float.PositiveInfinity);
         DrawPools();
-        var whole = Batch!.Clip(OnFloor());
+        // what lies on the ground doesn't climb the scenery
+        var whole = Batch.Clip(default);
+        Batch.Clip(whole with { Y = MathF.Max(whole.Y, GroundEnds) });
         for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, Pass.Ground);
         Batch.Clip(whole);
         for (var pass = Pass.Shadow; pass <= Pass.Number; pass++)
@@ -84,13 +86,7 @@ public sealed partial class Battlefield : Node, ILayer, IStep
         drawn = null;
     }
 
-    /// <summary>What lies on the ground ends where the ground does, and doesn't climb the scenery.</summary>
-    System.Numerics.Vector4 OnFloor()
-    {
-        var view = Camera.View;
-        float back = Place == null ? view.Y : Camera.Project(new(Camera.Seen.X, 0, Place.Edge - Camera.SeenClosing)).Y;
-        return new(view.X, MathF.Max(view.Y, back), view.Right, view.Bottom);
-    }
+    float GroundEnds => Place == null ? 0 : Camera.Project(new(Camera.Seen.X, 0, Place.Edge - Camera.SeenClosing)).Y;
 
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
     void Gather(float around)

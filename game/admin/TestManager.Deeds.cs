@@ -116,7 +116,8 @@ public sealed partial class TestManager
     static void BeginGuide(int row)
     {
         guidePassedList.Clear();
-        (TutorialIndex, TutorialClearCount, GuidePassedCount) = (row, 0, 0);
+        guidePassedCounts.Clear();
+        (TutorialIndex, TutorialClearCount) = (row, 0);
         Tutorial.UpdateTutorial();
     }
 
@@ -143,9 +144,10 @@ public sealed partial class TestManager
 
     static void AskReset() => Popup.CheckPopup(Word.GetWordInfo(Word.Info.Popup_BeginAnew), Word.GetSentence(Rule.Test_Reset), () =>
     {
+        bool linked = IsOwnerLinked;
         ClearLocalData(true);
         // else the server's longer record would bring all of it back
-        (Owner, IsOwnerLinked, IsNewBeginning) = (Cloud.Uid, Cloud.LoginType.Count > 0, true);
+        (Owner, IsOwnerLinked, IsNewBeginning) = (Cloud.Uid, linked, true);
         Inventory.UpdateData();
         TimeManager.ActiveTime();
         Go(SceneName.Story);

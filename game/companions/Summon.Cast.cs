@@ -100,7 +100,9 @@ public abstract partial class Summon
     void Arrive()
     {
         SetTargetDirection(attackPos = FindMonsterPos());
-        Single.Effect.SetSummonEffect(stat.kind.element, Position + rigController.trans.Local);
+        rigController.trans.Local = Aside;
+        Settle();
+        Single.Effect.SetSummonEffect(stat.kind.element, Foot);
     }
 
     void Begin(int now)
@@ -152,6 +154,7 @@ public abstract partial class Summon
     void GoHome()
     {
         CancelMove(); // or the last run would pull it out again
+        rigController.trans.Local = lane;
         Place(MainPosition);
         SetDirection(master.AttackDirection);
     }

@@ -33,14 +33,14 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     {
         (Field, stat, IsAlive) = (field, worth, false);
         rigController.SetSkin(GetSkinName(kind, worth.level, worth.limitBreak));
+        rigController.Actor.Streaks = true; // only who is beaten burns away
         rigController.StartIdleAnimation();
     }
 
     public virtual void SetSummon(CharacterEntity of, bool isMain)
     {
         (master, isMainDragon, IsAlive) = (of, isMain, true);
-        rigController.trans.Local = lane = isMain ? default : lanes[Math.Max(0, of.summonList.IndexOf(this)) % lanes.Length];
-        Settle();
+        lane = isMain ? default : lanes[Math.Max(0, of.summonList.IndexOf(this)) % lanes.Length];
         SetTargetDirection(of.Position);
         SetTimeScale(GameManager.GameSpeed);
         Refresh();
@@ -89,20 +89,24 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
         if (GameManager.IsGame && coolTime > 0) Tool.RunsOut(ref coolTime, seconds);
         Age(seconds);
         base.Act(seconds);
-        if (isAnimationActive) KeepOff();
+        if (isAnimationActive) rigController.trans.Local = Vector3.Lerp(rigController.trans.Local, Aside, .2f);
         if (!IsAlive || isAnimationActive) return;
         Follow(MainPosition, Far, master.entityStat.currentMoveSpeed + 1, .5f, seconds);
         if (entityStep == Entity.Step.Idle) SetDirection(master.AttackDirection);
     }
 
-    /// <summary>While it casts close to its master it is seen beside him, never before him.</summary>
-    void KeepOff()
+    /// <summary>Where it is seen beside its place. While it casts close to its master it stands beside him, never before him.</summary>
+    Vector3 Aside
     {
-        float apart = Position.X - master.Position.X, side = apart < 0 ? -1 : 1, least = Room + Extent.X / 2;
-        bool near = MathF.Abs(Position.Z - master.Position.Z) < Room;
-        var goal = near ? lane with { X = side * MathF.Max(side * (apart + lane.X), least) - apart } : lane;
-        rigController.trans.Local = Vector3.Lerp(rigController.trans.Local, goal, .2f);
+        get
+        {
+            float apart = Position.X - master.Position.X, side = apart < 0 ? -1 : 1, least = Room + Extent.X / 2;
+            bool near = MathF.Abs(Position.Z - master.Position.Z) < Room;
+            return near ? lane with { X = side * MathF.Max(side * (apart + lane.X), least) - apart } : lane;
+        }
     }
+
+    public override Vector3 Foot => rigController.trans.Position;
 
     public void PlayVictoryPose()
     {

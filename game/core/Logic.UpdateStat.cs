@@ -75,18 +75,9 @@ public partial class Logic
     /// <summary>What each mode's party has chosen for itself counts only while it fights.</summary>
     static void AddLoadout(PlayerStat sheet, Party.PartyInfo party)
     {
-        var (acce, dark) = (Data.AcceOption, Data.DarkOption);
-        for (int slot = 0; slot < acce.GetOptionCount(party.accePresetIndex); slot++)
-            if (acce.optionList[party.accePresetIndex][slot] != Growth.AcceOption.None)
-                sheet.Add(acce.GetStat(party.accePresetIndex, slot));
-        for (int slot = 0; slot < dark.GetOptionCount(party.darkPresetIndex); slot++)
-            if (dark.optionList[party.darkPresetIndex][slot] != Growth.DarkOption.None)
-                sheet.Add(dark.GetStat(party.darkPresetIndex, slot));
-
-        if (Data.DestinyLevel > 0)
-            for (int kind = 0; kind < Growth.destinyStatNameList.Length; kind++)
-                if (Growth.GetDestinyLevel(party.destinyPresetIndex, kind) is > 0 and var level)
-                    sheet.Add(GetDestinyStat(kind, level));
+        Growth.OptionHolder.Acce.AddTo(sheet, party.accePresetIndex);
+        Growth.OptionHolder.Dark.AddTo(sheet, party.darkPresetIndex);
+        if (Data.DestinyLevel > 0) Growth.OptionHolder.Destiny.AddTo(sheet, party.destinyPresetIndex);
 
         int item = party.labItemIndex;
         if (item >= 0 && !LabItemInfoList[item].IsSkill && Data.LabItemList[item].itemCount >= 0)
@@ -106,8 +97,7 @@ public partial class Logic
     static void AddPets(PlayerStat sheet)
     {
         if (Data.BossPetIndex >= 0) sheet.Add(StatName.BossDamage, GetBossInfo(Data.BossPetIndex).bossDamage);
-        foreach (var (pet, own) in Data.BossPetDataList)
-            if (own.option != Growth.PetOption.None) sheet.Add(GetBossPetOption(pet, own.option)[own.optionIndex]);
+        Growth.OptionHolder.Pet.AddTo(sheet, 0);
     }
 
     static void AddGear(PlayerStat sheet)

@@ -7,7 +7,7 @@ public partial class Sound
     /// <summary>Seconds in which the same effect nearby makes the first one louder, in place of playing beside it.</summary>
     const float SFXMultiTime = .05f;
     const float SameSpot = 5, FlatRate = .2f;
-    /// <summary>Seconds in which the same of the interface is one, and in which it shares its loudness.</summary>
+    /// <summary>Seconds after a sound of the interface: within the first the same one isn't played again, within the second it is softer.</summary>
     const double AtOnce = .08, Again = .2;
 
     public static readonly Dictionary<SFX, List<SfxData>> PlaySFXDic = [];

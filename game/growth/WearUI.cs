@@ -6,10 +6,13 @@ namespace Scene;
 /// <summary>A screen on which something is put on: at once one reads how much stronger the mage is.</summary>
 public abstract class WearUI : SceneUI
 {
-    protected void Wear(Action puts)
+    protected void Wear(Action puts) => Tell(() => Deal(default, puts, Sound.UI.UI_ItemOn, saveWithin: 60));
+
+    /// <summary>What this changes.</summary>
+    protected static void Tell(Action puts)
     {
         double attack = GetTotalAtk(playerMainStat), health = GetTotalHp(playerMainStat);
-        Deal(default, puts, Sound.UI.UI_ItemOn, saveWithin: 60);
+        puts();
         string[] changed = [.. Told(StatName.Atk, GetTotalAtk(playerMainStat) / attack), .. Told(StatName.Hp, GetTotalHp(playerMainStat) / health)];
         if (changed.Length > 0) Popup.SystemPopUp(string.Join(" · ", changed), 3);
     }

@@ -25,85 +25,119 @@ public partial class RedDot
         [Contents] = (Scenes.Contents, [Contents_Money, Contents_Dungeon, Contents_Challenge, Contents_Proof, Contents_Assault]),
     };
 
-    /// <summary>The rest. What has no line has no rules yet, and no dot.</summary>
-    static readonly Dictionary<Type, Func<bool>> checks = new()
+    /// <summary>When the player is called for what he could do. Rules only say that he can; dots inside screens ask here, too.</summary>
+    [Flags]
+    enum When
     {
-        [Type.Inventory] = global::Inventory.AnyDot,
-        [Mage] = () => StageManager.OpenCheck(Scenes.Mage)
-            && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel)),
-        [Mage_Costume] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Any(costume => costume.Value.IsFirst || Scene.Mage.CanRaise(costume.Key)),
-        [Skill_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Awake),
-        [Stage_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Stage),
-        [Bingo_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Bingo),
-        [Collection_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Collection),
-        [RandomShop_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.Dia),
-        [Summon_Stat] = () => StatInfoPanel.IsStatActive(Logic.BuffStat.SummonAtk) || StatInfoPanel.IsStatActive(Logic.BuffStat.SummonHp),
-        [Summon_GradeUp] = () => SummonDictionary.Keys.Any(Scene.SummonInfo.IsUpgradeEnable),
-        [Summon_Limit] = () => Scene.SummonInfo.IsLimitBreakOpen && SummonDictionary.Keys.Any(Scene.SummonInfo.IsLimitBreakEnable),
+        Always = 0,
+        /// <summary>One thing at a time: while the guide leads, it alone calls.</summary>
+        GuideIsOver = 1,
+        /// <summary>On a short visit the campaign comes first, until he stands before a wall.</summary>
+        HeStays = 2,
+        /// <summary>What takes minutes never calls on a short visit.</summary>
+        HeHasTime = 4,
+    }
+
+    /// <summary>The moment for it, and whether it can be done. Where each of many things has its own dot, those know the latter.</summary>
+    sealed record Call(When When, Func<bool>? IsReady = null)
+    {
+        public Call(Func<bool> isReady) : this(When.Always, isReady) { }
+    }
+
+    /// <summary>The rest. What has no line has no rules yet, and no dot.</summary>
+    static readonly Dictionary<Type, Call> calls = new()
+    {
+        [Type.Inventory] = new(global::Inventory.AnyDot),
+        [Mage] = new(() => StageManager.OpenCheck(Scenes.Mage)
+            && (RedDotCheck(Mage_Costume) || abilityDictionary.Values.Sum() < Logic.GetStatPoint(PlayerLevel))),
+        [Mage_Costume] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeAtk) || CostumeDataDic.Any(costume => costume.Value.IsFirst || Scene.Mage.CanRaise(costume.Key))),
+        [Skill_Stat] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.Awake)),
+        [Stage_Stat] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.Stage)),
+        [Bingo_Stat] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.Bingo)),
+        [Collection_Stat] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.Collection)),
+        [RandomShop_Stat] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.Dia)),
+        [Summon_Stat] = new(() => StatInfoPanel.IsStatActive(Logic.BuffStat.SummonAtk) || StatInfoPanel.IsStatActive(Logic.BuffStat.SummonHp)),
+        [Summon_GradeUp] = new(() => SummonDictionary.Keys.Any(Scene.SummonInfo.IsUpgradeEnable)),
+        [Summon_Limit] = new(() => Scene.SummonInfo.IsLimitBreakOpen && SummonDictionary.Keys.Any(Scene.SummonInfo.IsLimitBreakEnable)),
         // the team that is chosen, or its dot would never go out
-        [Summon_Party] = () => Scene.Party.GetPartyInfo(Mode.Stage).summonList.Count(dragon => dragon >= 0)
-            < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0)),
-        [Team] = () => Scene.Party.IsOutgrown(Scene.Party.GetPartyInfo(Mode.Stage), Mode.Stage),
-        [Skill_Active] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active) || Scene.CharacterSkill.IsSpellStronger,
-        [Skill_Passive] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Passive),
-        [Skill_Special] = () => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special),
-        [Type.Charm] = () => StageManager.OpenCheck(Scenes.Charm) && (!Scene.Charm.IsBestCharm || Scene.Charm.Kinds.Any(Scene.Charm.MakesBetter)),
-        [Collection_Add] = () => Scene.Collection.HasDot,
-        [Equip_Upgrade] = () => Scene.Equipment.IsForgeReady,
-        [Equip_Info] = () => !Scene.Equipment.IsBestEquip,
-        [Equip_Combine] = () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.Heaped(slot) >= 0),
-        [Equip_Craft] = () => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable),
-        [Equip_Transcend] = () => Scene.Equipment.CanTranscend,
-        [Growth_Acce] = () => Scene.Growth.IsAcceReady,
-        [Growth_Interact] = () => IsOpen(Scene.Growth.Menu.Interact) && Scene.Growth.InteractUpgradeAble(),
-        [Growth_BossPet] = () => IsOpen(Scene.Growth.Menu.Pet) && Scene.Growth.IsPetReady,
-        [Growth_BossPetSkin] = () => IsOpen(Scene.Growth.Menu.Pet) && StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeHp),
-        [Growth_DarkStone] = () => IsOpen(Scene.Growth.Menu.Dark) && Scene.Growth.IsDarkReady,
-        [Growth_Destiny] = () => IsOpen(Scene.Growth.Menu.Destiny) && Scene.Growth.IsDestinyReady,
-        [Growth_Lab] = () => IsOpen(Scene.Growth.Menu.Lab) && Scene.Growth.IsLabReady,
-        [RandomShop_Equip] = () => IsReached(Tutorial.Mission.WeaponDraw)
-            && (Scene.RandomShop.TowardsTicket(charm: false) is var (drawn, each) && drawn >= each || Calls(Scene.RandomShop.Menu.Equip)),
-        [RandomShop_Summon] = () => IsReached(Tutorial.Mission.DrawSummon) && Calls(Scene.RandomShop.Menu.Summon),
-        [RandomShop_Charm] = () => Scene.RandomShop.OpenCheck(Scene.RandomShop.Menu.Charm) && Calls(Scene.RandomShop.Menu.Charm),
-        [Mission_Day] = () => Scene.Mission.IsDayReady,
-        [Mission_Repeat] = () => Scene.Mission.IsRepeatReady,
-        [Mission_Achieve] = () => Scene.Mission.IsAchieveReady,
-        [Bingo_Reset] = () => !bingoInfoList.Contains(false),
-        [Bingo_Play] = () => Scene.Bingo.HasPlenty || Scene.Bingo.HasPrize,
-        [Jar_Start] = () => JarFree && !Single.Jar.IsRunning || Single.Jar.IsOver && Has(Goods.JarReset),
-        [Jar_Mission] = () => Single.Jar.HasPrize,
-        [Shop_Event] = () => IsOnSale(Scene.Shop.ShopItem.FreePack),
-        [Shop_Coin] = () => Scene.Shop.BestForCoins != null,
-        [Shop_Black] = () => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin) || RedDotCheck(Shop_Again),
-        [Shop_Again] = () => Scene.Shop.BestForPlums != null,
-        [Shop_Pass] = () => IsRemoveADs && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount,
-        [Event_Thanks] = () => Single.Event.IsThanksReady || Single.Event.IsThanksRound,
-        [Event_Login] = () => Single.Event.LoginClearStep == 0 && !IsEventLogin,
-        [Event_Login2] = () => Single.Event.IsReady(Single.Event.Menu.Login2),
-        [Event_PayBack] = () => Single.Event.IsReady(Single.Event.Menu.PayBack),
-        [Event_PayBack2] = () => Single.Event.IsReady(Single.Event.Menu.PayBack2),
-        [Event_Will] = () => Single.Event.IsReady(Single.Event.Menu.Will),
-        [Event_Lucky] = () => Single.Event.IsReady(Single.Event.Menu.Lucky) || Single.Event.IsLuckyOver && Has(Goods.LuckyReset),
-        [Event_Battle] = () => Single.Event.IsBattleReady,
-        [Event_Sweep] = () => Single.Event.IsSweepReady,
-        [Type.PostBox] = () => shopProductList.Count > 0 || Single.Manager.PostManager.postDataList.Count > 0,
-        [Login] = () => LoginCheck.HasPresent || LoginCheck.IsReady || LoginCheck.IsEmpty && Has(Goods.LoginReset),
-        [Rank] = () => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage,
-        [Contents_Money] = () => Scene.Battle.Calls(Scene.Battle.Menu.Money),
-        [Contents_Dungeon] = () => Scene.Battle.Calls(Scene.Battle.Menu.Dungeon),
-        [Contents_Challenge] = () => Scene.Battle.Calls(Scene.Battle.Menu.Challenge),
-        [Contents_Proof] = () => Scene.Battle.GetNeedText(Mode.Proof) == null && (Game.ProofManager.IsOnReward() || Scene.Battle.IsBoothReady),
-        [Contents_Assault] = () => Scene.Battle.Calls(Scene.Battle.Menu.Assault) || Scene.Battle.IsSweepReady,
+        [Summon_Party] = new(() => Scene.Party.GetPartyInfo(Mode.Stage).summonList.Count(dragon => dragon >= 0)
+            < Math.Min(4, SummonDictionary.Values.Count(dragon => dragon.count >= 0))),
+        [Team] = new(When.GuideIsOver, () => Scene.Party.IsOutgrown(Scene.Party.GetPartyInfo(Mode.Stage), Mode.Stage)),
+        [Skill_Active] = new(() => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Active) || RedDotCheck(Skill_Spell)),
+        [Skill_Spell] = new(When.GuideIsOver, () => Scene.CharacterSkill.IsSpellStronger),
+        [Skill_Passive] = new(() => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Passive)),
+        [Skill_Special] = new(() => Scene.CharacterSkill.IsAnyOpen(Scene.CharacterSkill.Menu.Special)),
+        [Type.Charm] = new(() => StageManager.OpenCheck(Scenes.Charm) && (!Scene.Charm.IsBestCharm || Scene.Charm.Kinds.Any(Scene.Charm.MakesBetter))),
+        [Collection_Add] = new(() => Scene.Collection.HasDot),
+        [Equip_Upgrade] = new(() => Scene.Equipment.IsForgeReady),
+        [Equip_Info] = new(() => !Scene.Equipment.IsBestEquip),
+        [Equip_Combine] = new(When.GuideIsOver, () => Scene.Equipment.Slots.Any(slot => Scene.Equipment.Heaped(slot) >= 0)),
+        [Equip_Craft] = new(() => Scene.Equipment.IsCraftOpen && Scene.Equipment.Slots.Any(Scene.Equipment.IsCraftable)),
+        [Equip_Transcend] = new(() => Scene.Equipment.CanTranscend),
+        [Growth_Acce] = new(() => Scene.Growth.IsAcceReady),
+        [Growth_Interact] = new(() => IsOpen(Scene.Growth.Menu.Interact) && Scene.Growth.InteractUpgradeAble()),
+        [Growth_BossPet] = new(() => IsOpen(Scene.Growth.Menu.Pet) && Scene.Growth.IsPetReady),
+        [Growth_BossPetSkin] = new(() => IsOpen(Scene.Growth.Menu.Pet) && StatInfoPanel.IsStatActive(Logic.BuffStat.CostumeHp)),
+        [Growth_DarkStone] = new(() => IsOpen(Scene.Growth.Menu.Dark) && Scene.Growth.IsDarkReady),
+        [Growth_Destiny] = new(() => IsOpen(Scene.Growth.Menu.Destiny) && Scene.Growth.IsDestinyReady),
+        [Growth_Lab] = new(() => IsOpen(Scene.Growth.Menu.Lab) && Scene.Growth.IsLabReady),
+        [RandomShop_Equip] = new(() => IsReached(Tutorial.Mission.WeaponDraw)
+            && (Scene.RandomShop.TowardsTicket(charm: false) is var (drawn, each) && drawn >= each || Calls(Scene.RandomShop.Menu.Equip))),
+        [RandomShop_Summon] = new(() => IsReached(Tutorial.Mission.DrawSummon) && Calls(Scene.RandomShop.Menu.Summon)),
+        [RandomShop_Charm] = new(() => Scene.RandomShop.OpenCheck(Scene.RandomShop.Menu.Charm) && Calls(Scene.RandomShop.Menu.Charm)),
+        [Mission_Day] = new(() => Scene.Mission.IsDayReady),
+        [Mission_Repeat] = new(() => Scene.Mission.IsRepeatReady),
+        [Mission_Achieve] = new(() => Scene.Mission.IsAchieveReady),
+        [Bingo_Reset] = new(() => !bingoInfoList.Contains(false)),
+        [Bingo_Play] = new(() => Scene.Bingo.HasPlenty || Scene.Bingo.HasPrize),
+        [Jar_Start] = new(() => JarFree && !Single.Jar.IsRunning || Single.Jar.IsOver && Has(Goods.JarReset)),
+        [Jar_Mission] = new(() => Single.Jar.HasPrize),
+        [Shop_Event] = new(() => IsOnSale(Scene.Shop.ShopItem.FreePack)),
+        [Shop_Coin] = new(() => Scene.Shop.BestForCoins != null),
+        [Shop_Black] = new(() => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin) || RedDotCheck(Shop_Again)),
+        [Shop_Again] = new(() => Scene.Shop.BestForPlums != null),
+        [Shop_Pass] = new(() => IsRemoveADs && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount),
+        [Event_Thanks] = new(() => Single.Event.IsThanksReady || Single.Event.IsThanksRound),
+        [Event_Login] = new(() => Single.Event.LoginClearStep == 0 && !IsEventLogin),
+        [Event_Login2] = new(() => Single.Event.IsReady(Single.Event.Menu.Login2)),
+        [Event_PayBack] = new(() => Single.Event.IsReady(Single.Event.Menu.PayBack)),
+        [Event_PayBack2] = new(() => Single.Event.IsReady(Single.Event.Menu.PayBack2)),
+        [Event_Will] = new(() => Single.Event.IsReady(Single.Event.Menu.Will)),
+        [Event_Lucky] = new(() => Single.Event.IsReady(Single.Event.Menu.Lucky) || Single.Event.IsLuckyOver && Has(Goods.LuckyReset)),
+        [Event_Battle] = new(() => Single.Event.IsBattleReady),
+        [Event_Sweep] = new(() => Single.Event.IsSweepReady),
+        [Type.PostBox] = new(() => shopProductList.Count > 0 || Single.Manager.PostManager.postDataList.Count > 0),
+        [Login] = new(() => LoginCheck.HasPresent || LoginCheck.IsReady || LoginCheck.IsEmpty && Has(Goods.LoginReset)),
+        [Rank] = new(() => !RankReward && RankRewardStage >= Logic.rankRewardInfo[0].stage),
+        [Contents_Money] = new(() => Calls(Scene.Battle.Menu.Money)),
+        [Contents_Dungeon] = new(() => Calls(Scene.Battle.Menu.Dungeon)),
+        [Contents_Challenge] = new(() => Calls(Scene.Battle.Menu.Challenge)),
+        [Contents_Proof] = new(() => Scene.Battle.GetNeedText(Mode.Proof) == null && (Game.ProofManager.IsOnReward() || IsTime(Contents_Step) && Scene.Battle.IsBoothReady)),
+        [Contents_Assault] = new(() => Calls(Scene.Battle.Menu.Assault) || Scene.Battle.IsSweepReady),
+        [Contents_Step] = new(When.GuideIsOver | When.HeStays),
+        [Option_Dice] = new(When.GuideIsOver | When.HeHasTime),
+        [Option_Coins] = new(When.GuideIsOver),
+        [TreasureMap] = new(When.HeHasTime),
     };
 
     public static bool RedDotCheck(Type type) => menus.TryGetValue(type, out var menu)
         ? StageManager.OpenCheck(menu.Screen) && Array.Exists(menu.Inside, RedDotCheck)
-        : checks.TryGetValue(type, out var check) && check();
+        : IsTime(type) && calls[type].IsReady?.Invoke() == true;
+
+    /// <summary>Whether it is the moment to call for this, if it can be done.</summary>
+    public static bool IsTime(Type type) => calls.TryGetValue(type, out var call) && Now.HasFlag(call.When);
+
+    static When Now => (Tutorial.IsGuide ? 0 : When.GuideIsOver)
+        | (TimeManager.HasTime ? When.HeStays | When.HeHasTime : AutoStageIndex == 0 ? When.HeStays : 0);
 
     static bool IsOpen(Scene.Growth.Menu tab) => Scene.Growth.OpenCheck(tab);
 
     static bool IsOnSale(Scene.Shop.ShopItem item) =>
         StageManager.OpenCheck(Scenes.Shop) && Scene.Shop.GetBuyCount(item) < Logic.shopProductInfo[item].BuyMaxCount;
+
+    /// <summary>Something can be claimed or won behind one of its doors.</summary>
+    static bool Calls(Scene.Battle.Menu hall) =>
+        Array.Exists(Scene.Battle.Halls[hall], mode => Scene.Battle.IsObtainableDayReward(mode) || IsTime(Contents_Step) && Scene.Battle.IsStepReady(mode));
 
     static bool Calls(Scene.RandomShop.Menu draw) => Scene.RandomShop.HasFreeDraw(draw) || Scene.RandomShop.HasPlenty(draw);
 

@@ -30,6 +30,8 @@ public partial class Tutorial : Control, IFrame
     /// <summary>Its reward waits.</summary>
     public static bool IsPointedAt => _instance?.finger.Target != null;
     public static void UpdateTutorial() => _instance?.UpdateUI();
+    /// <summary>The guide is never hidden, as doors open with it: only what comes after its last mission, of the jar and the event.</summary>
+    public static bool CanHide => Now == null && (Jar.IsRunning || Event.NextBattleMission >= 0);
 
     protected override void Enter() => _instance = this;
     protected override void Leave() { if (_instance == this) _instance = null; }
@@ -42,7 +44,7 @@ public partial class Tutorial : Control, IFrame
         PassOver();
         if (shown != (shown = Index)) Load.UpdateLastScene(); // fingers point elsewhere now
         UpdateClearCount();
-        strip.Active = (Now != null || Jar.IsRunning) && !Data.IsHideMissions;
+        strip.Active = Now != null || Jar.IsRunning && !Data.IsHideMissions;
         int mission = Now == null && !Data.IsHideMissions ? Event.NextBattleMission : -1;
         battle.Active = mission >= 0;
         if (battle.Active)
@@ -77,13 +79,11 @@ public partial class Tutorial : Control, IFrame
         else if (Index == team || Index == full) ShareTeam(Index == team);
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         GoOn();
-        Cloud.SetSaveTime(60);
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
-        Popup.GetItemPopUp(alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : ends ? Cloud.StartReview : null, reward);
+        Scene.SceneUI.Got(60, [reward], alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : ends ? Cloud.StartReview : null);
         UpdateUI();
-        Load.UpdateLastScene();
     }
 
     // ---- when the guide has nothing more to say, the jar speaks
@@ -99,7 +99,7 @@ public partial class Tutorial : Control, IFrame
     {
         if (!Jar.IsRunning) return;
         var mission = Jar.GetTutorialMission();
-        if (mission == Scene.Mission.Name.AllClear) Popup.GetItemPopUp(null, Jar.GetEndReward());
+        if (mission == Scene.Mission.Name.AllClear) Scene.SceneUI.Got(60, [Jar.GetEndReward()]);
         else if (!Jar.GetMissionReward(mission))
         {
             var screen = mission switch
@@ -110,7 +110,6 @@ public partial class Tutorial : Control, IFrame
             return;
         }
         UpdateUI();
-        Load.UpdateLastScene();
     }
 
     void Button_EventBattle()
@@ -118,9 +117,8 @@ public partial class Tutorial : Control, IFrame
         if (Event.NextBattleMission is var mission && mission < 0) return;
         if (Event.GetBattleReward(mission) is not [var got]) return;
         Sound.PlayUI(Sound.UI.UI_Click);
-        Popup.GetItemPopUp(null, got);
+        Scene.SceneUI.Got(.5f, [got]);
         UpdateUI();
-        Load.UpdateLastScene();
     }
 
     /// <summary>The first team goes along everywhere, and whoever joined it since, where the player hasn't chosen others; the modes that want a team of their own are left out.</summary>

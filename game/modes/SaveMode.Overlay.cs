@@ -47,6 +47,12 @@ public partial class SaveMode : CanvasController, IFrame
     void IFrame.Frame(double seconds)
     {
         if (!IsSaveMode || !panel.Active) return;
+        if (Load.gameUI == null) // something has ended the fight below: that must be read
+        {
+            Wake();
+            End();
+            return;
+        }
         timeText.Text = Tool.ToStringTime(Clock.Now - saveTime);
         if ((drawTime += seconds) >= 1) UpdateUI();
         if (keyDown != Key.None && !World!.Input.IsDown(keyDown)) (keyDown, isPointDown) = (Key.None, false);
@@ -108,11 +114,17 @@ public partial class SaveMode : CanvasController, IFrame
         rig.SetAnimation($"Idle1_{caught + 1}", 1);
         After(.5, () => Shade(Darkest, .2, () =>
         {
-            Sound.UpdateVolumes();
-            panel.Active = false;
+            End();
             Load.ActiveLastScene();
             Popup.FadeIn(.3f);
         }));
+    }
+
+    void End()
+    {
+        saveMode = Mode.Normal;
+        panel.Active = false;
+        Sound.UpdateVolumes();
     }
 
     void Shade(float to, double seconds, Action? then = null) => shade.FadeTo(to, seconds, Ease.Even, then);

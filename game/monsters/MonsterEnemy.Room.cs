@@ -34,7 +34,7 @@ public partial class MonsterEnemy
     {
         seen = new(Position.X, Position.Z);
         line = Math.Clamp(line, seen.Y - Wavers, seen.Y + Wavers);
-        if (!MoveAble || TargetEntity is not { } target) return;
+        if (!MoveAble || entityStep == Step.Attack && !Bare || TargetEntity is not { } target) return; // who throws keeps his feet
         Vector2 him = new(target.Position.X, target.Position.Z), spot = new(Trans.Position.X, Trans.Position.Z);
         float away = MathF.Abs(spot.X - him.X), side = spot.X < him.X ? -1 : 1;
         var way = (IsBig ? new(side * MathF.Max(0, BesideHim - away), 0) : Among(him, spot, away, side)) - Stand;

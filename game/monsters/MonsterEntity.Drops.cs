@@ -25,6 +25,7 @@ public abstract partial class MonsterEntity
             _ => 0,
         };
         for (int i = 0; i < pieces; i++) DropItem(item, worth, time, range, height, false);
+        if (item == DropName.HighEquipTicket) more = Tool.IsSuccessAction(more) ? 100 : 0; // nobody finds half a ticket
         for (int i = 0; i < pieces && more > 0; i++) DropItem(item, worth * (more * .01f), time, range, height, true);
     }
 

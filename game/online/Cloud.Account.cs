@@ -36,32 +36,41 @@ public partial class Cloud
         if (KnownPlayer != "" && LoginType.Count == 0) Storage.Secrets.Set(At(Guest), KnownPlayer + " " + Storage.Secrets.Get(At(Key), ""));
     }
 
-    /// <summary>First all is saved there, then this computer is forgotten: only the login brings him back.</summary>
+    /// <summary>
+    /// First all is saved there. In any case he is forgotten here, and only his login brings him back: what a silent server hasn't heard waits
+    /// for him in his file.
+    /// </summary>
     public static void LogOut()
     {
-        if (!Service.IsConnected) { Leave(); return; }
-        SaveData(true, () => Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ =>
-        {
-            Service.IsConnected = false; // nothing more is his
-            ForgetPlayer();
-            Leave();
-        }, Tell));
+        if (Service.IsConnected) SaveData(true, () => Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ => Leave(), _ => Leave()));
+        else Leave();
 
         static void Leave()
         {
+            var why = Service.IsConnected || !Data.IsOwnerLinked ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard;
+            Service.IsConnected = false; // nothing more is his
+            if (Data.IsOwnerLinked) ForgetPlayer();
             Storage.Secrets.Set(SignedOut, true);
-            Quit(Word.GetSentence(Word.Sentence.Exit_Logout), Exit.Type.None);
+            Quit(Word.GetSentence(why), Exit.Type.None);
         }
     }
 
-    /// <summary>
-    /// Everything of the player goes, there and here. Who has linked a login proves it once more, before anything is lost. Without the server
-    /// a guest is removed here, and there at the next contact.
-    /// </summary>
+    /// <summary>Who has linked a login proves it to the server before anything is lost.</summary>
+    public static bool CanRemove => Service.IsConnected || !Data.IsOwnerLinked;
+
+    /// <summary>Everything of the player goes, there and here. Without the server a guest is removed here, and there at the next contact.</summary>
     public static void StartRemoveAccount()
     {
-        if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Remove(new(code, verifier), Vanish));
-        else Remove(new(), () =>
+        if (!Data.IsOwnerLinked) RemoveGuest();
+        // a server that has just fallen silent would leave him before an empty page
+        else Ask(true, new Renew(Data.AppVersion, $"{Word.language}"), welcome =>
+        {
+            Greet(welcome);
+            if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Remove(new(code, verifier), Vanish));
+            else RemoveGuest();
+        }, _ => Popup.Refuse(Word.Sentence.Popup_RemoveNeedsServer));
+
+        static void RemoveGuest() => Remove(new(), () =>
         {
             if (Service.Address != "" && !Service.IsConnected)
                 Storage.Secrets.Set(At(Gone), $"{Storage.Secrets.Get(At(Gone), "")} {Uid}:{Storage.Secrets.Get(At(Key), "")}".Trim());
@@ -99,8 +108,11 @@ public partial class Cloud
         foreach (string one in Storage.Secrets.Get(At(Gone), "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
             if (one.Split(':') is [var player, var key])
                 Service.Far(new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"),
-                    welcome => Service.Far(new Remove(), _ => Settled(one), _ => { }, token: welcome.Token),
-                    trouble => { if (trouble.Code == Code.NoAccount) Settled(one); });
+                    welcome => Service.Far(new Remove(), _ => Settled(one), trouble => Failed(one, trouble), token: welcome.Token),
+                    trouble => Failed(one, trouble));
+
+        // what is refused once is refused for ever, and each try would end his game elsewhere
+        static void Failed(string one, Trouble trouble) { if (trouble.Code is not (Code.Lost or Code.TooMuch)) Settled(one); }
 
         static void Settled(string one) => Storage.Secrets.Set(At(Gone), Storage.Secrets.Get(At(Gone), "").Replace(one, "").Trim());
     }

@@ -73,6 +73,7 @@ public partial class Cloud
     void IFrame.Frame(double seconds)
     {
         Service.Deliver();
+        KeepLine(seconds);
         if (working || !CloudActive || waiting.Count == 0) return;
         var type = waiting[0];
         waiting.RemoveAt(0);
@@ -89,7 +90,7 @@ public partial class Cloud
         switch (type)
         {
             case WaitType.AutoSave:
-                TimeManager.SetDelayTime(TimeManager.DelayType.AutoSave, 1200);
+                TimeManager.SetDelayTime(TimeManager.DelayType.AutoSave, Service.IsConnected ? 120 : 1200);
                 SaveData(false, done);
                 break;
             case WaitType.TimeCheck:

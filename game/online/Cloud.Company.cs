@@ -21,7 +21,4 @@ public partial class Cloud
         if (trouble.Code == Code.TooMuch) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_Crowded), 3); else Tell(trouble);
         refused();
     });
-
-    /// <summary>The server sends a game away. It may mean one of this game's own earlier tokens: asked once more, it says whom, and why.</summary>
-    internal static void SentAway() => Renew(null);
 }

@@ -6,7 +6,7 @@ namespace Single;
 /// <summary>The ways out. Each one tells why, and keeps what can be kept.</summary>
 public partial class Cloud
 {
-    public static void GameExit() => Quit(Word.GetSentence(Word.Sentence.Exit_GameExit), Exit.Type.None);
+    public static void GameExit() => Quit(Word.GetSentence(Word.Sentence.Exit_GameExit), Exit.Type.Rest);
 
     /// <summary>Closed for maintenance. Testers may get in, unless somebody was playing.</summary>
     public static void GoCheck()
@@ -61,7 +61,7 @@ public partial class Cloud
         {
             CloudActive = true; // a call may be waiting for its next try
             Data.SaveLocalData();
-            if (!Data.Settle()) why = Word.GetSentence(Word.Sentence.Popup_FailSave);
+            if (!Data.Settle()) (why, type) = (Word.GetSentence(Word.Sentence.Popup_FailSave), type == Exit.Type.Rest ? Exit.Type.None : type);
         }
         SayLast();
         (CloudStart, working) = (false, false);
@@ -74,9 +74,10 @@ public partial class Cloud
     {
         if (!CloudStart || Data.ToJson() is not { } record) return;
         string player = Uid;
+        int played = Data.OnlinePlayTime;
         PushManager.SetLocalNotification();
         CloudStart = false;
-        Service.SayLast(new Save(Data.GetAfter(player), record), saved => Data.Follow(player, saved.Version));
+        Service.SayLast(new Save(Data.GetAfter(player), record, Data.GetSince(player)), saved => Data.Follow(player, saved.Version, played));
     }
 
     /// <summary>Whoever has been through the guide may tell others, where this build has a page for that.</summary>

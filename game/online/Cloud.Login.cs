@@ -98,10 +98,14 @@ public partial class Cloud
         if (welcome.Token != "") Service.Token = welcome.Token;
         (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
         LoginType = KindsOf(welcome.Ways);
-        (land, channel, blocked) = (welcome.Land, welcome.Channel, welcome.Blocked);
-        if (NewName == "") NickName = welcome.Name;
+        KeepLinked();
+        (land, channel, blocked, called) = (welcome.Land, welcome.Channel, welcome.Blocked, welcome.Name);
+        if (NewName == "") NickName = called;
         TestManager.OpenTest();
     }
+
+    /// <summary>Only the server knows it. Until it says otherwise, its last word holds.</summary>
+    static void KeepLinked() { if (CloudStart && Service.IsConnected) Data.IsOwnerLinked = LoginType.Count > 0; }
 
     static IReadOnlyList<Login> KindsOf(IEnumerable<string> ways) =>
         [.. ways.Select(way => Enum.TryParse<Login>(way, out var known) ? known : Login.None).Where(way => way > Login.Guest)];
@@ -109,13 +113,14 @@ public partial class Cloud
     static void Complete()
     {
         CloudStart = true;
-        (Data.Owner, Data.IsOwnerLinked) = (Uid, LoginType.Count > 0);
+        Data.Owner = Uid;
+        KeepLinked();
         Data.ActivateData();
         if (!CloudStart) return; // it can't be read, and the player has been told
         if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
         SetAccountServer();
         Data.SetEntranceTest();
-        Popup.GuestSystemPopUp(true);
+        if (unlinked == null) Popup.GuestSystemPopUp(true);
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);

@@ -43,7 +43,7 @@ public partial class Cloud
         Ask(false, new Name(text, false), _ => NewName = "", trouble =>
         {
             if (trouble.Code == Code.Lost) return;
-            (NickName, NewName) = (Wire.Name.First(Uid), "");
+            (NickName, NewName) = (called, "");
             Item.AddItem(Item.Name.NameChangeTicket, 1);
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NameMulti), 3);
         });

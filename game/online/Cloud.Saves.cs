@@ -23,40 +23,46 @@ public partial class Cloud
                 break;
             default:
                 if (Storage.Secrets.Get(BeginsAnew, false)) { Data.IsNewBeginning = true; Complete(); }
-                else Fetch();
+                else Fetch(false);
                 Storage.Secrets.Remove(BeginsAnew);
                 break;
         }
     }
 
-    /// <summary>`next` in any case in which the own state goes on, also when the server is silent.</summary>
-    static void Send(bool wait, Action next, Action replaced)
+    /// <summary>
+    /// `next` in any case in which the own state goes on, also when the server is silent. `replaced` hears whether both were played since they
+    /// parted: who only comes back to where he was has lost nothing, and reads nothing.
+    /// </summary>
+    static void Send(bool wait, Action next, Action<bool> replaced)
     {
         if ((CloudStart ? Data.ToJson() : Data.Record) is not { } record) { next(); return; }
         string player = Uid;
-        Offer(Data.GetAfter(player), 2);
+        int played = Data.OnlinePlayTime;
+        long? since = Data.GetSince(player);
+        Offer(Data.GetAfter(player), 2, false);
 
-        void Offer(long after, int more) => Ask(wait, new Save(after, record), saved =>
+        void Offer(long after, int more, bool parted) => Ask(wait, new Save(after, record, since), saved =>
         {
-            Data.Follow(player, saved.Version);
+            Data.Follow(player, saved.Version, played);
             CountSave(wait);
             next();
+            if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedHere));
         }, trouble =>
         {
             if (trouble.Code != Code.AnotherSaveIsAhead) next();
-            else if (trouble.Must != true && more > 0 && (Data.IsNewBeginning || Data.OnlinePlayTime > trouble.Played)) Offer(trouble.Version ?? 0, more - 1);
-            else replaced();
+            else if (trouble.Must != true && more > 0 && (since == null || played > trouble.Played)) Offer(trouble.Version ?? 0, more - 1, trouble.Parted == true);
+            else replaced(trouble.Parted == true);
         });
     }
 
     /// <summary>The server's record takes the place of what lies here.</summary>
-    static void Fetch() => Ask(true, new Wire.Load(), stored =>
+    static void Fetch(bool parted) => Ask(true, new Wire.Load(), stored =>
     {
         if ((stored.Text ?? Service.CopyOf(Uid)) is { } text)
         {
             if (Read(text) is not { } record) { GoDataError(Word.Sentence.Exit_DataUnknown); return; }
             Data.InitCloudData(record);
-            Data.SetAfter(Uid, stored.Version);
+            Data.SetAfter(Uid, stored.Version, Data.OnlinePlayTime);
         }
         else if (Data.LocalState == StoreFile.State.Damaged)
         {
@@ -64,6 +70,7 @@ public partial class Cloud
             return;
         }
         Complete();
+        if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
     }, trouble => Title.GoOffline((int)trouble.Code));
 
     /// <summary>Another player's record, for testers. Null: there is none, or none that can be read.</summary>
@@ -99,7 +106,7 @@ public partial class Cloud
     /// <summary>The whole state, now. Whoever has played on elsewhere meanwhile, and longer, goes on with that.</summary>
     public static void SaveData(bool wait, Action next)
     {
-        if (Service.IsConnected) Send(wait, next, () => { next(); GoTitle(); });
+        if (Service.IsConnected) Send(wait, next, _ => { next(); GoTitle(); });
         else if (Data.ToJson() is { } record) Ask(wait, new Save(0, record), _ => { CountSave(wait); next(); }, _ => next());
         else next();
     }
@@ -132,6 +139,7 @@ public partial class Cloud
         {
             LookAround();
             SettleName();
+            SettleRemovals();
             SetSaveTime(0);
         }
     }

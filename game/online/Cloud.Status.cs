@@ -60,8 +60,11 @@ public partial class Cloud
     /// <summary>One may have been started meanwhile. A server that knows this player by another name waits for the next start.</summary>
     static bool FindAgain()
     {
+        string his = Service.Address;
         Service.Look();
-        return Service.Address != "" && KnownPlayer == Uid;
+        if (Service.Address != "" && KnownPlayer == Uid) return true;
+        Service.Address = his; // what this computer knows of him is kept under it
+        return false;
     }
 
     static void Learn(ServerState state)

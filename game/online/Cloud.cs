@@ -33,7 +33,7 @@ public partial class Cloud : Node, IFrame
     /// <summary>The operator's tuning of the treasure march; null: the game's own.</summary>
     public static Wire.Treasure? TreasureData { get; private set; }
 
-    static string land = "", channel = "";
+    static string land = "", channel = "", called = "";
     static IReadOnlyList<Wire.Blocked> blocked = [];
 
     /// <summary>The language that the player chose; it comes back with the next start. -1 before that.</summary>
@@ -56,6 +56,7 @@ public partial class Cloud : Node, IFrame
     {
         World!.Ending -= SayLast;
         ClosePage();
+        HangUp();
         (_instance, CloudStart, CloudActive) = (null, false, false);
         (Uid, LoginType) = ("", []);
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);

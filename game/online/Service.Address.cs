@@ -4,7 +4,7 @@ using Scene;
 public static partial class Service
 {
     /// <summary>Empty for whoever plays alone.</summary>
-    public static string Address { get; private set; } = "";
+    public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
     /// <summary>What the command line asks for.</summary>

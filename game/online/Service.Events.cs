@@ -6,8 +6,8 @@ public static partial class Service
     /// <summary>It gives a sign of life each 20 seconds.</summary>
     static readonly TimeSpan silence = TimeSpan.FromSeconds(45);
 
-    /// <summary>`heard` gets each event's name and text; `end` tells that the line has broken. Who hangs up hears no more of it.</summary>
-    public static Action Listen(Action open, Action<string, string> heard, Action end)
+    /// <summary>`talks`: with what is said in the chat. `heard` gets each event's name and text; `end` tells that the line has broken. Who hangs up hears no more of it.</summary>
+    public static Action Listen(bool talks, Action open, Action<string, string> heard, Action end)
     {
         var hung = new CancellationTokenSource();
         var (address, token, mine) = (Address, Token, game);
@@ -15,7 +15,7 @@ public static partial class Service
         {
             try
             {
-                using var request = new HttpRequestMessage(HttpMethod.Get, address + "/v1/events");
+                using var request = new HttpRequestMessage(HttpMethod.Get, address + "/v1/events" + (talks ? "" : "?quiet"));
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
                 if (http == null) Carrier = Line();
                 using var patience = CancellationTokenSource.CreateLinkedTokenSource(hung.Token);

@@ -14,6 +14,8 @@ public static partial class Service
     /// <summary>Carries the calls; a test breaks some of them off.</summary>
     public static HttpMessageHandler Carrier { set => http = new(value) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes }; }
     static Task<Saved?> farewell = Task.FromResult<Saved?>(null);
+    /// <summary>The last save has arrived, or been given up.</summary>
+    public static bool HasSaidLast => farewell.IsCompleted;
     static Action<Saved>? heard;
 
     /// <summary>Proves who asks. In memory only: the next start gets another one.</summary>
@@ -88,7 +90,8 @@ public static partial class Service
         throw (int)response.StatusCode is >= 400 and < 500 ? new Refused(Read<Trouble>(said)) : new HttpRequestException($"{response.StatusCode}");
     }
 
-    public static HttpMessageHandler Line() => new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false };
+    /// <summary>It hangs up before the server does, so that no call meets a line that has just been closed.</summary>
+    public static HttpMessageHandler Line() => new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, PooledConnectionIdleTimeout = TimeSpan.FromSeconds(5) };
 
     static T Read<T>(byte[] said) => (T?)JsonSerializer.Deserialize(said, Format.Plain.GetTypeInfo(typeof(T))!) ?? throw new JsonException();
 }

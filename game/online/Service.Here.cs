@@ -40,7 +40,7 @@ public static partial class Service
         // a key, and never a part of a path
         Wire.Load other => new Stored(0, Guid.TryParseExact(other.Player, "N", out var id) ? Text($"{id:N}") : null),
         Name => new Free(true),
-        Remove => Clear(Cloud.Uid),
+        Remove { Code: null } => Clear(Cloud.Uid), // a proof only the server can check
         SignOut or Push => new Done(),
         _ => null,
     };

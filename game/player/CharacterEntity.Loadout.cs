@@ -7,6 +7,7 @@ public abstract partial class CharacterEntity
     public bool IsSkillEnable { get; private set; }
     public ActiveSkill.Name ActiveSkillIndex { get; private set; } = Skill.ActiveSkill.Name.None;
     public Dictionary<ActiveSkill.Name, ActiveSkill> ActiveSkillList { get; } = [];
+    public Dictionary<PassiveSkill.Name, PassiveSkill> PassiveSkillList { get; } = [];
     public Dictionary<SpecialSkill.Name, SpecialSkill> SpecialSkillList { get; } = [];
     public LabItemSkill? LabItemSkill { get; private set; }
     public List<Summon> summonList { get; private set; } = [];
@@ -24,30 +25,28 @@ public abstract partial class CharacterEntity
 
     public void SetPassiveSkill(Dictionary<PassiveSkill.Name, int> skill)
     {
-        SkillManager.ResetPassiveSkill(this);
-        SkillManager.SetPassiveSkill(this, Learn([], skill, (name, level) => PassiveSkill.GetSkill(name, level, this)));
+        foreach (var known in PassiveSkillList.Values) known.RemoveCheck();
+        Learn(PassiveSkillList, skill, (name, level) => PassiveSkill.GetSkill(name, level, this));
         SkillManager.CheckGetPassiveSkill(this);
     }
 
     public void SetSpecialSkill(Dictionary<SpecialSkill.Name, int> skill)
     {
-        SkillManager.ResetSpecialSkill(this);
-        SkillManager.SetSpecialSkill(this, Learn(SpecialSkillList, skill, (name, level) => SpecialSkill.GetSkill(name, level, this)));
+        foreach (var known in SpecialSkillList.Values) known.RemoveCheck();
+        Learn(SpecialSkillList, skill, (name, level) => SpecialSkill.GetSkill(name, level, this));
     }
 
     /// <summary>A level below 0 is not learned.</summary>
-    static Dictionary<K, S> Learn<K, S>(Dictionary<K, S> into, Dictionary<K, int> levels, Func<K, int, S?> make) where K : notnull where S : class
+    static void Learn<K, S>(Dictionary<K, S> into, Dictionary<K, int> levels, Func<K, int, S?> make) where K : notnull where S : class
     {
         into.Clear();
         foreach (var (name, level) in levels) if (level >= 0 && make(name, level) is { } skill) into[name] = skill;
-        return into;
     }
 
     public void SetLabItemSkill(int skill)
     {
-        SkillManager.ResetLabItemSkill(this);
+        LabItemSkill?.RemoveCheck();
         LabItemSkill = Skill.LabItemSkill.GetSkill(skill, this);
-        SkillManager.SetLabItemSkill(this, LabItemSkill);
     }
 
     public bool CheckSkill() => ActiveSkill is { coolCount: < 1 };
@@ -57,8 +56,8 @@ public abstract partial class CharacterEntity
     {
         IsSkillEnable = IsActiveEnable = isEnable;
         if (isEnable) return;
-        SkillManager.ResetPassiveSkill(this);
-        SkillManager.ResetSpecialSkill(this);
+        SetPassiveSkill([]);
+        SetSpecialSkill([]);
         BattleHUD.UpdatePlayer();
     }
 

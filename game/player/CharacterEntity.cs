@@ -75,8 +75,8 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         if (isRestart)
         {
             isAlive = true;
-            SkillManager.RestartSpecialSkill(this);
-            SkillManager.RestartLabItemSkill(this);
+            foreach (var skill in SpecialSkillList.Values) skill.RestartCheck();
+            LabItemSkill?.RestartCheck();
         }
     }
 

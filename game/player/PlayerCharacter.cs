@@ -18,7 +18,7 @@ public sealed partial class PlayerCharacter : CharacterEntity
 
     public PlayerCharacter() => entityHUD.InitCharacterHUD(this);
 
-    static bool Casts(Auto by) => Data.IsAutoSkill && (Auto)Data.AutoIndex is var auto && (auto == Auto.All || auto == by);
+    static bool Casts(Auto by) => Data.IsAutoSkill && ((Auto)Data.AutoIndex == Auto.All || (Auto)Data.AutoIndex == by);
 
     public override void Act(double seconds)
     {

@@ -1,63 +1,121 @@
+using Monster;
 using Skill;
 
 namespace Single.Manager;
 
-/// <summary>Who has learned what. The fight reports what happens, and each report goes to the skills that it concerns.</summary>
-public static partial class SkillManager
+/// <summary>The fight reports what happens, and each report goes to the mage's skills that it concerns. Several answers become one.</summary>
+public static class SkillManager
 {
-    static readonly Dictionary<Entity, Dictionary<PassiveSkill.Name, PassiveSkill>> PassiveSkillDic = [];
-    static readonly Dictionary<Entity, Dictionary<SpecialSkill.Name, SpecialSkill>> SpecialSkillDic = [];
-    static readonly Dictionary<Entity, LabItemSkill> LabItemSkillDic = [];
-    static readonly Dictionary<PassiveSkill.Name, PassiveSkill> noPassive = [];
-    static readonly Dictionary<SpecialSkill.Name, SpecialSkill> noSpecial = [];
-
-    static Dictionary<PassiveSkill.Name, PassiveSkill>.ValueCollection Passives(Entity? of) =>
-        (of != null && PassiveSkillDic.TryGetValue(of, out var all) ? all : noPassive).Values;
-    static Dictionary<SpecialSkill.Name, SpecialSkill>.ValueCollection Specials(Entity? of) =>
-        (of != null && SpecialSkillDic.TryGetValue(of, out var all) ? all : noSpecial).Values;
-    static LabItemSkill? Item(Entity of) => LabItemSkillDic.GetValueOrDefault(of);
-
-    /// <summary>At the end of a fight.</summary>
-    public static void Clear()
+    public static void CheckAttackTrigger(CharacterEntity character)
     {
-        PassiveSkillDic.Clear();
-        SpecialSkillDic.Clear();
-        LabItemSkillDic.Clear();
+        foreach (var skill in character.PassiveSkillList.Values) skill.AttackCheck();
+        foreach (var skill in character.SpecialSkillList.Values) skill.AttackCheck();
     }
 
-    public static void SetPassiveSkill(CharacterEntity entity, Dictionary<PassiveSkill.Name, PassiveSkill> passive) =>
-        PassiveSkillDic[entity] = passive;
-    public static void SetSpecialSkill(CharacterEntity entity, Dictionary<SpecialSkill.Name, SpecialSkill> skill) =>
-        SpecialSkillDic[entity] = skill;
-
-    public static void SetLabItemSkill(CharacterEntity entity, LabItemSkill? skill)
+    public static void UpdateTimeTrigger(CharacterEntity character, float deltaTime)
     {
-        if (skill == null) ResetLabItemSkill(entity);
-        else LabItemSkillDic[entity] = skill;
+        foreach (var skill in character.PassiveSkillList.Values) skill.TimeCheck(deltaTime);
+        foreach (var skill in character.SpecialSkillList.Values) skill.TimeCheck(deltaTime);
     }
 
-    public static void ResetPassiveSkill(CharacterEntity entity)
+    public static void CheckNormalAttackTrigger(CharacterEntity character, MonsterEntity target, string aniName)
     {
-        foreach (var skill in Passives(entity)) skill.RemoveCheck();
-        if (PassiveSkillDic.TryGetValue(entity, out var all)) all.Clear();
+        foreach (var skill in character.PassiveSkillList.Values) skill.NormalAttackCheck(target, aniName);
     }
 
-    public static void ResetSpecialSkill(CharacterEntity entity)
+    public static void CheckNormalArriveTrigger(CharacterEntity character, MonsterEntity target)
     {
-        foreach (var skill in Specials(entity)) skill.RemoveCheck();
-        if (SpecialSkillDic.TryGetValue(entity, out var all)) all.Clear();
+        foreach (var skill in character.PassiveSkillList.Values) skill.NormalArriveCheck(target);
     }
 
-    public static void ResetLabItemSkill(CharacterEntity entity)
+    public static void CheckMonsterHitTrigger(Entity? attacker, Entity hitEntity)
     {
-        Item(entity)?.RemoveCheck();
-        LabItemSkillDic.Remove(entity);
+        if (attacker is not CharacterEntity character) return;
+        foreach (var skill in character.PassiveSkillList.Values) skill.AttackHitCheck(hitEntity);
     }
 
-    public static void RestartSpecialSkill(CharacterEntity entity)
+    public static void CheckKillTrigger(Entity? attacker, Entity killEntity)
     {
-        foreach (var skill in Specials(entity)) skill.RestartCheck();
+        if (attacker is not CharacterEntity character) return;
+        foreach (var skill in character.PassiveSkillList.Values) skill.KillCheck(killEntity);
     }
 
-    public static void RestartLabItemSkill(CharacterEntity entity) => Item(entity)?.RestartCheck();
+    public static void CheckSkillTrigger(CharacterEntity character)
+    {
+        foreach (var skill in character.PassiveSkillList.Values) skill.SkillCheck();
+    }
+
+    public static void CheckGetPassiveSkill(CharacterEntity character)
+    {
+        foreach (var skill in character.PassiveSkillList.Values) skill.GetSkillCheck();
+    }
+
+    public static void CheckBattleStart(Entity friend)
+    {
+        if (friend is not CharacterEntity character) return;
+        foreach (var skill in character.PassiveSkillList.Values) skill.BattleStartCheck();
+    }
+
+    public static void CheckActiveChange(CharacterEntity character)
+    {
+        foreach (var skill in character.SpecialSkillList.Values) skill.ActiveChangeCheck();
+    }
+
+    public static void CheckSetBuff(CharacterEntity character, Entity.Buff buff)
+    {
+        foreach (var skill in character.SpecialSkillList.Values) skill.SetBuffCheck(buff);
+    }
+
+    public static void CheckPlayerStat(CharacterEntity character)
+    {
+        foreach (var skill in character.SpecialSkillList.Values) skill.PlayerStatCheck();
+    }
+
+    // factors multiply
+    public static float CheckHitTrigger(CharacterEntity character, Entity? attackEntity)
+    {
+        float rate = 1;
+        foreach (var skill in character.PassiveSkillList.Values) rate *= skill.HitCheck(attackEntity);
+        return rate;
+    }
+
+    public static float CheckSummonAttack(CharacterEntity character, Summon summon)
+    {
+        float rate = 1;
+        foreach (var skill in character.PassiveSkillList.Values) rate *= skill.SummonAttackCheck(summon);
+        return rate;
+    }
+
+    // the first that acts is the only one
+    public static bool CheckMove(CharacterEntity character, float distance)
+    {
+        foreach (var skill in character.SpecialSkillList.Values)
+            if (skill.MoveCheck(distance)) return true;
+        return false;
+    }
+
+    public static bool CheckAttack(CharacterEntity character)
+    {
+        foreach (var skill in character.SpecialSkillList.Values)
+            if (skill.SpecialAttackCheck()) return true;
+        return false;
+    }
+
+    public static bool CheckNormalAttack(CharacterEntity character)
+    {
+        foreach (var skill in character.SpecialSkillList.Values)
+            if (skill.SpecialNormalCheck()) return true;
+        return false;
+    }
+
+    public static List<string?> CheckAddDamageRank(CharacterEntity character) =>
+        [.. character.SpecialSkillList.Values.Select(skill => skill.AddDamageRank())];
+
+    public static void CheckSpecialSkill(CharacterEntity character, SpecialSkill.Name skill) =>
+        character.LabItemSkill?.SpecialStartCheck(skill);
+    public static float CheckSpecialCool(CharacterEntity character, SpecialSkill.Name skill) =>
+        character.LabItemSkill?.SpecialCoolCheck(skill) ?? 1;
+    public static int CheckActiveCool(CharacterEntity character, ActiveSkill.Name skill) => character.LabItemSkill?.ActiveCoolCheck(skill) ?? 0;
+    public static void CheckParty(CharacterEntity character) => character.LabItemSkill?.PartyCheck();
+    public static void CheckSetState(CharacterEntity character, State state) => character.LabItemSkill?.SetStateCheck(state);
 }

@@ -34,6 +34,7 @@ public static class Commands
     {
         try { return await work(); }
         catch (Complaint complaint) { Console.Error.WriteLine(complaint.Message); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Console.Error.WriteLine(e.Message); }
         catch (DbException e) { Console.Error.WriteLine($"The database doesn't answer: {e.GetBaseException().Message}"); }
         return 1;
     }

@@ -43,8 +43,16 @@ public static class Players
             return "He may come in again.";
         }));
 
-        yield return Commands.Make(database, "unrank", "takes his entries out of the rankings", [who], given => Change(database, given, async (db, id) =>
-            $"{await db.ExecuteAsync("delete from scores where player = @id", new { id })} removed."));
+        yield return Commands.Make(database, "unrank", "takes him out of the rankings", [who], given => Change(database, given, async (db, id) =>
+        {
+            await db.ExecuteAsync("update players set unranked = 1 where id = @id", new { id });
+            return $"{await db.ExecuteAsync("delete from scores where player = @id", new { id })} removed, and no new ones are taken.";
+        }));
+        yield return Commands.Make(database, "rank", "lets him into them again", [who], given => Change(database, given, async (db, id) =>
+        {
+            await db.ExecuteAsync("update players set unranked = 0 where id = @id", new { id });
+            return "His next score counts again.";
+        }));
 
         yield return Commands.Make(database, "password", "gives a new password to a login of the own page", [new Argument<string>("name")], async given =>
         {
@@ -57,7 +65,8 @@ public static class Players
         yield return Commands.Make(database, "saves", "lists what is kept of a player", [who], given => Change(database, given, async (db, id) =>
             string.Join('\n', (await db.QueryAsync<(long At, string Why, long Version, long Played)>(
                 "select at, why, version, played from kept where player = @id union all select at, 'now', version, played from saves where player = @id order by at desc", new { id }))
-                .Select(one => $"{one.At}  {Database.Time(one.At):yyyy-MM-dd HH:mm:ss}  {one.Why,-8} version {one.Version}, played {TimeSpan.FromSeconds(one.Played)}"))));
+                // a forged record may claim more than there is
+                .Select(one => $"{one.At}  {Database.Time(one.At):yyyy-MM-dd HH:mm:ss}  {one.Why,-8} version {one.Version}, played {TimeSpan.FromSeconds(Math.Clamp(one.Played, 0, int.MaxValue))}"))));
 
         var at = new Argument<long>("at") { Description = "the number at the start of its line in `saves`" };
         yield return Commands.Make(database, "restore", "puts a kept record back; his game takes it at its next save", [who, at], given => Change(database, given, async (db, id) =>

@@ -42,6 +42,7 @@ public static class Upkeep
         yield return Commands.Make(database, "backup", "copies the database into a file, while the server runs", [file], async given =>
         {
             if (database.Postgres != null) throw new Complaint("PostgreSQL has pg_dump for that.");
+            Database.Hide(given.GetValue(file)!);
             await database.Read(async db =>
             {
                 await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = given.GetValue(file), Pooling = false }.ToString());

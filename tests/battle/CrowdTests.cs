@@ -71,6 +71,24 @@ public class CrowdTests
         }
     }
 
+    [Fact]
+    public void Who_throws_stands_still_until_it_has_thrown()
+    {
+        Assert.SkipUnless(File.Exists(Path.Combine(Assets.Art, "Mage.json")), "no pictures have been drawn");
+        using var arena = new Arena();
+        var crowd = Crowd(arena, "Nature_Jelly", new() { Flies = Flight.Line, Pace = 10 }, 2);
+        int throws = 0;
+        for (int i = 0; i < 500; i++)
+        {
+            arena.Mage.Position = new(i * .01f, 0, 0); // they want to be where he can be seen
+            var stood = crowd.Where(one => one.IsAttack).Select(one => (one, one.Foot)).ToList();
+            arena.Run(World.StepSeconds);
+            Assert.All(stood, one => Assert.True(!one.one.IsAttack || one.one.Foot == one.Foot));
+            throws += stood.Count;
+        }
+        Assert.True(throws > 500);
+    }
+
     [Theory]
     [InlineData(false, false, 1)] // felled by something else than a blow
     [InlineData(false, true, 0)]

@@ -41,7 +41,7 @@ public class DamageTests
         arena.Mage.UpdateStat();
         foe.UpdateStat();
 
-        double lost = foe.GetDamage(info);
+        double lost = foe.GetDamage(info).Damage;
 
         Assert.True(Math.Abs(damage - lost) < 1e-4, $"{what}: {lost}");
     }
@@ -52,7 +52,8 @@ public class DamageTests
         using var arena = new Arena();
         var foe = arena.Foe(3);
         arena.Run(.1);
-        foe.GetDamage(arena.Info(foe));
+        var info = arena.Info(foe);
+        foe.ShowBlow(foe.GetDamage(info), info);
         arena.Run(.04);
         var body = foe.rigController.Actor;
         Assert.True(body.Push.X > .3f, $"{body.Push}");

@@ -38,16 +38,17 @@ public class EndingTests
     [InlineData(Drop.DropName.Exp, 3, 10, 3)]
     [InlineData(Drop.DropName.Gold, 50, 5, 75)]
     [InlineData(Drop.DropName.Stone, 50, 5, 60)]
-    [InlineData(Drop.DropName.HighEquipTicket, 1, 1, 1.1)]
+    [InlineData(Drop.DropName.HighEquipTicket, 1, 1, 2)] // one of these two seeds brings another, a whole one
+    [InlineData(Drop.DropName.HighEquipTicket, 1, 1, 1, 3)]
     [InlineData(Drop.DropName.Gold, .5, 5, 0)]
-    public void What_falls_out_in_pieces_is_all_that_one_had(Drop.DropName drop, double had, int pieces, double lies)
+    public void What_falls_out_in_pieces_is_all_that_one_had(Drop.DropName drop, double had, int pieces, double lies, int seed = 1)
     {
         using var player = new OwnPlayer();
-        using var arena = new Arena();
+        using var arena = new Arena(seed);
         var foe = arena.Add(Resource.GetMonsterObject("Nature_HatRabbit"));
         foe.InitMonster(Logic.monsterSpawnInfoList["Nature_HatRabbit"]);
         foe.SetMonster(arena.Field, new(100, 1), false, true);
-        (foe.entityStat.currentAddGoldPer, foe.entityStat.currentAddStonePer, foe.entityStat.currentAddHighEquipTicketPer) = (50, 20, 10);
+        (foe.entityStat.currentAddGoldPer, foe.entityStat.currentAddStonePer, foe.entityStat.currentAddHighEquipTicketPer) = (50, 20, 50);
         foe.SetDropItem(drop, had, pieces, .3f, 2, 5);
         foe.EntityKill(arena.Mage);
         Assert.Equal(lies, Drop.Lying(drop), 3);

@@ -62,9 +62,10 @@ public class FilmTests
         using var arena = new Arena();
         var foe = arena.Foe(5);
         int least = 255, most = 0;
+        var info = arena.Info(foe) with { elementType = Entity.ElementType.Fire };
         for (int i = 0; i < 150; i++)
         {
-            if (i % 12 == 0) foe.GetDamage(arena.Info(foe) with { elementType = Entity.ElementType.Fire });
+            if (i % 12 == 0) foe.ShowBlow(foe.GetDamage(info), info);
             arena.Run(World.StepSeconds);
             int stain = foe.rigController.Actor.Stain.A;
             if (i >= 50) (least, most) = (Math.Min(least, stain), Math.Max(most, stain));

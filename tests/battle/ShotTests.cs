@@ -29,13 +29,15 @@ public class ShotTests
         Assert.Equal(90, foe.entityStat.currentHp);
     }
 
-    [Fact]
-    public void A_zone_strikes_all_in_it_at_each_interval_and_ends()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // he is struck no more often than all others
+    public void A_zone_strikes_all_in_it_at_each_interval_and_ends(bool aimed)
     {
         using var arena = new Arena();
         Arena.Dummy near = arena.Foe(1), far = arena.Foe(9);
         var info = arena.Info(near);
-        info.targetInfo = new TargetGround(Target.Identity.Char, arena.Field, default);
+        if (!aimed) info.targetInfo = new TargetGround(Target.Identity.Char, arena.Field, default);
         info.hitRange = 2;
         int ended = 0;
         info.endAction = () => ended++;

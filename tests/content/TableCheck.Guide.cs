@@ -54,7 +54,8 @@ static partial class TableCheck
             Told(row, text, "{1}", "스킬 지속시간", 0, both: false);
             Told(row, text, "{2}", "스킬 카운트", 1, both: false);
             Told(row, text, "{3}", "추가 계수", 0, both: true);
-            Told(row, text, "{4}", "추가 카운트", 0, both: true);
+            Told(row, text, "one hit", "추가 카운트", 0, both: true);
+            if (row["추가 카운트"] > 1) Fault(row, "추가 카운트", $"the text speaks of one hit: {text}");
         }
 
         var dragons = CsvReader.Read("WordSentence").ToDictionary(row => (string)row["이름"], row => (string)row["English"]);

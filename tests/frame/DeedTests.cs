@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Single;
 using Single.Manager;
 using Rules = Scene.Battle;
@@ -9,7 +10,7 @@ namespace Tests.Frame;
 public sealed class DeedTests : IDisposable
 {
     readonly OwnPlayer player = new();
-    readonly SortedSet<string> lines = new(StringComparer.Ordinal);
+    readonly SortedSet<string> lines = new(StringComparer.Ordinal), forgotten = new(StringComparer.Ordinal);
 
     public void Dispose() => player.Dispose();
 
@@ -23,6 +24,7 @@ public sealed class DeedTests : IDisposable
             var pressed = new HashSet<string>();
             while (make() is global::Game.Shows.Visit { At: Load.SceneName.Stage } visit && Press(visit, pressed)) { }
         }
+        Assert.True(forgotten.Count == 0, string.Join("\n", forgotten));
         Written.Holds("frame/deeds.txt", lines);
     }
 
@@ -45,10 +47,11 @@ public sealed class DeedTests : IDisposable
             while (Next(Buttons(screen, "").Where(button => window == button.Path.StartsWith("/Dialogs")).ToArray()) is { Button: { } button, Path: var path })
             {
                 Dice.Seed(1);
+                screen.StopTimeUpdate(); // what a deed forgets, the next second would put right
                 Note($"{screen.sceneName}{path}", () =>
                 {
                     button.Invoke();
-                    Run(.5);
+                    for (int i = 0; i == 0 || Popup.IsBlocked && i < 10; i++) Run(.5); // also until a show is over
                     for (int i = 0; i < 2 && !window && (screen.OnPopup || Popup.IsActive); i++)
                     {
                         world.Input.Press(Key.Enter);
@@ -57,6 +60,7 @@ public sealed class DeedTests : IDisposable
                     }
                     Unpack();
                 });
+                if (Top == screen) Compare($"{screen.sceneName}{path}", screen);
                 if (window || Top != screen) return true;
                 for (int i = 0; i < 3 && screen.OnPopup; i++) { screen.ClosePopup(); Run(.2); }
                 Popup.CancelPopUp();
@@ -85,6 +89,25 @@ public sealed class DeedTests : IDisposable
                 GameManager.GameSpeed = 0; // the fight below would bring something, too
                 world.Advance(.05);
             }
+        }
+    }
+
+    /// <summary>Whatever looks otherwise once the screen looks anew and the stat sheet is added up had been forgotten by the deed.</summary>
+    void Compare(string deed, CanvasUI screen)
+    {
+        var before = Seen().ToArray();
+        screen.UpdateScene();
+        Logic.UpdateLogic();
+        var after = Seen().ToArray();
+        if (!before.SequenceEqual(after)) forgotten.Add($"{deed}: {string.Join(", ", before.Except(after))} → {string.Join(", ", after.Except(before))}");
+
+        IEnumerable<string> Seen() => Read(screen, "").Concat(Members.Of<Logic.StatName>().Select(stat => $"{stat} {Logic.playerMainStat.GetStatObject(stat)}"));
+
+        static IEnumerable<string> Read(Node node, string path)
+        {
+            if (!node.Active) return [];
+            path += $"/{node.Name}";
+            return (node is Label label && !Regex.IsMatch(label.Text, @"\d:\d\d") ? [$"{path} {label.Text}"] : node is Dot ? [$"{path} calls"] : Enumerable.Empty<string>()).Concat(node.Children.SelectMany(child => Read(child, path)));
         }
     }
 

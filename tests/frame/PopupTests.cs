@@ -126,6 +126,27 @@ public class PopupTests : IDisposable
         Assert.False(Popup.IsBlocked);
     }
 
+    [Theory, InlineData("end"), InlineData("fault"), InlineData("left")]
+    public void However_a_show_ends_all_can_be_touched_again(string how)
+    {
+        var by = Game.Stage.Add(new Control());
+        by.Run(Popup.Barred(Show(), Doing("next")));
+        Game.Run(seconds: .1);
+        Assert.True(Popup.IsBlocked);
+        if (how == "left") by.Destroy();
+        Faults.Outlive = e => done.Add(e.Message);
+        try { Game.Run(seconds: .5); }
+        finally { Faults.Outlive = null; }
+        Assert.False(Popup.IsBlocked);
+        Assert.Equal(how switch { "end" => ["next"], "fault" => ["fault"], _ => [] }, done);
+
+        IEnumerable<Wait> Show()
+        {
+            yield return .3;
+            if (how == "fault") throw new InvalidOperationException(how);
+        }
+    }
+
     [Fact]
     public void Toasts_climb_and_fold()
     {
@@ -150,6 +171,25 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .3);
         var canvas = Game.Find("Messages")!;
         Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find("Question")!.In(canvas).Y);
+    }
+
+    [Fact]
+    public void A_refusal_ends_with_the_place_where_one_tried_and_nothing_lies_on_the_title_of_a_window()
+    {
+        CanvasUI.AddScene(Load.SceneName.Configure);
+        Game.Run(seconds: .5);
+        Popup.Refuse("no");
+        Popup.SystemPopUp("news", 9);
+        Game.Run(seconds: .2).Press(Key.Escape).Run(seconds: .4);
+        Assert.Equal((false, true), (Game.Says("no"), Game.Says("news")));
+        Popup.CheckPopup("Sure?", "", Doing("yes"));
+        Game.Run(seconds: .3);
+        var canvas = Game.Find("Messages")!;
+        Assert.True(((Control)canvas.Children[0]).In(canvas).Bottom < Game.Find<Ribbon>("")!.In(canvas).Y + 1);
+        Popup.Refuse("no");
+        Assert.True(Game.Says("no"));
+        Game.Run(seconds: .2).Click("No").Run(seconds: .2);
+        Assert.False(Game.Says("no"));
     }
 
     /// <summary>It would read like the ribbon's own text, whichever came first.</summary>

@@ -34,6 +34,25 @@ public class SettingsTests
         Assert.False(In<Engine.Button>(game, "Setting_Effect", "Unmute").Active);
     }
 
+    /// <summary>Without the guide no further door would open.</summary>
+    [Fact]
+    public void Only_missions_that_come_after_the_guide_can_be_hidden()
+    {
+        using var game = Open();
+        Data.IsHideMissions = true;
+        Assert.Null(game.Find("Setting_Mission"));
+        game.Press(Key.Escape).Run(seconds: 1.5);
+        Assert.NotNull(game.Find("GuideStrip"));
+        (Data.TutorialIndex, Data.JarIndex) = (Logic.TutorialMissionList.Count, 0);
+        game.Run(seconds: 1.5);
+        Assert.Null(game.Find("GuideStrip"));
+        CanvasUI.AddScene(Load.SceneName.Configure);
+        game.Run(seconds: .5);
+        In<Switch>(game, "Setting_Mission", "Switch").Invoke();
+        game.Press(Key.Escape).Run(seconds: 1.5);
+        Assert.NotNull(game.Find("GuideStrip"));
+    }
+
     [Fact]
     public void Only_Korean_has_voices()
     {
@@ -61,7 +80,7 @@ public class SettingsTests
     public void Another_language_is_there_at_once_and_stays()
     {
         using var game = Open();
-        Account(game).Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
+        game.Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
         Assert.Equal(Word.Language.German, Word.language);
         Assert.Equal((int)Word.Language.German, Configure.LocalLanguage);
         Assert.Equal("Einstellungen", game.Find("Head")!.Children.OfType<Label>().First().Text);
@@ -98,13 +117,14 @@ public class SettingsTests
             game.Press(Key.Enter).Run(seconds: .5);
         }
         To("1");
-        To("Setting_Language");
-        To("German");
-        Assert.Equal(Word.Language.German, Word.language);
         To("RemoveAccount");
         Assert.Equal("No", game.World.Keys.Focus?.Name); // one sees what Enter would do: it stays
         game.Press(Key.Enter).Run(seconds: .5);
         Assert.Equal((null, "RemoveAccount"), (game.Find("Remove"), game.World.Keys.Focus?.Name));
+        To("0");
+        To("Setting_Language");
+        To("German");
+        Assert.Equal(Word.Language.German, Word.language);
         To("Back");
         Assert.Null(game.Find("Tabs"));
     }

@@ -195,6 +195,24 @@ public class StackTests
         Assert.Equal((0, 1), (ticks, Load.Count));
     }
 
+    /// <summary>Else he would play on, and nothing of it would be kept.</summary>
+    [Theory]
+    [InlineData(ContentsTower)]
+    [InlineData(Growth)]
+    [InlineData(None)]
+    public void Whoever_has_to_go_is_not_kept_by_what_waits_for_the_dark(Load.SceneName leadsTo)
+    {
+        using var game = Play.New().Run(seconds: 1.5);
+        if (leadsTo == None) SaveMode.StartSaveMode();
+        else if (leadsTo == Growth) CanvasUI.AddScene(Growth);
+        else GameManager.MoveScene(leadsTo);
+        game.Run(seconds: leadsTo == Growth ? .03 : .25);
+        Cloud.GoAccount();
+        game.Run(seconds: 3);
+        Assert.IsType<Scene.Exit>(Assert.Single(App.Scenes.Children));
+        Assert.False(SaveMode.IsSaveMode || Popup.IsBlocked);
+    }
+
     [Fact]
     public void A_popup_can_not_be_clicked_away_while_it_grows_and_runs_its_ends_once()
     {

@@ -31,12 +31,25 @@ public class StartTests
         Assert.True(Cloud.IsCloud);
     }
 
+    sealed class Bell : IReminder
+    {
+        public void Set(DateTime at, string title, string text) { }
+        public void Drop() { }
+    }
+
+    static void SetPages(string address) => Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = address;
+
+    /// <summary>What stands behind them is asked for. Where there is nothing, nobody is asked.</summary>
     [Fact]
     public void In_Korea_the_terms_come_first()
     {
         using var game = Play.Fresh(Word.Language.Korean);
-        game.Title();
-        game.Run(seconds: 1).Click("Yes"); // not yet: nothing is agreed to
+        PushManager.Reminder = new Bell();
+        SetPages("https://example.com");
+        game.Title().Run(seconds: 1);
+        PushManager.Reminder = null;
+        SetPages("");
+        game.Click("Yes"); // not yet: nothing is agreed to
         Assert.False(Configure.Terms);
         game.Press(Key.Escape).Run(seconds: .2); // and there is no way round
         game.Click("Terms1").Click("Push").Click("Terms2").Click("Yes").Run(seconds: 1);
@@ -49,8 +62,8 @@ public class StartTests
     public void An_evening_from_the_first_start_to_the_farewell_and_the_next_morning()
     {
         using var game = Play.Fresh(Word.Language.Korean);
-        game.Title().Run(seconds: .5);
-        game.Click("All").Click("Yes").Run(seconds: 1).Begin();
+        SetPages(""); // nothing to agree to
+        game.Login().Begin();
         game.Until(() => game.Stage != null, atMost: 2).Reach("Settings").Run(seconds: 30);
         double gold = Item.GetItemCount(Item.Name.Gold);
         Assert.True(gold > 0);
@@ -60,7 +73,7 @@ public class StartTests
         Assert.Equal("잠깐 쉬어 갈까요?", title.Text);
         game.Click("No").Run(seconds: .3);
 
-        game.Click("Settings").Run(seconds: .5).Click(game.Find("Tabs")!.Find<Control>("1")!).Run(seconds: .2);
+        game.Click("Settings").Run(seconds: .5);
         game.Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
         Assert.Equal(Word.Language.German, Word.language);
         game.Click("Back").Run(seconds: .5);
@@ -205,6 +218,21 @@ public class StartTests
                 File.Move(one + "-away", one);
             }
         }
+    }
+
+    /// <summary>Whoever leaves has said so once. What he must read stays.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_goodbye_closes_by_itself_unless_the_adventure_could_not_be_saved(bool saved)
+    {
+        using var game = Play.New();
+        game.Run(seconds: 1.2);
+        if (!saved) Directory.CreateDirectory(Storage.PathOf("player") + ".new");
+        Item.AddItem(Item.Name.Dia, 1);
+        Cloud.GameExit();
+        game.Run(seconds: 2);
+        Assert.Equal(Word.GetSentence(saved ? Word.Sentence.Exit_GameExit : Word.Sentence.Popup_FailSave), game.Find<Label>("Text")!.Text);
+        game.Run(seconds: 5);
+        Assert.Equal(saved, game.World.Ended);
     }
 
     [Theory]

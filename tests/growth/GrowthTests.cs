@@ -56,6 +56,17 @@ public class GrowthTests
     }
 
     // ---- options
+    /// <summary>The set that was shown last goes into the fight: nobody wonders for days why he is weaker.</summary>
+    [Fact]
+    public void Whoever_leaves_with_another_set_reads_what_it_changes()
+    {
+        using var game = Open(Menu.Acce, () => (Data.AcceLevel, Data.AcceOption.optionList[0][0]) = (1, Growth.AcceOption.AcceDef));
+        Assert.Equal(0, Data.PartyDictionary[Party.Game.Stage1].accePresetIndex);
+        game.Click(game.Find("Sets")!.Find<Control>("1")!).Run(seconds: .3).Press(Key.Escape).Run(seconds: .3);
+        Assert.Equal(1, Data.PartyDictionary[Party.Game.Stage1].accePresetIndex);
+        Assert.Contains(Eye.Texts(game.Find("Messages")!), text => text.Contains("Max HP") && text.Contains("×0."));
+    }
+
     [Fact]
     public void The_first_option_is_kept_at_once_a_second_one_waits_for_the_player()
     {
@@ -362,7 +373,10 @@ public class GrowthTests
         Data.Settle();
         game.Kill().Run(seconds: 2);
         Assert.Equal((thrown, 100.0 - holder.RollCost(place)), (Data.ThrownOption, Item.GetItemCount(Item.Name.OptionToken)));
-        game.Press(Key.Escape).Run(seconds: .3).Click("New").Click("Keep").Run(seconds: .3);
+        string choose = Word.GetSentence(Word.Sentence.Popup_ChooseFirst);
+        Assert.True(game.Click(new System.Numerics.Vector2(20, 900)).Says(choose));
+        Assert.True(game.Run(seconds: 4).Press(Key.Escape).Says(choose));
+        game.Run(seconds: .3).Click("New").Click("Keep").Run(seconds: .3);
         if (game.Find("Question") != null) game.Click("Yes").Run(seconds: .3);
         Assert.Equal((thrown.Option, null), (holder[set, place], Data.ThrownOption));
     }

@@ -41,7 +41,7 @@ public sealed class DotTests : IDisposable
         Item.AddItem(Item.Name.OptionToken, 10);
         var perks = Scene.Growth.OptionHolder.Acce;
         perks[0, 0] = new(kind, tier);
-        Assert.Equal(wanted, perks.CallsDice(0, 0));
+        Assert.Equal(wanted, perks.CanImprove(0, 0));
     }
 
     [Theory]
@@ -237,6 +237,20 @@ public sealed class DotTests : IDisposable
         for (int look = 0; look < 20 && RedDot.RedDotCheck(Dots.Equipment); look++) follower.Live();
         Assert.Equal(["Hat", "4", "1", "CombineAll"], follower.Did);
         Assert.InRange(Scene.Equipment.GetCount(Scene.Equipment.Equip.Hat, 4), 0, 3);
+    }
+
+    /// <summary>Combined, they would be gone: one dot led to losing what another one asked for.</summary>
+    [Fact]
+    public void Pieces_that_a_skill_takes_call_there_and_not_to_be_combined()
+    {
+        Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        var cost = Logic.GetPassiveSkillData(Data.SkillPassiveDictionary.Keys.First(), 0)!.equip;
+        Scene.Equipment.AddEquip(cost[0].type, 4, 150);
+        Assert.True(RedDot.RedDotCheck(Dots.Equip_Combine));
+        foreach (var piece in cost) Scene.Equipment.AddEquip(piece.type, piece.index, piece.count + 1);
+        Assert.Equal((false, true), (RedDot.RedDotCheck(Dots.Equip_Combine), RedDot.RedDotCheck(Dots.Skill_Passive)));
+        foreach (var skill in Data.SkillPassiveDictionary.Keys) Data.SkillPassiveDictionary[skill] = Logic.GetMaxPassiveLevel(skill) - 1;
+        Assert.Equal((true, false), (RedDot.RedDotCheck(Dots.Equip_Combine), RedDot.RedDotCheck(Dots.Skill_Passive)));
     }
 
     [Fact]

@@ -6,9 +6,10 @@ namespace Tests.Live;
 
 /// <summary>
 /// Somebody who can't read: he clicks where a finger points, then where a dot promises something, one after the other, and answers what
-/// asks. Asked how many, he takes all that he can pay; asked for a name, he has one.
+/// asks. Asked how many, he takes all that he can pay; asked for a name, he has one. His twin sees no dots and takes what is proposed:
+/// all that he needs must come from fingers.
 /// </summary>
-sealed class Follower(Play game)
+sealed class Follower(Play game, bool dots = true)
 {
     /// <summary>Seconds until he opens the same screen again, how often he presses one thing there, and answers that he gives as the keyboard suggests.</summary>
     const int Again = 90, Often = 30, Patience = 4;
@@ -54,10 +55,10 @@ sealed class Follower(Play game)
         if (game.Find("GuideHint") is { } hint) game.Click(hint);
         else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
         else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
-        else if (game.Find<Amount>("Amount") is { Slide: { Share: < .99f } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(.995f, .5f), slide.Pixels));
+        else if (dots && game.Find<Amount>("Amount") is { Slide: { Share: < .99f } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(.995f, .5f), slide.Pixels));
         else if (IsAsked && game.Find<Entry>("Entry") is { Text: "" }) game.World.Input.Type("Mimi");
         else if (IsAsked) Answer();
-        else if (game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
+        else if (dots && game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
         else if (Dotted(App.World.Root) is { } promise) Click(promise);
         else if (Load.Count > 1) game.Press(Key.Escape);
     }
@@ -90,7 +91,7 @@ sealed class Follower(Play game)
         : node.Children.Select(Pointed).FirstOrDefault(found => found != null);
 
     /// <summary>What lies before him comes first, then what another tab promises; at home, where he hasn't been for the longest time.</summary>
-    Control? Dotted(Node node) => Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button))
+    Control? Dotted(Node node) => !dots ? null : Free(node).Where(button => button.Children.Any(IsDot) && !IsDull(button))
         .OrderBy(button => button.Parent is not (Tabs or Segments)).ThenByDescending(button => IsHome ? seen.GetValueOrDefault(button.Name) : 0).LastOrDefault();
 
     bool IsDull(Control thing) => IsHome ? Lately(thing) : IsChosen(thing) || pressed.GetValueOrDefault(thing.Name) >= Often;

@@ -22,6 +22,29 @@ public class FollowerTests
         if (Spoilt(dice: 1) is { } first) Assert.Equal([null, null], [Spoilt(dice: 2), Spoilt(dice: 3)]);
     }
 
+    /// <summary>Also without a single gem left for draws: then other things come first.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_only_follows_the_finger_comes_through_the_guide(bool spends)
+    {
+        using var game = Play.Fresh();
+        game.Login().Click("Start").Run(seconds: 3);
+        Dice.Seed(1);
+        var follower = new Follower(game, dots: false);
+        int row = 0, spent = 0;
+        for (double now = 0, since = 0; Data.TutorialIndex <= Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide); now += follower.Live())
+        {
+            if (spends && spent != Tutorial.Index && Single.Manager.Load.Count == 1 && !Popup.IsActive)
+            {
+                spent = Tutorial.Index;
+                Item.SetItem(Item.Name.Dia, 0);
+            }
+            if (row != Tutorial.Index) (row, since) = (Tutorial.Index, now);
+            Assert.True(now - since < Late * 60, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
+        }
+    }
+
     /// <summary>What was wrong with an evening or the week, if anything.</summary>
     static string? Spoilt(int dice)
     {

@@ -59,16 +59,59 @@ public sealed class GuideTests : IDisposable
     [InlineData(Tutorial.Mission.ClearTower, "challenge", 17)]
     [InlineData(Tutorial.Mission.UseAbilityPoint, "points", 2)]
     [InlineData(Tutorial.Mission.WeaponUpgrade, "stones", 5000)]
+    [InlineData(Tutorial.Mission.WeaponDraw, "gems", 200)]
+    [InlineData(Tutorial.Mission.DrawSummon, "eggs", 2)]
+    [InlineData(Tutorial.Mission.GetAcceOption, "dice", 1)]
     public void It_asks_for_nothing_that_one_can_only_wait_for(Tutorial.Mission kind, string lacking, int enough)
     {
-        Data.TutorialIndex = Row(kind);
-        Item.SetItem(Item.Name.Stone, 0);
+        (Data.TutorialIndex, Data.AcceLevel, Data.IsDayEquipDraw, Data.IsDaySummonDraw) = (Row(kind), 1, true, true);
+        foreach (var item in Data.itemDictionary.Keys) Item.SetItem(item, 0);
         Tutorial.PassOver();
         Assert.NotEqual(kind, Tutorial.Now!.mission);
+        Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(Data.TutorialIndex, row => row.mission == Tutorial.Mission.EnemyKill);
         if (lacking == "challenge") Data.BestStageIndex = enough;
         else if (lacking == "points") Data.PlayerLevel = enough;
-        else Item.SetItem(Item.Name.Stone, enough);
+        else Item.SetItem(lacking switch { "gems" => Item.Name.Dia, "eggs" => Item.Name.SummonToken, "dice" => Item.Name.OptionToken, _ => Item.Name.Stone }, enough);
         Assert.Equal((kind, Row(kind)), (Tutorial.Now!.mission, Tutorial.Index));
+    }
+
+    /// <summary>His gems are gone after 60 of 100 draws: he goes on with other things, and the day's free draws are enough for the rest.</summary>
+    [Fact]
+    public void What_was_drawn_counts_when_the_mission_comes_back()
+    {
+        int hundred = Logic.TutorialMissionList.FindIndex(row => row is { mission: Tutorial.Mission.WeaponDraw, missionCount: 100 });
+        (Data.TutorialIndex, Data.IsDayEquipDraw) = (hundred, true);
+        Item.SetItem(Item.Name.Dia, 2000);
+        RandomShop.DrawEquip(Equipment.Equip.Hat, 60);
+        Item.SetItem(Item.Name.Dia, 0);
+        Tutorial.PassOver();
+        Assert.NotEqual(hundred, Tutorial.Index);
+        player.Save();
+        player.Login();
+        Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill);
+        Data.IsDayEquipDraw = false;
+        Assert.Equal((hundred, 60), (Tutorial.Index, Tutorial.ClearCount));
+        RandomShop.DrawEquip(Equipment.Equip.Hat, 50);
+        Data.IsDayEquipDraw = true;
+        Assert.Equal((hundred, 110), (Tutorial.Index, Tutorial.ClearCount)); // done, it waits for its reward
+        Tutorial.GoOn();
+        Assert.Empty(Data.guidePassedList);
+    }
+
+    /// <summary>Whoever passes over a third of the guide comes to the jar with a smaller number.</summary>
+    [Fact]
+    public void A_lock_names_the_mission_that_the_strip_shows_when_it_opens()
+    {
+        int jar = Row(Tutorial.Mission.StartJar);
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = jar - 1;
+            Data.guidePassedList.AddRange(Enumerable.Range(10, 30));
+            Item.SetItem(Item.Name.Dia, 0);
+        });
+        game.Run(seconds: 1.2);
+        Assert.Equal("Opens with bonus mission 18.", StageManager.GetNeedText(Load.SceneName.Jar));
+        Assert.Contains(Eye.Texts(game.Find("GuideStrip")!), text => text.Contains("(18/"));
     }
 
     /// <summary>Who spends what he has on it has done it, and doesn't find another in its place half way.</summary>

@@ -104,6 +104,24 @@ public sealed class MissionTests : IDisposable
         Assert.Equal(1, Data.LoginIndex);
     }
 
+    /// <summary>Nobody is sent into a tab that refuses him.</summary>
+    [Theory]
+    [InlineData(Mission.Name.EquipCombine, false), InlineData(Mission.Name.EquipCombine, true)]
+    [InlineData(Mission.Name.CharmDraw, false), InlineData(Mission.Name.CharmDraw, true)]
+    [InlineData(Mission.Name.EquipDraw, true)]
+    public void The_way_to_a_mission_is_open_or_says_when(Mission.Name mission, bool open)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = open ? Logic.TutorialMissionList.Count : Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
+            if (open) Data.BestStageIndex = 3000;
+        });
+        game.Run(seconds: 1.2);
+        Mission.GoGuide(mission);
+        game.Run(seconds: .5);
+        Assert.Equal((open ? 2 : 1, !open), (Load.Count, game.Find("Messages")!.Children.Count > 0));
+    }
+
     /// <summary>The door opens on what there is to claim; the list puts it first.</summary>
     [Fact]
     public void A_dot_leads_to_a_claim()

@@ -72,6 +72,31 @@ public class CampaignTests
         Assert.True(game.Says("Time’s up at Mill Meadow 1 - 13. Gather strength!")); // he stood there unhurt
     }
 
+    /// <summary>A hail that has begun doesn't fell the one who has won: his coins would rain for a stage that is lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_rest_of_a_blow_comes_too_late_after_a_defeat(bool late)
+    {
+        using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex) = (12, 11));
+        var boss = game.ToBoss().Monsters[0];
+        Blows.Strike(game.Mage.GetBulletInfo(game.Mage.GetTarget(boss), new DamageValue(boss.entityStat.DefMaxHp * .4)) with { isTrueDamage = true, hitCount = 4, hitDelay = .1f });
+        if (late) GameManager.FailStage();
+        game.Run(seconds: .5);
+        Assert.Equal((late, late ? 11 : 12), (boss.isAlive, Data.BestStageIndex));
+    }
+
+    /// <summary>The defeat itself has switched the way on off.</summary>
+    [Fact]
+    public void What_is_pressed_after_a_defeat_holds()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (12, 11, 1));
+        game.Run(seconds: 1.5).Mage.EntityKill(null);
+        Assert.Equal(0, Data.AutoStageIndex);
+        game.Run(seconds: .5).Click("Auto").Run(seconds: 5);
+        Assert.Equal((11, 1), (Data.StageIndex, Data.AutoStageIndex));
+    }
+
     [Theory]
     [InlineData("a better staff", "Gear")]
     [InlineData("dragons that stay at home", "Dragons")]
@@ -162,6 +187,20 @@ public class CampaignTests
 
     static (double Exp, double Gold) Lies => (Math.Round(Drop.Lying(Drop.DropName.Exp), 3), Math.Round(Drop.Lying(Drop.DropName.Gold), 3));
 
+    [Fact]
+    public void A_boss_is_called_in_the_language_that_was_chosen_while_he_stands()
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (20, 19));
+        IEnumerable<string> Panel() => Eye.Texts(game.World.Root.Front<BossHUD>("")!);
+        game.ToBoss().Until(() => Panel().Any(), atMost: 10);
+        string english = Panel().First();
+        Doors.Go(Single.Manager.Load.SceneName.Configure);
+        Word.SetLanguage(Word.Language.German);
+        game.Run(seconds: .5).Press(Key.Escape).Run(seconds: .5);
+        Assert.NotEqual(english, Panel().First());
+        Assert.Equal(global::Game.StageManager.GetStageNameTitle(20), Panel().First());
+    }
+
     /// <summary>Chapters differ in length, and the last boss counts stages.</summary>
     [Theory]
     [InlineData(14, "1 - 15", false)]
@@ -206,6 +245,22 @@ public class CampaignTests
         GameManager.ExitStage();
         game.Until(() => GameManager.IsStage, atMost: 10);
         Assert.Equal((13, 12), (Data.StageIndex, Data.BestStageIndex));
+    }
+
+    /// <summary>His stage is won by then, though the next one hasn't begun.</summary>
+    [Theory]
+    [InlineData("FastAuto", 1, 2, 29)]
+    [InlineData("FastAuto", 2, 0, 24)]
+    [InlineData("GoBest", 1, 1, 25)]
+    [InlineData("GoBest", 2, 2, 25)]
+    public void What_is_pressed_while_a_boss_falls_does_what_it_says(string button, int auto, int then, int stage)
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (24, 23, auto));
+        game.ToBoss().Run(seconds: .5);
+        if (button == "GoBest") game.Click("Stages").Run(seconds: .3);
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: .2).Click(button).Run(seconds: 5);
+        Assert.Equal((then, stage), (Data.AutoStageIndex, Data.StageIndex));
     }
 
     /// <summary>What was missed comes after, but not for ever: two hours bring two rich monsters and twelve elites in a row.</summary>

@@ -88,6 +88,37 @@ public class DayTests(ITestOutputHelper says)
         game.Run(seconds: 1.5);
     }
 
+    /// <summary>Whoever leaves a screen open over night finds there in the morning what the new day has brought.</summary>
+    [Theory]
+    [InlineData(Load.SceneName.Shop, "the free parcel again")]
+    [InlineData(Load.SceneName.Event, "one more day together")]
+    [InlineData(Load.SceneName.Stage, "the present of the second day")]
+    public void Midnight_passes_over_an_open_screen(Load.SceneName screen, string brings)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.loginCheckAddReceiveList[0] = true;
+            Scene.Shop.ShopMenu = Scene.Shop.Menu.Event;
+        });
+        game.Run(seconds: 1.2);
+        TimeManager.ActiveTime();
+        if (screen == Load.SceneName.Stage) global::Game.StageManager.OpenLoginAddReward(); else CanvasUI.AddScene(screen);
+        game.Run(seconds: .5);
+        if (screen == Load.SceneName.Shop) game.Click("Buy").Run(seconds: .5).Click("Yes").Run(seconds: 3).Click(new Vector2(960, 60)).Run(seconds: .5);
+        if (screen == Load.SceneName.Event) game.Click(game.Find("Tabs")!.Find<Control>("4")!).Run(seconds: .5);
+        Assert.False(IsThere());
+        game.Sleep(TimeSpan.FromDays(1)).Run(seconds: 3);
+        Assert.True(IsThere(), brings);
+
+        bool IsThere() => screen switch
+        {
+            Load.SceneName.Shop => game.Find<Button>("Buy")!.Enabled,
+            Load.SceneName.Event => game.World.Root.Front<Label>("Days")!.Text == "2",
+            _ => game.Find("Claim") != null,
+        };
+    }
+
     /// <summary>The middles of all that can be clicked now.</summary>
     static List<Vector2> Buttons(Play game)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game;
 using Monster;
 using Single;
@@ -51,6 +52,22 @@ public class GuardianTests
         }
     }
 
+    /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
+    [Fact]
+    public void Who_does_what_the_reaper_asks_comes_through_his_storms()
+    {
+        const int games = 8;
+        int won = 0;
+        for (int seed = 1; seed <= games; seed++)
+        {
+            using var game = Meet(BossPet.Name.Reaper, seed);
+            App.Globals.Add(new Gamer());
+            game.Until(() => Fight.IsStage, atMost: 60);
+            won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
+        }
+        Assert.InRange(won, games - 1, games);
+    }
+
     /// <summary>Nobody can be stuck in a game: not who stands there, nor who falls in the middle of it, nor who leaves.</summary>
     [Theory, MemberData(nameof(All))]
     public void Who_does_not_play_loses_nothing_but_the_game(BossPet.Name who)
@@ -68,6 +85,15 @@ public class GuardianTests
         static void Fall(Play game, double after) => game.Run(seconds: after).Until(() => { Mage.EntityKill(null); return true; });
     }
 
+    /// <summary>The screen says that his steps are reversed.</summary>
+    [Fact]
+    public void No_dragon_spares_the_mage_what_the_game_does_to_him()
+    {
+        using var game = Meet(BossPet.Name.Blade);
+        Mage.AddState(new Skill.Immune(60));
+        game.Until(() => Mage.CheckState(Skill.State.Name.Reverse), atMost: 8);
+    }
+
     /// <summary>Who was only too weak is told where to grow; here strength is no matter.</summary>
     [Fact]
     public void Who_loses_his_last_game_reads_its_rule_again()
@@ -76,27 +102,60 @@ public class GuardianTests
         game.Until(() => Fight.IsStage, atMost: 60).Until(() => game.Says(Word.GetSentence(Word.Sentence.BossSkillDis3)), atMost: 2);
     }
 
+    const string Rain = "Dark_MagicRainHit";
+
+    /// <summary>Until magic rains on the stage. Only that hurts, and never mortally.</summary>
+    static Play Duel(int seed)
+    {
+        var game = Play.New(seed, given: () => (Data.StageIndex, Data.BestStageIndex) = (400, 399), frame: .02);
+        Load.MoveGame(Mode.Boss);
+        game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+        (Mage.entityStat.DefMaxHp, Mage.entityStat.currentHp) = (1e12, 1e12);
+        Boss.AddState(new Skill.Freeze(-1, true));
+        return game.Until(() => Drops.Any(), atMost: 10);
+    }
+
+    static IEnumerable<BattleEffect> Drops => Fight.Now!.Effects.Children.OfType<BattleEffect>().Where(effect => effect.Active && ((Node)effect).Name == Rain);
+
     /// <summary>Magic rains on the stage until then, and never again.</summary>
     [Fact]
     public void His_last_game_ends_every_barrage()
     {
         for (int seed = 1; seed < 8; seed++)
         {
-            using var game = Play.New(seed, given: () => (Data.StageIndex, Data.BestStageIndex) = (400, 399), frame: .02);
-            Load.MoveGame(Mode.Boss);
-            game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
-            Mage.AddState(new Skill.Invincible(-1, true));
-            game.Until(Rains, atMost: 10);
+            using var game = Duel(seed);
             Boss.EntityKill(Mage);
             game.Run(seconds: 1);
             for (int i = 0; i < 100; i++) 
             {
                 game.Run(seconds: .02);
-                Assert.False(Rains());
+                Assert.Empty(Drops);
             }
         }
+    }
 
-        static bool Rains() => Fight.Now!.Effects.Children.OfType<BattleEffect>().Any(effect => effect.Active && ((Node)effect).Name == "Dark_MagicRainHit");
+    /// <summary>In each of the ways in which it rains.</summary>
+    [Fact]
+    public void Magic_wounds_when_it_lands()
+    {
+        int wounds = 0;
+        double falls = Blows.LandsAfter(BattleEffect.Name.Dark_MagicRainHit);
+        for (int seed = 1; seed < 8; seed++)
+        {
+            using var game = Duel(seed);
+            var clock = Fight.Now!.Battle;
+            var began = new Dictionary<Held<BattleEffect>, double>();
+            while (clock.Now < 20)
+            {
+                double hp = Mage.entityStat.currentHp;
+                foreach (var drop in Drops) began.TryAdd(drop, clock.Now);
+                game.Run(seconds: .02);
+                if (Mage.entityStat.currentHp >= hp) continue;
+                Assert.Contains(Drops, drop => Vector3.Distance(drop.Position, Mage.Position) < 7 && began.TryGetValue(drop, out double at) && Math.Abs(clock.Now - at - falls) < .06);
+                wounds++;
+            }
+        }
+        Assert.True(wounds > 7);
     }
 
     [Fact]

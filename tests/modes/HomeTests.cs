@@ -111,6 +111,36 @@ public class HomeTests
     }
 
     [Fact]
+    public void Escape_leads_out_of_the_menu_before_it_asks_to_quit()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.loginCheckAddReceiveList[0] = true; // no present lies over it
+        });
+        game.Run(seconds: 1.2).Click("More").Run(seconds: .1).Click("Configure").Run(seconds: .5);
+        game.Press(Key.Escape).Run(seconds: .5); // out of the settings
+        Assert.Equal((true, false), (game.Find("MorePanel") != null, Popup.IsActive));
+        game.Press(Key.Escape).Run(seconds: .3);
+        Assert.Equal((false, false), (game.Find("MorePanel") != null, Popup.IsActive));
+        game.Press(Key.Escape).Run(seconds: .3);
+        Assert.True(Popup.IsActive);
+    }
+
+    [Fact]
+    public void The_way_on_still_tells_what_it_is_when_it_has_lost_its_name()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (460, 459, Logic.TutorialMissionList.Count);
+            Data.loginCheckAddReceiveList[0] = true;
+        });
+        game.Run(seconds: 1.2).World.Input.Move(game.Find("Auto")!.Heart);
+        game.Run(seconds: .5);
+        Assert.Contains(Word.GetLabel(Word.Label.Battle_Advance), Eye.Texts(game.Find("ItemInfo")!));
+    }
+
+    [Fact]
     public void A_bonus_takes_all_levels_that_have_come_together()
     {
         using var game = Play.New(given: () => Data.BestStageIndex = 29);
@@ -277,6 +307,20 @@ public class HomeTests
         { GameManager.Contents.Lab, Load.SceneName.Contents, (int)Scene.Battle.Menu.Assault },
         { GameManager.Contents.Charm, Load.SceneName.RandomShop, (int)Scene.RandomShop.Menu.Charm },
     };
+
+    /// <summary>There it can only be put away: the way begins at the campaign.</summary>
+    [Fact]
+    public void Whoever_leaves_before_he_is_told_reads_it_in_the_next_fight()
+    {
+        int opens = GameManager.GetOpenCount(GameManager.Contents.Boss);
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (opens - 1, opens - 2));
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        Load.MoveGame(GameManager.Game.Tower);
+        game.Until(() => game.Find("Opened") != null, atMost: 10).Run(seconds: 1.2);
+        Assert.Equal(GameManager.Game.Tower, GameManager.GameType);
+        game.Click("Opened").Run(seconds: .5);
+        Assert.Equal((null, false), (game.Find("Opened"), ScreenManager.IsOpen(Load.SceneName.Contents)));
+    }
 
     [Fact]
     public void The_later_collections_are_told_too()

@@ -48,6 +48,20 @@ public class LobbyTests
     }
 
     [Fact]
+    public void After_a_won_challenge_the_hand_leads_out_to_its_reward()
+    {
+        using var game = Open(Rules.Menu.Money, () => Data.TutorialIndex = Tutorial.FirstOpenIndex(Tutorial.Mission.ClearTower));
+        var hall = App.Scenes.Children.OfType<Rules>().Single();
+        string? Pointed() => Below(hall).OfType<Finger>().Single().Target?.Name;
+        Assert.Equal("Enter", Pointed());
+        Data.contentsDic[Mode.Tower].step = 99;
+        hall.UpdateScene();
+        Assert.Equal("Back", Pointed());
+
+        static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(Below).Prepend(node);
+    }
+
+    [Fact]
     public void A_step_calls_when_the_campaign_was_as_hard_until_it_has_beaten_him()
     {
         using var player = new OwnPlayer();

@@ -68,7 +68,9 @@ public class RunTests
             Fight.Now!.Field.monsterList[0].EntityKill(Fight.Now.player);
         }
         Assert.True(Fight.IsWon);
-        game.Click("Leave").Until(() => Fight.IsStage, atMost: 5);
+        game.Click("Leave").Run(seconds: .3);
+        Assert.NotNull(game.Find("Rewards"));
+        game.Until(() => Fight.IsStage, atMost: 5);
         Assert.Equal(1, Rules.GetStep(mode));
     }
 

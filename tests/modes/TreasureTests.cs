@@ -26,7 +26,8 @@ public class TreasureTests
     [InlineData(0, false)] // nobody has fallen yet
     [InlineData(1, true)]
     [InlineData(100, true)]
-    public void Whoever_falls_or_gets_through_is_paid_and_has_used_his_map(int waves, bool gold)
+    [InlineData(100, true, true)] // while the last foe falls nobody asks whether he wants to lose it all
+    public void Whoever_falls_or_gets_through_is_paid_and_has_used_his_map(int waves, bool gold, bool leaves = false)
     {
         using var game = Hunt();
         Fight.Now!.player!.AddState(new Skill.Invincible(-1, true));
@@ -41,6 +42,7 @@ public class TreasureTests
             return done == waves;
         }, atMost: 400);
         if (waves < 100) Fight.Now!.player!.EntityKill(null);
+        if (leaves) game.Click("Leave");
         game.Until(() => Owned.Item1 < 3, atMost: 3);
         Assert.Equal((2, gold), Owned);
         bool tells = false; // by how many levels the mage has risen

@@ -305,7 +305,11 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     [Fact]
     public void A_player_does_not_notice_a_server_that_comes_and_goes()
     {
-        StartAsGuest();
+        string id = Guid.NewGuid().ToString("N");
+        new Friend(server, id[..8] + Guid.NewGuid().ToString("N")[8..]).SignIn(); // has the name that he would have had at first
+        Storage.Secrets.Set("Player", id);
+        game.Title();
+        WaitFor("Start");
         game.Click("Start").Run(seconds: 5);
         new Friend(server).SignIn().Ask<Wire.Name, Wire.Free>(new("Berta", false));
         server.Kill();
@@ -331,6 +335,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Wait(() => Service.IsConnected && Record.Contains("3099"));
         Wait(() => Cloud.NickName != "Berta" && Item.GetItemCount(Item.Name.NameChangeTicket) == 1); // somebody was quicker: he may choose again
         Assert.True(Cloud.IsCloud);
+        Assert.Equal(new Friend(server) { Token = Service.Token }.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")).Name, Cloud.NickName);
     }
 
     /// <summary>Somebody has played alone so far; then he starts a server beside his game.</summary>
@@ -417,6 +422,106 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
         Assert.Empty(server.Records(bert));
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(bert));
+    }
+
+    /// <summary>Somebody who has linked a login plays here.</summary>
+    string Join(string name)
+    {
+        StartAsGuest();
+        Browser(name, isNew: true);
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => Cloud.LoginType.Count == 1);
+        Data.IsStart = true;
+        Win(6100);
+        return Cloud.Uid;
+    }
+
+    void Win(int dia)
+    {
+        if (Load.gameUI == null) game.Click("Start");
+        game.Run(seconds: 5);
+        Dia = dia;
+        game.Run(seconds: 2);
+    }
+
+    /// <summary>Closes the game while the server is away, and starts it again.</summary>
+    void StartAlone()
+    {
+        Sit(home);
+        game.Title();
+        WaitFor("Start");
+        Assert.False(Service.IsConnected);
+    }
+
+    /// <summary>Whoever comes after him gets neither his account nor a copy of it; and he finds all of it, also what the server hasn't heard.</summary>
+    [Theory]
+    [InlineData("fred", false, false)]
+    [InlineData("frida", true, false)]
+    [InlineData("fritz", true, true)]
+    public void Who_signs_out_is_forgotten_whatever_the_server_says(string name, bool alone, bool returns)
+    {
+        string fred = Join(name);
+        server.Kill();
+        try
+        {
+            if (alone) StartAlone();
+            else
+            {
+                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+                Wait(() => !Service.IsConnected);
+            }
+            Win(6200);
+            if (returns)
+            {
+                server.Start();
+                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+                Wait(() => Cloud.LoginType.Count == 1);
+            }
+            Cloud.LogOut();
+            WaitFor("Text");
+            Assert.Equal(Word.GetSentence(returns ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard), Text);
+        }
+        finally { if (!returns) server.Start(); }
+        Sit(home);
+        StartAsGuest();
+        Assert.True(Cloud.Uid != fred && Dia < 6000);
+
+        Cloud.LogOut();
+        WaitFor("Text");
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+        game.Run(seconds: .6);
+        Browser(name, isNew: false);
+        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        WaitFor("Start");
+        Assert.Equal((fred, 6200), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>Only the server can believe his proof. Without it nothing may be lost here, or wait to throw him out elsewhere.</summary>
+    [Theory]
+    [InlineData("gerd", false)]
+    [InlineData("gerda", true)]
+    public void Who_is_linked_can_not_be_removed_while_the_server_is_silent(string name, bool alone)
+    {
+        string gerd = Join(name);
+        server.Kill();
+        try
+        {
+            if (alone) StartAlone();
+            Browser(name, isNew: false);
+            Cloud.StartRemoveAccount();
+            Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_RemoveNeedsServer)));
+            Assert.Equal((gerd, 6100, true), (Cloud.Uid, Dia, Cloud.IsCloud));
+        }
+        finally { server.Start(); }
+        // an older build has promised it to him
+        Storage.Secrets.Set("Gone", $"{gerd}:{Storage.Secrets.Get("Key", "")}");
+        Sit(home);
+        game.Title();
+        WaitFor("Start");
+        Wait(() => Storage.Secrets.Get("Gone", "") == "");
+        Assert.NotEmpty(server.Records(gerd));
     }
 
     /// <summary>Asked once more, the server knows nobody by that name: then he is gone.</summary>

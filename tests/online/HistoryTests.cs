@@ -1,22 +1,14 @@
+using System.Diagnostics;
 using System.Text.Json;
-using System.Text.Json.Nodes;
-using System.Text.RegularExpressions;
 using Single;
 using Single.Manager;
 
 namespace Tests.Online;
 
-/// <summary>
-/// One player, three computers, and all that can go wrong between them and the server: calls and answers get lost, games are killed, an old
-/// copy of a folder comes back, a folder is copied to another machine. The game is the real one, without its pictures.
-/// </summary>
-public abstract class HistoryTests(OwnServer server) : IDisposable
+/// <summary>One of a player's computers: the real game, without its pictures.</summary>
+public sealed class Machine
 {
     const string Trace = "Trace";
-
-    readonly OwnPlayer owner = new();
-    readonly string home = Directory.CreateTempSubdirectory("histories").FullName;
-    readonly Func<CanvasUI> title = Scenes.All[Load.SceneName.Title];
 
     /// <summary>Only the way in.</summary>
     sealed class Door : CanvasUI
@@ -29,33 +21,125 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
         }
     }
 
-    /// <summary>Loses calls on their way, and answers on theirs. Whatever the server has heard of is written down.</summary>
-    sealed class BadLine(Random dice) : DelegatingHandler(Service.Line())
+    /// <summary>And only the way out.</summary>
+    sealed class Wall : CanvasUI { public override Load.SceneName sceneName => Load.SceneName.Exit; }
+
+    readonly string player;
+    World? world;
+
+    public Machine(string folder, string server, HttpMessageHandler line, string player, string key)
     {
+        this.player = player;
+        Open();
+        Scenes.All[Load.SceneName.Exit] = () => new Wall();
+        Storage.Use(folder);
+        Storage.Secrets.Set("Player", player);
+        Storage.Secrets.Set("Key", key);
+        (Service.Asked, Service.Carrier) = (server, line);
+    }
+
+    /// <summary>The game begins with that.</summary>
+    public static void Open() => Scenes.All[Load.SceneName.Title] = () => new Door();
+
+    public bool Runs => world != null;
+    public bool IsIn => Cloud.CloudStart;
+    public bool IsConnected => IsIn && Service.IsConnected;
+    /// <summary>All that has gone into this adventure.</summary>
+    public string Has => Data.LoadCache(Trace, "");
+    public int After => Data.GetAfter(player);
+
+    public void Start() => App.Start(world = new());
+    public void Frame(double seconds) => world!.Advance(seconds);
+
+    public void Play(string one, int seconds)
+    {
+        Data.SaveCache(Trace, $"{Has} {one}");
+        Data.OnlinePlayTime += seconds;
+        TimeManager.ActiveTime(); // the clock counts on from there
+        Data.SaveLocalData();
+    }
+
+    public void Close()
+    {
+        world!.End();
+        Service.Settle();
+        End();
+    }
+
+    public void Kill()
+    {
+        Data.Settle();
+        Cloud.CloudStart = false;
+        End();
+    }
+
+    void End() { App.End(); world = null; }
+
+    /// <summary>What stands in its folder is all that there is.</summary>
+    public void Rest() { Data.Settle(); Storage.Secrets.Settle(); Storage.Preferences.Settle(); }
+    /// <summary>Somebody has put other files there.</summary>
+    public void Wake() => Storage.Use(Storage.Folder);
+}
+
+/// <summary>
+/// One player, three computers, and all that can go wrong between them and the server: calls and answers get lost, games are killed, left
+/// running or put to sleep, an old copy of a folder comes back, a folder is copied to another machine.
+/// </summary>
+public sealed class HistoryTests
+{
+    /// <summary>A game that nobody touches saves as often, and a bad line may cost it some tries.</summary>
+    const double SavesEach = 120, Tries = 30;
+
+    /// <summary>
+    /// Loses calls on their way, and answers on theirs. Whatever the server has heard of is written down. Of two servers on one database any
+    /// one answers.
+    /// </summary>
+    sealed class BadLine(Random dice, OwnServer? second) : DelegatingHandler(Service.Line())
+    {
+        int busy;
+        readonly Stopwatch rests = Stopwatch.StartNew();
         public int Badness { get; set; }
         public HashSet<string> Heard { get; } = [];
 
+        /// <summary>Somebody waits for an answer, or has it and will ask the next thing.</summary>
+        public bool IsBusy()
+        {
+            lock (dice)
+            {
+                if (busy == 0 && rests.ElapsedMilliseconds > 3) return false;
+                Monitor.Wait(dice, 1);
+                return true;
+            }
+        }
+
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
-            if (IsBad()) throw new HttpRequestException("lost on its way");
-            string said = await request.Content!.ReadAsStringAsync(end);
-            var response = await base.SendAsync(request, end);
-            if (request.RequestUri!.AbsolutePath == "/v1/save" && (response.IsSuccessStatusCode || (int)response.StatusCode == 409))
-                Note(JsonDocument.Parse(said).RootElement.GetProperty("record").GetString()!);
-            if (IsBad()) throw new HttpRequestException("its answer got lost");
-            return response;
+            bool call = request.Content != null;
+            if (call) lock (dice) busy++;
+            try
+            {
+                if (IsBad()) throw new HttpRequestException("lost on its way");
+                if (second != null && Roll(2) == 0) request.RequestUri = new(new Uri(second.Url), request.RequestUri!.PathAndQuery);
+                string said = call ? await request.Content!.ReadAsStringAsync(end) : "";
+                var response = await base.SendAsync(request, end);
+                if (request.RequestUri!.AbsolutePath == "/v1/save" && (response.IsSuccessStatusCode || (int)response.StatusCode == 409))
+                    lock (Heard) Heard.UnionWith(TraceOf(JsonDocument.Parse(said).RootElement.GetProperty("record").GetString()!));
+                if (IsBad()) throw new HttpRequestException("its answer got lost");
+                return response;
+            }
+            finally
+            {
+                if (call) lock (dice) { busy--; rests.Restart(); Monitor.Pulse(dice); }
+            }
         }
 
-        bool IsBad() { lock (dice) return dice.Next(100) < Badness; }
-
-        public void Note(string record)
-        {
-            lock (Heard) Heard.UnionWith(TraceOf(record));
-        }
+        int Roll(int sides) { lock (dice) return dice.Next(sides); }
+        bool IsBad() => Roll(100) < Badness;
     }
 
     static string[] TraceOf(string record) =>
-        JsonDocument.Parse(record).RootElement.TryGetProperty(Trace, out var trace) ? trace.GetString()!.Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
+        JsonDocument.Parse(record).RootElement.TryGetProperty("Trace", out var trace) ? Parts(trace.GetString()!) : [];
+    static string[] Parts(string trace) => trace.Split(' ', StringSplitOptions.RemoveEmptyEntries);
     static long PlayedOf(string record) => JsonDocument.Parse(record).RootElement.TryGetProperty("OnlinePlayTime", out var played) ? played.GetInt64() : 0;
 
     static void Copy(string from, string to)
@@ -65,198 +149,187 @@ public abstract class HistoryTests(OwnServer server) : IDisposable
         foreach (string file in Directory.GetFiles(from)) File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
     }
 
-    /// <summary>The game runs until this is so, or until it can't be.</summary>
-    static bool Run(World world, Func<bool> so, double atMost = 1)
+    sealed class History(string home, OwnServer server, OwnServer? second, int seed)
     {
-        var end = DateTime.UtcNow.AddSeconds(atMost);
-        while (!so() && DateTime.UtcNow < end && !world.Ended)
-        {
-            world.Advance(.3);
-            Thread.Yield();
-        }
-        return so();
-    }
+        readonly Random dice = new(seed);
+        readonly BadLine line = new(new(seed), second);
+        readonly dynamic[] machines = new dynamic[3];
+        readonly HashSet<int> awake = [];
+        /// <summary>How long each has been awake, and has had the server since.</summary>
+        readonly double[] clock = new double[3], there = new double[3];
+        readonly List<(int Machine, double At, string One)> played = [];
+        readonly List<string> story = [];
+        string? wrong;
 
-    /// <summary>A fourth computer signs in while the game still runs here.</summary>
-    string PlayElsewhere(string player, string key, string one, int seconds)
-    {
-        var other = new Friend(server, player, key).SignIn();
-        var there = other.Ask<Wire.Load, Wire.Stored>(new());
-        var state = JsonNode.Parse(there.Text ?? "{}")!.AsObject();
-        state[Trace] = $"{state[Trace]} {one}";
-        state["OnlinePlayTime"] = (state["OnlinePlayTime"]?.GetValue<long>() ?? 0) + seconds;
-        string record = state.ToJsonString();
-        try { other.Ask<Wire.Save, Wire.Saved>(new(there.Version, record)); }
-        catch (Refused refused) when (refused.Why.Code == Wire.Code.AnotherSaveIsAhead) { } // the last one from here was on its way: both are kept
-        return record;
-    }
+        string Folder(int machine) => Path.Combine(home, $"{seed}-{machine}");
 
-    /// <summary>Returns what got lost.</summary>
-    string? Live(int seed)
-    {
-        var dice = new Random(seed);
-        var line = new BadLine(new(seed));
-        Service.Carrier = line;
-        var story = new List<string>();
-        string Folder(int computer) => Path.Combine(home, $"{seed}-{computer}");
-        string player = Guid.NewGuid().ToString("N"), key = Guid.NewGuid().ToString("N") + player;
-        for (int i = 0; i < 3; i++)
+        /// <summary>All that run live on, whoever sits before them.</summary>
+        void Pass(double seconds)
         {
-            Storage.Use(Folder(i));
-            Storage.Secrets.Set("Player", player);
-            Storage.Secrets.Set("Key", key);
-            Storage.Secrets.Settle();
-        }
-
-        for (int turn = 0; turn < 8; turn++)
-        {
-            int computer = dice.Next(3);
-            Storage.Use(Folder(computer));
-            line.Badness = dice.Next(3) == 0 ? 30 : 0;
-            if (dice.Next(8) == 0)
+            for (; seconds > 0; seconds -= 4)
             {
-                int from = dice.Next(3);
-                if (from != computer) { Storage.Secrets.Settle(); Copy(Folder(from), Folder(computer)); story.Add($"{from} copied to {computer}"); }
-                Storage.Use(Folder(computer));
+                Frame(Math.Min(4, seconds));
+                while (line.IsBusy()) Frame(.01);
             }
-            if (dice.Next(8) == 0) { Copy(Folder(computer), Folder(computer) + "-old"); story.Add($"{computer} kept"); }
-            if (dice.Next(8) == 0 && Directory.Exists(Folder(computer) + "-old")) { Copy(Folder(computer) + "-old", Folder(computer)); story.Add($"{computer} brought back"); }
+            // what a busy machine has only delayed isn't late
+            for (var patience = Stopwatch.StartNew(); Unheard() is { } one; Frame(.01))
+                if (patience.Elapsed.TotalSeconds > 5) { wrong ??= $"the server hasn't heard of {one}"; break; }
+                else Thread.Sleep(1);
+        }
 
-            var world = new World();
-            App.Start(world);
-            bool inside = Run(world, () => Cloud.CloudStart);
-            story.Add($"{computer} {(inside ? Service.IsConnected ? "in" : "alone" : "outside")} with {Data.LoadCache(Trace, "")}, after {Data.GetAfter(player)}, bad {line.Badness}");
-            for (int plays = dice.Next(3); inside && plays > 0; plays--)
+        void Frame(double seconds)
+        {
+            foreach (int one in awake)
             {
-                string one = $"{turn}{(char)('a' + plays)}";
-                Data.SaveCache(Trace, $"{Data.LoadCache(Trace, "")} {one}");
-                Data.OnlinePlayTime += dice.Next(1, 500);
-                TimeManager.ActiveTime(); // the clock counts on from there
-                Data.SaveLocalData();
-                Data.Settle();
-                bool saved = false;
-                if (dice.Next(2) == 0) { Cloud.SaveData(false, () => saved = true); Run(world, () => saved || !Cloud.CloudStart); }
-                inside = Cloud.CloudStart;
-                if (inside && dice.Next(6) == 0)
+                machines[one].Frame(seconds);
+                clock[one] += seconds;
+                there[one] = machines[one].IsConnected ? there[one] + seconds : 0;
+            }
+        }
+
+        string? Unheard()
+        {
+            lock (line.Heard)
+                return played.Find(one => there[one.Machine] > Tries && one.At < clock[one.Machine] - SavesEach - Tries && !line.Heard.Contains(one.One)).One;
+        }
+
+        /// <summary>Answers take as long as they take, whatever the game's pace.</summary>
+        bool Until(Func<bool> so)
+        {
+            for (var patience = Stopwatch.StartNew(); !so() && patience.Elapsed.TotalSeconds < 1; Thread.Sleep(1)) Pass(.3);
+            return so();
+        }
+
+        void Play(string turn)
+        {
+            int seconds = dice.Next(1, 90);
+            foreach (int one in awake)
+                if (machines[one].IsIn)
                 {
-                    string record = PlayElsewhere(player, key, one + "!", dice.Next(1, 500));
-                    line.Note(record);
-                    story.Add($"  elsewhere {one}! with {string.Join(" ", TraceOf(record))}");
+                    played.Add((one, clock[one], turn + one));
+                    machines[one].Play(turn + one, seconds);
                 }
-                story.Add($"  played {one}{(saved ? ", saved" : "")}, after {Data.GetAfter(player)}");
-            }
-            if (dice.Next(2) == 0) { world.End(); Service.Settle(); story.Add("  closed"); }
-            else { Cloud.CloudStart = false; story.Add("  killed"); }
-            App.End();
+            Pass(seconds);
+            story.Add($"  {seconds} s: {string.Join("; ", awake.Select(one => $"{one}{(machines[one].IsConnected ? "" : machines[one].IsIn ? " alone" : " outside")} has {machines[one].Has}, after {machines[one].After}"))}");
         }
 
-        // in the end everybody meets once more on a good line, and whoever has played longest goes on
-        line.Badness = 0;
-        var end = DateTime.UtcNow.AddSeconds(60);
-        var before = server.Records(player);
-        long longest = before.Count > 0 ? PlayedOf(before[0]) : 0;
-        var file = new ValueStore();
-        for (int computer = 0; computer < 3; computer++)
+        /// <summary>Returns what went wrong.</summary>
+        public string? Live()
         {
-            file.Open(Path.Combine(Folder(computer), "player.store"));
-            longest = Math.Max(longest, file.Get("OnlinePlayTime", 0));
-            file.Close();
-        }
-        for (int computer = 0; computer < 3; computer++)
-        {
-            Storage.Use(Folder(computer));
-            // on a busy machine the server may be silent for longer than the title waits: then one meets nobody
-            for (bool met = false; !met && DateTime.UtcNow < end;)
+            string player = Guid.NewGuid().ToString("N"), key = Guid.NewGuid().ToString("N") + player;
+            for (int i = 0; i < 3; i++) machines[i] = Apart.Make<Machine>(i, Folder(i), server.Url, line, player, key);
+            for (int turn = 0; turn < 8; turn++)
             {
-                var last = new World();
-                App.Start(last);
-                met = Run(last, () => Cloud.CloudStart, 10) && Service.IsConnected;
-                last.End();
-                App.End();
+                int at = dice.Next(3);
+                line.Badness = dice.Next(3) == 0 ? 30 : 0;
+                story.Add($"{at}, bad {line.Badness}");
+                Sit(at);
+                for (int plays = dice.Next(5); plays > 0; plays--) Play($"{turn}{(char)('a' + plays)}");
+                Leave(at);
+            }
+            End(player);
+            return wrong == null ? null : $"history {seed}: {wrong}\n  {string.Join("\n  ", story)}";
+        }
+
+        void Sit(int at)
+        {
+            awake.Add(at);
+            if (machines[at].Runs)
+            {
+                Pass(1);
+                if (machines[at].IsIn) return;
+                machines[at].Close(); // it was sent away meanwhile
+            }
+            else Shuffle(at);
+            machines[at].Start();
+            Until(() => machines[at].IsIn);
+        }
+
+        /// <summary>What people do with folders.</summary>
+        void Shuffle(int at)
+        {
+            int from = dice.Next(3);
+            string old = Folder(at) + "-old";
+            if (dice.Next(8) == 0 && from != at) Bring(Folder(from), $"  {from} copied to {at}");
+            if (dice.Next(8) == 0) { machines[at].Rest(); Copy(Folder(at), old); story.Add("  kept"); }
+            if (dice.Next(8) == 0 && Directory.Exists(old)) Bring(old, "  brought back");
+
+            void Bring(string folder, string what)
+            {
+                foreach (var one in machines) one.Rest();
+                Copy(folder, Folder(at));
+                machines[at].Wake();
+                played.RemoveAll(one => one.Machine == at); // with the files
+                story.Add(what);
             }
         }
-        var records = server.Records(player);
-        var lost = line.Heard.Except(records.SelectMany(TraceOf)).ToArray();
-        string? wrong = records.Count == 0 ? "the server has nothing" : lost.Length > 0 ? "lost " + string.Join(" ", lost)
-            : PlayedOf(records[0]) < longest ? $"{longest} s gave way to {PlayedOf(records[0])} s" : null;
-        return wrong == null ? null : $"history {seed}: {wrong}\n  {string.Join("\n  ", story)}";
+
+        void Leave(int at)
+        {
+            switch (dice.Next(4))
+            {
+                case 0: machines[at].Close(); awake.Remove(at); story.Add("  closed"); break;
+                case 1: machines[at].Kill(); awake.Remove(at); story.Add("  killed"); break;
+                case 2: awake.Remove(at); story.Add("  sleeps"); break;
+                default: story.Add("  runs on"); break;
+            }
+        }
+
+        /// <summary>Everybody meets once more on a good line, and whoever has played longest goes on.</summary>
+        void End(string player)
+        {
+            line.Badness = 0;
+            for (int i = 0; i < 3; i++) if (machines[i].Runs) machines[i].Close();
+            awake.Clear();
+            var before = server.Records(player);
+            long longest = before.Count > 0 ? PlayedOf(before[0]) : 0;
+            var file = new ValueStore();
+            for (int i = 0; i < 3; i++)
+            {
+                file.Open(Path.Combine(Folder(i), "player.store"));
+                longest = Math.Max(longest, file.Get("OnlinePlayTime", 0));
+                file.Close();
+            }
+            for (int i = 0; i < 3; i++)
+            {
+                awake.Add(i);
+                // on a busy machine the server may be silent for longer than the title waits: then one meets nobody
+                for (int tries = 0; tries < 10 && !machines[i].IsConnected; tries++)
+                {
+                    if (machines[i].Runs) machines[i].Close();
+                    machines[i].Start();
+                    Until(() => machines[i].IsIn);
+                }
+                machines[i].Close();
+                awake.Remove(i);
+            }
+            var records = server.Records(player);
+            var lost = line.Heard.Except(records.SelectMany(TraceOf)).ToArray();
+            wrong ??= records.Count == 0 ? "the server has nothing" : lost.Length > 0 ? "lost " + string.Join(" ", lost)
+                : PlayedOf(records[0]) < longest ? $"{longest} s gave way to {PlayedOf(records[0])} s" : null;
+        }
     }
 
     /// <summary>HISTORIES=20000 tries more than a part of a minute does.</summary>
-    [Fact]
-    public void No_play_that_has_reached_the_server_is_ever_lost()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_that_was_played_two_minutes_before_the_last_contact_is_ever_lost(bool postgres)
     {
+        Assert.SkipWhen(postgres && !OwnPostgres.Exists, "PostgreSQL isn't installed");
         int many = int.TryParse(Environment.GetEnvironmentVariable("HISTORIES"), out int asked) ? asked : int.MaxValue;
         var end = DateTime.UtcNow.AddSeconds(many == int.MaxValue ? 20 : 1e6);
-        Service.Asked = server.Url;
-        Scenes.All[Load.SceneName.Title] = () => new Door();
+        (string, string)[] settings = [.. OwnHome.Generous, ("HandOver", ".15")]; // sleepers would cost days
+        using var cluster = postgres ? new OwnPostgres() : null;
+        using var server = new OwnServer(cluster?.Setting, settings);
+        using var second = postgres ? new OwnServer(cluster!.Setting, settings) : null;
+        string home = Directory.CreateTempSubdirectory("histories").FullName;
         var lost = new List<string>();
-        int lived = 0;
-        int first = Random.Shared.Next();
+        int lived = 0, first = Random.Shared.Next();
         for (; lived < many && DateTime.UtcNow < end && lost.Count < 3; lived++)
-            if (Live(first + lived) is { } wrong) lost.Add(wrong);
+            if (new History(home, server, second, first + lived).Live() is { } wrong) lost.Add(wrong);
         TestContext.Current.TestOutputHelper?.WriteLine($"{lived} histories");
+        Directory.Delete(home, recursive: true);
         Assert.True(lost.Count == 0, string.Join("\n\n", lost));
     }
-
-    /// <summary>A server that talks nonsense, by a fault of its own or on purpose.</summary>
-    sealed class Nonsense(Random dice) : DelegatingHandler(Service.Line())
-    {
-        static readonly string[] odd = ["null", "-1", "99999999999999999999", "\"\"", "\"<size=900%>\"", "[]", "{}", "\"9999-12-31T23:59:59Z\"", "true", "1e999"];
-
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
-        {
-            var response = await base.SendAsync(request, end);
-            string said = await response.Content.ReadAsStringAsync(end);
-            lock (dice)
-            {
-                if (dice.Next(3) == 0) said = said[..dice.Next(said.Length + 1)];
-                else if (dice.Next(3) > 0) said = Regex.Replace(said, @"(?<=:)(""[^""]*""|[\d.]+|true|false|\[\])", value => dice.Next(4) == 0 ? odd[dice.Next(odd.Length)] : value.Value);
-                if (dice.Next(6) == 0) response.StatusCode = (System.Net.HttpStatusCode)dice.Next(200, 600);
-            }
-            response.Content = new StringContent(said);
-            return response;
-        }
-    }
-
-    [Fact]
-    public void Whatever_a_server_answers_the_game_goes_on()
-    {
-        const int starts = 100;
-        Service.Asked = server.Url;
-        Scenes.All[Load.SceneName.Title] = () => new Door();
-        Storage.Use(Path.Combine(home, "nonsense"));
-        Data.InitLocalData();
-        for (int start = 0; start <= starts; start++)
-        {
-            Service.Carrier = start < starts ? new Nonsense(new(start)) : Service.Line();
-            var world = new World();
-            App.Start(world);
-            Run(world, () => Cloud.CloudStart);
-            if (Cloud.CloudStart)
-            {
-                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
-                TimeManager.EndDelayTime(TimeManager.DelayType.RefreshToken);
-                Cloud.SaveData(true, () => { });
-                for (int i = 0; i < 100; i++) { world.Advance(.05); Thread.Yield(); }
-            }
-            if (start == starts) Assert.True(Cloud.CloudStart);
-            world.End();
-            Service.Settle();
-            App.End();
-        }
-    }
-
-    public void Dispose()
-    {
-        Scenes.All[Load.SceneName.Title] = title;
-        Service.Asked = null;
-        Service.Carrier = Service.Line();
-        Storage.Use(owner.Folder);
-        owner.Dispose();
-        Directory.Delete(home, recursive: true);
-    }
 }
-
-public sealed class FileHistoryTests(InFile there) : HistoryTests(there.Server), IClassFixture<InFile>;
-public sealed class PostgresHistoryTests(InPostgres there) : HistoryTests(there.Server), IClassFixture<InPostgres>;

@@ -15,7 +15,7 @@ public sealed class LoadTests
     /// <summary>So many of each in a second, as that many players ask.</summary>
     static readonly (string Name, double Each)[] mix = [("status", 170), ("save", 100), ("score", 35), ("board", 10), ("say", 5)];
 
-    readonly HttpClient http = new(new SocketsHttpHandler { UseCookies = false });
+    readonly HttpClient http = new(Service.Line());
     readonly ConcurrentBag<(string Name, double Milliseconds)> took = [];
     readonly ConcurrentDictionary<string, int> wrong = [];
     OwnServer server = null!;

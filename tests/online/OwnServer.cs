@@ -9,13 +9,14 @@ namespace Tests.Online;
 /// <summary>The built server as a process of its own, with an empty database, and friends who call it by hand.</summary>
 public sealed class OwnServer : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("mage-server").FullName;
+    readonly int handles;
     readonly string? database;
     readonly (string, string)[] settings;
     Process? process;
 
-    public HttpClient Http { get; } = new() { Timeout = TimeSpan.FromSeconds(20) };
+    public HttpClient Http { get; } = new(Service.Line()) { Timeout = TimeSpan.FromSeconds(20) };
     public string Url { get; private set; } = "";
+    public string Folder { get; } = Directory.CreateTempSubdirectory("mage-server").FullName;
 
     public OwnServer(string? database = null, params (string Name, string Value)[] settings)
     {
@@ -23,13 +24,22 @@ public sealed class OwnServer : IDisposable
         Start();
     }
 
+    /// <summary>On a system that lets it have so many files and connections.</summary>
+    public OwnServer(int handles)
+    {
+        (this.handles, settings) = (handles, []);
+        Start();
+    }
+
     ProcessStartInfo Program(params string[] words)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(Root, "server", "bin", "Release", "net10.0", "Server.dll"), .. words])
+        string[] program = ["dotnet", Path.Combine(Root, "server", "bin", "Release", "net10.0", "Server.dll"), .. words];
+        if (handles > 0) program = ["sh", "-c", $"ulimit -n {handles}; exec \"$@\"", "sh", .. program];
+        var start = new ProcessStartInfo(program[0], program[1..])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
         };
-        start.Environment["MAGE_Folder"] = start.Environment["MAGE_Player"] = folder;
+        start.Environment["MAGE_Folder"] = start.Environment["MAGE_Player"] = Folder;
         start.Environment["MAGE_Urls"] = Url == "" ? "http://127.0.0.1:0" : Url;
         if (database != null) start.Environment["MAGE_Database"] = database;
         foreach (var (name, value) in settings) start.Environment["MAGE_" + name.Replace(":", "__")] = value;
@@ -46,7 +56,7 @@ public sealed class OwnServer : IDisposable
 
     public void Start()
     {
-        string address = Path.Combine(folder, "server.address");
+        string address = Path.Combine(Folder, "server.address");
         File.Delete(address);
         process = Process.Start(Program())!;
         // nobody reads what it says, and it must not wait for that
@@ -85,6 +95,14 @@ public sealed class OwnServer : IDisposable
         process.WaitForExit();
     }
 
+    /// <summary>As its operator does it: returns when it has ended.</summary>
+    public void Stop()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "a process there can't be asked to end");
+        Process.Start("kill", $"{process!.Id}").WaitForExit();
+        process.WaitForExit();
+    }
+
     /// <summary>What its operator types beside it.</summary>
     public string Desk(params string[] words)
     {
@@ -98,6 +116,9 @@ public sealed class OwnServer : IDisposable
     /// <summary>All that it has of a player: the record that goes on, and those that were kept.</summary>
     public List<string> Records(string player) => Ask($"select record from saves where player = '{player}' union all select record from kept where player = '{player}'");
 
+    /// <summary>A game of his is on the line.</summary>
+    public bool Listens(string player) => Ask($"select line from players where id = '{player}' and line is not null").Count > 0;
+
     /// <summary>His last save is a day older.</summary>
     public void Sleep(string player) => Ask($"update saves set at = at - {TimeSpan.FromDays(1).TotalMilliseconds:0} where player = '{player}'");
 
@@ -107,7 +128,7 @@ public sealed class OwnServer : IDisposable
     List<string> Ask(string what)
     {
         using System.Data.Common.DbConnection db = database != null ? new Npgsql.NpgsqlConnection(database)
-            : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(folder, "server.db"));
+            : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(Folder, "server.db"));
         db.Open();
         using var ask = db.CreateCommand();
         ask.CommandText = what;
@@ -122,7 +143,7 @@ public sealed class OwnServer : IDisposable
         if (!process!.HasExited) Kill();
         process.Dispose();
         Http.Dispose();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(Folder, recursive: true);
     }
 }
 
@@ -132,6 +153,8 @@ public sealed class Friend(OwnServer server, string? id = null, string? key = nu
     public string Id { get; } = id ?? Guid.NewGuid().ToString("N");
     public string Key { get; } = key ?? Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N");
     public string Token { get; set; } = "";
+    /// <summary>The address that a proxy tells of him.</summary>
+    public string? From { get; init; }
 
     public Friend SignIn(string language = "English")
     {
@@ -144,8 +167,18 @@ public sealed class Friend(OwnServer server, string? id = null, string? key = nu
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, server.Url + Format.PathOf(typeof(TCall))) { Content = JsonContent.Create(call, Info<TCall>()) };
         if (Token != "") request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", Token);
+        if (From != null) request.Headers.Add("X-Forwarded-For", From);
         using var response = server.Http.Send(request);
         return response.IsSuccessStatusCode ? Read<TAnswer>(response) : throw new Refused(Read<Trouble>(response));
+    }
+
+    /// <summary>What the server says by itself; he is on the line now.</summary>
+    public async Task<StreamReader> Listen()
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events") { Headers = { Authorization = new("Bearer", Token) } };
+        var lines = new StreamReader(await (await server.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead)).Content.ReadAsStreamAsync());
+        await lines.ReadLineAsync();
+        return lines;
     }
 
     public Trouble Refused<TCall, TAnswer>(TCall call) where TCall : ICall<TAnswer> => Assert.Throws<Refused>(() => Ask<TCall, TAnswer>(call)).Why;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Wire;
 
@@ -118,6 +119,9 @@ public abstract class ServerTests(OwnServer server)
         ];
         Assert.All(slips, words => Assert.ThrowsAny<Exception>(() => server.Desk(words)));
         Assert.Equal(Role.Player, one.Ask<Renew, Welcome>(new(1, "English")).Role);
+
+        one.Ask<Save, Saved>(Played(0, long.MaxValue)); // and a player may claim anything
+        Assert.Contains("now", server.Desk("saves", one.Id));
     }
 
     [Fact]
@@ -155,6 +159,17 @@ public abstract class ServerTests(OwnServer server)
             Assert.Equal(Code.Senseless, other.Refused<Name, Free>(new(bad, false)).Code);
     }
 
+    /// <summary>It is made from his id, and others have the same one.</summary>
+    [Fact]
+    public void Whose_first_name_is_taken_gets_another()
+    {
+        var one = New();
+        var other = new Friend(server, one.Id[..8] + Guid.NewGuid().ToString("N")[8..]).SignIn();
+        string[] names = [.. new[] { one, other }.Select(who => who.Ask<Renew, Welcome>(new(1, "English")).Name)];
+        Assert.Equal((Name.First(one.Id), 10), (names[0], names[1].Length));
+        Assert.NotEqual(names[0], names[1]);
+    }
+
     [Fact]
     public void A_place_in_the_ranking_only_rises()
     {
@@ -169,6 +184,13 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal([first.Id, second.Id], board.Best.Where(one => one.Value == 1500).Select(one => one.Player));
         Assert.Equal("new coat", board.Best[0].Extra);
         Assert.Equal(2, board.Own!.Place);
+
+        // the operator doesn't believe him, and his game goes on telling
+        server.Desk("unrank", first.Id);
+        Assert.Equal(Code.NotHigher, first.Refused<Score, Done>(new("stage", 1600, "")).Code);
+        Assert.Null(first.Ask<Board, Ranking>(new("stage", 50)).Own);
+        server.Desk("rank", first.Id);
+        first.Ask<Score, Done>(new("stage", 1600, ""));
     }
 
     [Fact]
@@ -195,20 +217,29 @@ public abstract class ServerTests(OwnServer server)
     {
         var one = New();
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(15));
-        async Task<StreamReader> Listen()
-        {
-            var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events") { Headers = { Authorization = new("Bearer", one.Token) } };
-            var lines = new StreamReader(await (await server.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, patience.Token)).Content.ReadAsStreamAsync(patience.Token));
-            await lines.ReadLineAsync(patience.Token);
-            return lines;
-        }
-        using var first = await Listen();
-        using var second = await Listen();
+        using var first = await one.Listen();
+        using var second = await one.Listen();
         await first.ReadToEndAsync(patience.Token); // it ends
         one.Ask<Say, Done>(new("Still there?", ""));
         string? heard;
         do heard = await second.ReadLineAsync(patience.Token); while (heard?.Contains("Still there?") == false);
         Assert.NotNull(heard);
+    }
+
+    /// <summary>Neither a game on the line nor half of a call keeps it; and nobody is waited for later who was on the line then.</summary>
+    [Fact]
+    public async Task It_ends_when_it_is_asked_to()
+    {
+        var one = New();
+        using var line = await one.Listen();
+        using var half = new System.Net.Sockets.TcpClient("127.0.0.1", new Uri(server.Url).Port);
+        half.Client.Send("POST /v1/status HTTP/1.1\r\nHost:"u8);
+        var clock = Stopwatch.StartNew();
+        server.Stop();
+        double took = clock.Elapsed.TotalSeconds;
+        server.Start();
+        Assert.True(took < 10, $"it takes {took:0.0} s");
+        Assert.False(server.Listens(one.Id));
     }
 
     [Fact]
@@ -280,7 +311,7 @@ public sealed class InPostgres : OwnHome
 public abstract class OwnHome : IDisposable
 {
     /// <summary>All friends come from one address.</summary>
-    protected static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000"), ("Limits:Lines", "100000"), ("Limits:Rooms", "100000"), ("Limits:Coupons", "100000")];
+    public static readonly (string, string)[] Generous = [("Limits:Accounts", "100000000"), ("Limits:SignIns", "100000000"), ("Limits:Calls", "100000"), ("Limits:Lines", "100000"), ("Limits:Rooms", "100000"), ("Limits:Coupons", "100000")];
     public abstract void Dispose();
 }
 
@@ -312,10 +343,7 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
         Assert.Equal(record, new Friend(there, one.Id, one.Key) { Token = one.Token }.Ask<Load, Stored>(new()).Text);
 
         var neighbour = new Friend(there).SignIn();
-        using var request = new HttpRequestMessage(HttpMethod.Get, there.Url + "/v1/events") { Headers = { Authorization = new("Bearer", neighbour.Token) } };
-        using var answer = await there.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, TestContext.Current.CancellationToken);
-        using var lines = new StreamReader(await answer.Content.ReadAsStreamAsync(TestContext.Current.CancellationToken));
-        await lines.ReadLineAsync(TestContext.Current.CancellationToken); // he listens now
+        using var lines = await neighbour.Listen();
         one.Ask<Say, Done>(new("Hello over there", "{}"));
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
         string? heard;
@@ -326,6 +354,27 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
 
         new Friend(there, one.Id, one.Key).SignIn();
         Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);
+    }
+
+    /// <summary>It leaves a mark that he is on the line. The next computer waits for him, and no other one.</summary>
+    [Fact]
+    public async Task A_game_whose_server_died_is_waited_for_once()
+    {
+        using var there = home.Another();
+        var one = new Friend(there).SignIn();
+        using var line = await one.Listen();
+        there.Kill();
+        Assert.True(home.Server.Listens(one.Id));
+        var next = new Friend(home.Server, one.Id, one.Key);
+        double first = Took(), second = Took();
+        Assert.True(first > 2.9 && second < first - 1, $"{first:0.0} s, then {second:0.0} s");
+
+        double Took()
+        {
+            var clock = Stopwatch.StartNew();
+            next.SignIn();
+            return clock.Elapsed.TotalSeconds;
+        }
     }
 }
 

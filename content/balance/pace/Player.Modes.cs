@@ -15,7 +15,8 @@ sealed partial class Player
 
     void PlayModes()
     {
-        foreach (var mode in Guided) if (Battle.OpenCheck(mode)) Run(mode);
+        // while the guide leads, it names the one to enter
+        foreach (var mode in Guided) if (Tutorial.IsGuide ? mode == Battle.WantedMode : Battle.OpenCheck(mode)) Run(mode);
         foreach (var mode in Later)
         {
             if (Tutorial.IsGuide || !Battle.OpenCheck(mode)) continue;

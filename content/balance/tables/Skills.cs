@@ -22,7 +22,7 @@ static class Skills
         new("Nature") { Hits = [5, 6, 5, 4, 8], Time = [1.5, 2, 0, 0, 3], Percent = [0, 0, 20, 25, 30] },
         new("Fire") { Hits = [1, 3, 6, 6, 1] },
         new("Dark") { Twilight = true, Hits = [1, 1, 1, 5, 1], Time = [0, 0, 0, 0, 6], Percent = [0, 0, 0, 0, 25] },
-        new("Light") { Twilight = true, Hits = [1, 3, 6, 4, 10], Time = [0, 0, 1.5, 0, 2.5], Shield = [0, 0, 0, 2, 3] },
+        new("Light") { Twilight = true, Hits = [1, 3, 6, 4, 10], Time = [0, 0, 1.5, 0, 2.5], Shield = [0, 0, 0, 1, 1] },
     ];
 
     static readonly int[] Damage = [250, 300, 420, 500, 700, 800, 1100, 1300, 1700, 2000];

@@ -25,11 +25,13 @@ public abstract partial class Entity
         }
     }
 
-    /// <summary>One blow. True when it still stands.</summary>
+    /// <summary>One blow. True when it still stands. Who can't be hit any more is spared the rest of a hail: he has won, or plays his last game.</summary>
     bool Struck(in BattleBullet.Info info, BattleBullet? bullet, int index)
     {
-        if (!isAlive || !GameManager.IsGame) return false;
-        DamagedHp(info, GetDamage(info));
+        if (!isAlive || !isHitAble || !GameManager.IsGame) return false;
+        var blow = GetDamage(info);
+        ShowBlow(blow, info);
+        DamagedHp(info, blow.Damage);
         info.Hit(index, this, bullet);
         if (entityStat.currentHp > 0) return true;
         if (!isAlive) return false;
@@ -38,50 +40,49 @@ public abstract partial class Entity
         return false;
     }
 
-    public double GetDamage(in BattleBullet.Info info)
+    /// <summary>What a blow comes to, and as what it is seen and heard; as nothing, where nothing can hurt.</summary>
+    public readonly record struct Outcome(double Damage, BattleFont.Name? Kind, bool IsElement = false);
+
+    public Outcome GetDamage(in BattleBullet.Info info)
     {
         Single.Stat a = info.entity!.entityStat, d = entityStat;
-        if (!info.isAdd && Tool.IsSuccessAction(d.currentEvasion - a.currentAccuracy))
-        {
-            FontManager.SetFont(BattleFont.Name.Miss, 0, this, false);
-            return 0;
-        }
-
-        double damage = CheckState(Skill.State.Name.Invincible) ? 0 : Math.Max(0, info.damageInfo!.GetDamage(d));
-        if (damage > 0)
-        {
-            var kind = BattleFont.Name.Normal;
-            bool isElement = false;
-            if (info.isTrueDamage) PlayHitSound(); else damage = Weigh(damage, info, a, d, ref kind, ref isElement);
-            Flash(info.BlowsFrom ?? info.entity!.Position, damage, info.elementType);
-            if (info.targetInfo!.identity == Target.Identity.Monster) kind = BattleFont.Name.Damaged;
-            else if (info.isAdd) kind = BattleFont.Name.AddDamage;
-            FontManager.SetFont(kind, damage, this, isElement);
-        }
-        if (info.isNormalEffect) SetHitEffect(info.elementType);
-        return damage;
+        if (!info.isAdd && Tool.IsSuccessAction(d.currentEvasion - a.currentAccuracy)) return new(0, BattleFont.Name.Miss);
+        double damage = CheckState(Skill.State.Name.Invincible) ? 0 : info.damageInfo!.GetDamage(d);
+        return damage <= 0 ? default : info.isTrueDamage ? new(damage, BattleFont.Name.Normal) : Weigh(damage, info, a, d);
     }
 
     /// <summary>What attacker and defender make of a blow, in this order.</summary>
-    double Weigh(double damage, in BattleBullet.Info info, Single.Stat a, Single.Stat d, ref BattleFont.Name kind, ref bool isElement)
+    Outcome Weigh(double damage, in BattleBullet.Info info, Single.Stat a, Single.Stat d)
     {
-        if (Tool.IsSuccessAction(a.currentCriticalRate))
-        {
-            kind = BattleFont.Name.Critical;
-            damage += damage * (a.currentCriticalDamage * Tool.Percent);
-        }
-        if (isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Scene.Party.GetRecommendElement(elementType))
-            damage *= ElementDamageRate;
+        bool critical = Tool.IsSuccessAction(a.currentCriticalRate);
+        if (critical) damage += damage * (a.currentCriticalDamage * Tool.Percent);
+        bool isElement = info.isTrueElement || elementType != ElementType.None && info.elementType == Scene.Party.GetRecommendElement(elementType);
+        if (isElement) damage *= ElementDamageRate;
         if (IsElite) damage += damage * (a.currentEliteDamage * .01f);
         if (info.isMagic) damage -= damage * d.currentResistance * Tool.Percent;
         // the flat part comes after the states: a shield lets it through
         damage = damage * EntityHit(info) * d.HitState(info) * d.currentAddDamagePer + a.currentAddDamage;
 
-        if (!Tool.IsSuccessAction(d.currentGuardRate)) { PlayHitSound(); return damage; }
-        bool crushed = Tool.IsSuccessAction(a.currentCrushRate);
-        Single.Sound.PlaySfx(crushed ? Single.Sound.SFX.Hit_Monster : Single.Sound.SFX.Hit_Guard, Position, .2f);
-        kind = crushed ? BattleFont.Name.GuardCrush : BattleFont.Name.Guard;
-        return crushed ? damage + damage * a.currentCrushDamage * Tool.Percent : damage * Guarded;
+        if (!Tool.IsSuccessAction(d.currentGuardRate)) return new(damage, critical ? BattleFont.Name.Critical : BattleFont.Name.Normal, isElement);
+        return Tool.IsSuccessAction(a.currentCrushRate) ? new(damage + damage * a.currentCrushDamage * Tool.Percent, BattleFont.Name.GuardCrush, isElement)
+            : new(damage * Guarded, BattleFont.Name.Guard, isElement);
+    }
+
+    /// <summary>Whoever is struck cries out and lights up, and its number rises.</summary>
+    public void ShowBlow(in Outcome blow, in BattleBullet.Info info)
+    {
+        if (blow.Kind == BattleFont.Name.Miss) { FontManager.SetFont(BattleFont.Name.Miss, 0, this, false); return; }
+        if (blow.Kind is { } kind)
+        {
+            if (kind == BattleFont.Name.Guard) Single.Sound.PlaySfx(Single.Sound.SFX.Hit_Guard, Position, .2f);
+            else if (kind == BattleFont.Name.GuardCrush) Single.Sound.PlaySfx(Single.Sound.SFX.Hit_Monster, Position, .2f);
+            else PlayHitSound();
+            Flash(info.BlowsFrom ?? info.entity!.Position, blow.Damage, info.elementType);
+            if (info.targetInfo!.identity == Target.Identity.Monster) kind = BattleFont.Name.Damaged;
+            else if (info.isAdd) kind = BattleFont.Name.AddDamage;
+            FontManager.SetFont(kind, blow.Damage, this, blow.IsElement);
+        }
+        if (info.isNormalEffect) SetHitEffect(info.elementType);
     }
 
     public virtual void PlayHitSound() => Single.Sound.PlaySfx(Single.Sound.SFX.Hit_Monster, Position, .1f);

@@ -4,7 +4,8 @@ public abstract partial class Entity
     const float FlashSeconds = .12f, FlashRest = .2f, StopSeconds = .06f, WinceSeconds = .15f;
     /// <summary>Mixed in while a state lasts.</summary>
     static readonly Ink ice = new Ink(109, 146, 255).Fade(.5f), frost = ice.Fade(.5f), daze = new Ink(255, 208, 80).Fade(.24f);
-    /// <summary>What a spell does to a crowd is seen on the crowd: it covers the ground. Blow upon blow keeps it so, by less: sixty who blink would hurt the eyes.</summary>
+    // the colour of a spell on whom it has struck: how strong, what of it stays while blows go on, and for how many seconds after the last.
+    // A crowd covers the ground, so a spell is seen on the crowd; but sixty who blink would hurt the eyes
     const float Soaks = .55f, Stays = .4f, Drips = .5f;
     Ink soaked;
     float flash = -FlashRest, bright, wet, keeps, since;

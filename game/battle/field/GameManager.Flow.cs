@@ -2,7 +2,7 @@
 public abstract partial class GameManager
 {
     const double ClearWait = .15;
-    /// <summary>Each of the last seconds is heard.</summary>
+    /// <summary>So many seconds before the end the clock begins to tick.</summary>
     const double Last = 5;
     int skillIndex;
 
@@ -131,7 +131,7 @@ public abstract partial class GameManager
     public static void FailStage() => _instance?._FailStage();
 
     /// <summary>What helps whoever has just been beaten.</summary>
-    protected virtual string Advice => RedDot.GetFellAt(Scene.Party.GetGameTitle(BattleType, Stage), IsLate);
+    protected virtual string Advice => RedDot.GetFellAt(Title, IsLate);
     /// <summary>Nobody fell: the clock has ended it.</summary>
     protected bool IsLate => GameTime <= 0 && player is { isAlive: true };
 

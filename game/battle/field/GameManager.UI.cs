@@ -19,10 +19,22 @@ public abstract partial class GameManager
         UpdateCharacterHp();
     }
 
+    /// <summary>What this fight is called, and how far it is.</summary>
+    protected virtual string Title => Scene.Party.GetGameTitle(BattleType, Stage);
+
+    /// <summary>Closes what lies open over the fight. False: nothing does.</summary>
+    public virtual bool Fold()
+    {
+        if (!OnPopup) return false;
+        GoClosePopup();
+        return true;
+    }
+
     protected virtual void UpdateUI()
     {
         if (gameUI is not { } bar) return;
-        bar.SetStage(Scene.Party.GetGameTitle(BattleType, Stage));
+        bar.SetStage(Title);
+        BossHUD.UpdateName();
         bar.SetStep(GameStep);
         bool auto = Scene.Battle.IsAutoOpen(BattleType), fast = Scene.Battle.IsFastAutoOpen(BattleType);
         int setting = AutoStageIndex;

@@ -51,7 +51,6 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
 
     protected override void Leave()
     {
-        SkillManager.Clear(); // or every past fight's mage would live on
         ClearBack();
         if (_instance == this) { _instance = null; IsGame = false; }
     }
@@ -72,7 +71,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         InitPlayer();
         Single.Item.OpenMoneyArea();
         StartAction();
-        gameUI?.SetStage(Scene.Party.GetGameTitle(BattleType, Stage)); // a boss who comes at once is called by it
+        gameUI?.SetStage(Title); // a boss who comes at once is called by it
         SetGame();
         StartUI();
         UpdateScene();

@@ -20,12 +20,15 @@ public sealed partial class BossHUD : Control, IFrame
         (isActive, bossMonster) = (true, entity);
         Show(true);
         bossElementIcon.Sprite = Resource.GetElementIcon(entity.elementType);
-        bossNameText.Text = NameOf(entity);
+        UpdateName();
         bossSpSlider.Active = time > 0;
         (maxSp, bossSpSlider.Share) = (time, 0);
         hpBar.SetHpDivide([entity.entityStat.DefMaxHp]);
         hpBar.SetHp(entity.entityStat.DefMaxHp);
     }
+
+    /// <summary>The language may have changed.</summary>
+    public static void UpdateName() { if (instance is { bossMonster.Now: { } boss } panel) panel.bossNameText.Text = NameOf(boss); }
 
     /// <summary>The guardians have names; those of the road are called by their stage.</summary>
     static string NameOf(Monster.MonsterEntity boss)

@@ -75,7 +75,9 @@ public sealed class CastButton : Engine.Button
         (add.Active, closed.Active) = (isEmpty && isOpen && GameManager.IsStage, isEmpty && !isOpen);
         Enabled = !closed.Active;
         (Time.Active, Wait, timeBack.Active) = (!isEmpty, 0, false);
-        if (isEmpty) IsSelect = IsActing = IsLeader = false;
+        if (!isEmpty) return;
+        IsSelect = IsActing = IsLeader = false;
+        States.ClearBuff();
     }
 
     /// <summary>Ready again before its time.</summary>

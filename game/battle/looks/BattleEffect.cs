@@ -15,7 +15,7 @@ public sealed partial class BattleEffect : Look
         set { if (isRotation) rotationPos = value; else base.Position = value; }
     }
 
-    /// <summary>From here on it's more than a blow.</summary>
+    /// <summary>From this radius on it is more than a blow, and hides who stands behind it.</summary>
     const float Great = 4;
     float wide;
     public bool IsGreat => wide > 0;
@@ -47,6 +47,7 @@ public sealed partial class BattleEffect : Look
     public void InitEffect(Recipe? recipe, Vector3 pos, float size = 1)
     {
         (isRotation, IsSmall, GivesWay) = (false, false, false);
+        Element = Entity.ElementType.None;
         (base.Name, wide) = ("", 0);
         Play(recipe, pos, size);
         life = recipe?.Length ?? 0;
@@ -84,7 +85,26 @@ public sealed partial class BattleEffect : Look
     }
 
     /// <summary>Nothing new comes; the living finish.</summary>
-    public void DestroyEffect() { sparks.Stop(); life = Math.Min(life, sparks.Recipe?.Linger ?? 0); }
+    public void DestroyEffect()
+    {
+        sparks.Stop();
+        life = Math.Min(life, sparks.Recipe?.Linger ?? 0);
+        Element = Entity.ElementType.None;
+    }
+
+    /// <summary>Its sign hangs above: not everybody can tell two colours apart.</summary>
+    public Entity.ElementType Element { get; private set; }
+    float high;
+
+    public void SetElement(Entity.ElementType element, float height) => (Element, high) = (element, height);
+
+    public override void Draw(Battlefield field, Pass pass)
+    {
+        base.Draw(field, pass);
+        if (pass != Pass.Bar || Element == Entity.ElementType.None || Scale <= 0) return;
+        const float wide = 1.7f * Figure.Unit;
+        Resource.GetElementIcon(Element).Draw(field.Brush(field.At(Trans) + high * Vector3.UnitY), new Area(-wide / 2, -wide, wide, wide), Ink.White);
+    }
 
     protected override bool Ended(double seconds)
     {

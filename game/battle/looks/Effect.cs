@@ -140,7 +140,7 @@ public static partial class Effect
     {
         if (instance is not { } manager) return;
         if (manager.FindBuff(name, entity.Trans) is { } old && old.Goes(time)) return;
-        bool floor = name is not (BuffEffect.Name.Heal or BuffEffect.Name.Reverse or BuffEffect.Name.Talk or BuffEffect.Name.Stun);
+        bool floor = name is not (BuffEffect.Name.Reverse or BuffEffect.Name.Talk or BuffEffect.Name.Stun);
         float size = Math.Min(2 * entity.HitRange, Widest);
         manager.Buffs.Take().InitEntityBuff(name, entity, floor ? entity.rigController.trans : entity.headTrans, name == BuffEffect.Name.Talk ? offset : default, size, time);
     }

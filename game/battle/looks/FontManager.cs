@@ -29,7 +29,7 @@ public sealed class FontManager(GameManager fight)
         }
         var up = kind switch
         {
-            Name.Heal => 4.6f * Vector3.UnitY,
+            Name.Heal when !entity.IsBig && !entity.IsElite => (entity.Extent.Y + .6f) * Vector3.UnitY,
             _ when entity.IsBig || entity.IsElite => Beside(entity),
             _ => entity.HitLocalPosition + Vector3.UnitY,
         };

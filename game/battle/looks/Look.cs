@@ -48,7 +48,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
 
     protected abstract bool Ended(double seconds);
 
-    public void Draw(Battlefield field, Pass pass)
+    public virtual void Draw(Battlefield field, Pass pass)
     {
         if (pass == Pass.Ground) sparks.Draw(field.Lens, true, field.Between);
         else if (pass == Pass.Body) sparks.Draw(field.Lens, false, field.Between);

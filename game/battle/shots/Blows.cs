@@ -1,3 +1,4 @@
+using Engine.Effects;
 using Info = BattleBullet.Info;
 
 /// <summary>
@@ -46,6 +47,8 @@ public static class Blows
 
     public static void Sound(Sfx sfx, Vector3 at) => Single.Sound.PlaySfx(sfx, at, .2f);
     public static BattleEffect? Show(Fx effect, Vector3 at, float size = 1) => Single.Effect.SetEffect(effect, at, size);
+    /// <summary>Seconds from its beginning until what falls there lands: then it wounds.</summary>
+    public static float LandsAfter(Fx effect) => Library.Effects.GetValueOrDefault(Names.Of(effect))?.Blow ?? 0;
     public static void Shake(this IStrikes by, float seconds, float strength) => GameManager.ShakeCamera(by, seconds, strength);
 
     /// <summary>Heard and seen where a blow lands.</summary>

@@ -31,7 +31,7 @@ public class BulletType
         var struck = lists.Count > 0 ? lists.Pop() : [];
         var from = bullet.BasicPosition;
         foreach (var enemy in info.targetInfo!.Enemies())
-            if ((again || !bullet.IsHitEntity(enemy)) && (info.isSquare
+            if (enemy != entity && (again || !bullet.IsHitEntity(enemy)) && (info.isSquare
                 ? BattleBullet.InSquareRange(from, enemy, info.hitRange) : BattleBullet.InRange(from, enemy, info.hitRange)))
                 struck.Add(enemy);
         foreach (var enemy in struck) { bullet.HitBullet(enemy); bullet.AddHitList(enemy); }

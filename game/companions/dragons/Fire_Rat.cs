@@ -68,9 +68,12 @@ public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
 
     void Drop()
     {
-        var from = Position + 3 * Vector3.UnitY;
+        // he sets out behind his master: at that one's back nothing bursts
+        const float clear = 6;
+        Vector3 from = Position + 3 * Vector3.UnitY, at = Position + 2 * attackDir;
+        at += MathF.Max(0, clear - Vector3.Dot(at - master.Position, attackDir)) * attackDir;
         Sound(Sfx.Action_Sound5, from);
-        Throw(stat.limitBreak ? Shot.Fire_Cheese_Break : Shot.Fire_Cheese, this.BlowAt(Position + 2 * attackDir, 0, 0) with
+        Throw(stat.limitBreak ? Shot.Fire_Cheese_Break : Shot.Fire_Cheese, this.BlowAt(at, 0, 0) with
         {
             arriveAction = Lands(Sfx.Gun_Sound5, Fx.Fire_GrenadeExplosion, AttackRangeRate) + (_ => this.Shake(.1f, .5f)),
         }, from, new MoveTimeParabola(from, 1, 10), Rising())?.SetScale(AttackRangeRate);

@@ -37,7 +37,7 @@ public sealed class Light_Magic() : Summon(Name.Light_Magic)
             attackDir = Towards(at);
             attackStart = Position + 3 * attackDir;
             Sound(Sfx.Cast_Light2, attackStart);
-            var eyes = Position + rigController.trans.Local + 1.2f * attackDir + 2 * Vector3.UnitY;
+            var eyes = GetLocalAttackPos(1.2f, 2, 0);
             Single.Effect.SetLookEffect(Fx.Light_Laser, eyes, eyes + attackDir);
         }
         else if (attackCount == 1)

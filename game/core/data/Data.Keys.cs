@@ -73,8 +73,6 @@ public partial class Data
     public static int CostumeIndex { get => Choice(0, Logic.costumeInfo.Count); set => Set(value); }
     public static int TutorialIndex { get => Amount(0); set => Set(value); }
     public static int TutorialClearCount { get => Amount(0); set => Set(value); }
-    /// <summary>The same, for a row that was passed over.</summary>
-    public static int GuidePassedCount { get => Amount(0); set => Set(value); }
 
     // Growth
     public static int AcceUpgrade { get => Amount(0, 100); set => Set(value); }

@@ -16,12 +16,16 @@ public partial class Data
 
     /// <summary>Rows of the guide that were passed over, as nothing stood yet where they can be done.</summary>
     public static readonly List<int> guidePassedList = [];
+    /// <summary>How far those are that have begun.</summary>
+    public static readonly Dictionary<int, int> guidePassedCounts = [];
 
     static void GetMissionInfoData()
     {
         // older saves don't know: then it was all that leads to a screen
         Replace(guidePassedList, LoadCache("GuidePassedData", "") != "" ? Saved<int>("GuidePassedData").Where(row => row >= 0 && row < Logic.TutorialMissionList.Count)
             : Logic.TutorialMissionList.Index().Take(TutorialIndex).Where(row => Tutorial.ScreenOf(row.Item.mission) != Manager.Load.SceneName.None).Select(row => row.Index));
+        guidePassedCounts.Clear();
+        foreach (var (row, count) in SavedMap<int>("GuidePassedCounts")) if (guidePassedList.Contains(row)) guidePassedCounts[row] = count;
         ReadMissions(dayMissionDic, "DayMissionData", "DayMissionClearData", Logic.missionDayInfo.ConvertAll(row => row.mission));
         var repeats = Amounts("RepeatMissionData", Logic.missionRepeatInfo.Count, _ => 0, Any);
         Replace(repeatMissionList, Logic.missionRepeatInfo.Select((row, i) =>
@@ -42,6 +46,7 @@ public partial class Data
     static void SetMissionData()
     {
         Write("GuidePassedData", guidePassedList);
+        WriteMap("GuidePassedCounts", guidePassedCounts, count => count);
         Write("DayMissionData", dayMissionDic, mission => mission.count);
         Write("DayMissionClearData", dayMissionDic, mission => mission.clearCount);
         Write("RepeatMissionData", repeatMissionList, mission => mission.count);

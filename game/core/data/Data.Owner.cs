@@ -15,12 +15,20 @@ public partial class Data
 
     /// <summary>The version of the server's record that this state follows from; 0 when there is none.</summary>
     public static int GetAfter(string player) => LoadCache("After " + player, 0);
-    public static void SetAfter(string player, long version) => SaveCache("After " + player, (int)version);
+    /// <summary>The seconds that were played since then. Null: the player began anew, and shares nothing with that record.</summary>
+    public static long? GetSince(string player) => IsNewBeginning ? null : OnlinePlayTime - LoadCache("Played " + player, 0);
+
+    /// <summary>`played`: how long that record was.</summary>
+    public static void SetAfter(string player, long version, int played)
+    {
+        SaveCache("After " + player, (int)version);
+        SaveCache("Played " + player, played);
+    }
 
     /// <summary>The server has this state under a new version, perhaps after the last second of the run.</summary>
-    public static void Follow(string player, long version)
+    public static void Follow(string player, long version, int played)
     {
-        SetAfter(player, version);
+        SetAfter(player, version, played);
         IsNewBeginning = false;
         store.Save();
     }

@@ -78,7 +78,7 @@ public partial class Data
         Shop.ResetShopBuyCount(type);
     }
 
-    /// <summary>Who has come as far as to save for each step starts the day with that mission done.</summary>
+    /// <summary>All counts begin at 0. From level 100 on the next step of brooch or gear takes days of saving: those missions count as done.</summary>
     static void ResetDayMissions()
     {
         foreach (var mission in dayMissionDic.Values) mission.count = mission.clearCount = 0;

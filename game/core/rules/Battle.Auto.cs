@@ -31,7 +31,9 @@ public partial class Battle
         int target = GetStep(contents, step, true, auto);
         bool ended = target > GetMaxStep(contents);
         if (!ended && (IsPassTicket(contents) || GetTicketCount(contents) >= GetNeedTicket(contents, target))) return true;
-        if (isPopup) Single.Popup.Refuse(ended ? Single.Word.Sentence.Popup_EndStep : Single.Word.Sentence.Popup_NoTicket);
+        if (isPopup) Single.Popup.Refuse(ended
+            ? auto == FastAuto && step <= GetMaxStep(contents) ? Single.Word.Sentence.Popup_LeapEnd : Single.Word.Sentence.Popup_EndStep
+            : auto == FastAuto ? Single.Word.GetLeapKeys(Of(contents).Jumps + 1) : Single.Word.Sentence.Popup_NoTicket);
         return false;
     }
 

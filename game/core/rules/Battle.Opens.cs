@@ -37,7 +37,7 @@ public partial class Battle
 
     /// <summary>His own levels, those of brooch and gear, and each handful of stages.</summary>
     static int Grown => Single.Data.PlayerLevel + Single.Data.AcceLevel + Single.Data.equipAddDictionary.Values.Sum(gear => gear.level) + Single.Data.BestStageIndex / 5;
-    /// <summary>Whoever was beaten needs so many of them, or he would be beaten again.</summary>
+    /// <summary>By so much `Grown` must have risen before a step that has beaten him is worth another try.</summary>
     const int Enough = 10;
 
     public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Grown);
@@ -47,12 +47,16 @@ public partial class Battle
     static int Ahead => Math.Max(-4, (75 - Single.Data.BestStageIndex) / 3);
 
     /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
-    public static bool IsTooHard(Mode mode) => GetStep(mode) is var step && (GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
-        || tried.TryGetValue(mode, out var last) && last.Step == step && Grown < last.Grown + Enough);
+    public static bool IsTooHard(Mode mode)
+    {
+        int step = GetStep(mode);
+        return GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
+            || tried.TryGetValue(mode, out var last) && last.Step == step && Grown < last.Grown + Enough;
+    }
 
-    /// <summary>While the guide leads, it alone calls. On a short visit the campaign comes first, as long as it goes on.</summary>
-    public static bool IsStepReady(Mode mode) => !Tutorial.IsGuide && (Data.AutoStageIndex == 0 || TimeManager.HasTime)
-        && IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && HasTicket(mode) && !IsTooHard(mode);
+    /// <summary>There is a next step, a ticket for it, and hope.</summary>
+    public static bool IsStepReady(Mode mode) =>
+        IsBattleContents(mode) && OpenCheck(mode) && GetStep(mode) <= GetMaxStep(mode) && HasTicket(mode) && !IsTooHard(mode);
 
     /// <summary>Tickets of a raid that is still too hard, or the last, pay without a fight.</summary>
     public static bool IsSweepReady => OpenCheck(Mode.Assault) && GetTicketCount(Mode.Assault) > 0 && RaidSweep > 0

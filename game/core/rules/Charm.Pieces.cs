@@ -23,8 +23,12 @@ public partial class Charm
     }
 
     /// <summary>The best owned one, if it isn't worn; else -1. Two of one grade still differ.</summary>
-    static int BetterCharm(Type charm) =>
-        Data.charmDictionary[charm] is var own && own.countList.FindLastIndex(count => count >= 0) is var best && best > own.index ? best : -1;
+    static int BetterCharm(Type charm)
+    {
+        var own = Data.charmDictionary[charm];
+        int best = own.countList.FindLastIndex(count => count >= 0);
+        return best > own.index ? best : -1;
+    }
 
     public static bool IsBestCharm => Kinds.All(kind => BetterCharm(kind) < 0);
 

@@ -18,4 +18,8 @@ public partial class Collection
         IsCollectionOpen(collection) && NextStep(collection) is { } next && Equipment.CanPayEquip(next.equip);
 
     public static bool HasDot => Logic.TotalCollectionCount < Steps && Names.Any(CanCollect);
+
+    /// <summary>Of the next steps that call.</summary>
+    public static IEnumerable<Equipment.InfoData[]> Costs => !global::Game.StageManager.OpenCheck(SceneName.Collection) || Logic.TotalCollectionCount >= Steps ? []
+        : Names.Where(IsCollectionOpen).Select(NextStep).OfType<Info>().Select(step => step.equip);
 }

@@ -34,7 +34,7 @@ public partial class Equipment
     /// <summary>Steps of a level.</summary>
     const int EquipMaxExp = 10;
 
-    /// <summary>In turns, so many levels each: whoever raises only his weapon falls.</summary>
+    /// <summary>Levels by which a slot rises before it is the next one's turn: whoever raises only his weapon falls.</summary>
     const int AtOnce = 5;
 
     /// <summary>There are stones for all levels that the four slots lack to have so many together.</summary>
@@ -54,16 +54,14 @@ public partial class Equipment
     static Equip NextForged => Data.equipAddDictionary.MinBy(one => one.Value.level / AtOnce).Key;
 
     /// <summary>There are stones for the rest of its level.</summary>
-    public static bool IsForgeReady => Data.equipAddDictionary[NextForged] is var gear && gear.level < Logic.MaxEquipLevel
-        && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (EquipMaxExp - gear.exp));
-
-    // ---- what lies about
-    /// <summary>No price asks for so many of one piece, or of grade L. Combined, they pay for what asks for better ones.</summary>
-    const int Plenty = 100, PlentyL = 20;
-
-    /// <summary>The best piece of a slot of which there is plenty, to be combined; -1: none.</summary>
-    public static int Heaped(Equip equip) => Tutorial.IsGuide ? -1
-        : Enumerable.Range(0, PieceU).LastOrDefault(piece => GetCount(equip, piece) >= (piece == PieceL ? PlentyL : Plenty) && !IsLock(equip, piece), -1);
+    public static bool IsForgeReady
+    {
+        get
+        {
+            var gear = Data.equipAddDictionary[NextForged];
+            return gear.level < Logic.MaxEquipLevel && Single.Item.IsOrMore(Single.Item.Name.Stone, Logic.GetEquipCost(gear.level) * (EquipMaxExp - gear.exp));
+        }
+    }
 
     // ---- the last pieces
     static int EquipCraftLevel => GameManager.GetOpenCount(GameManager.Contents.Craft);

@@ -34,18 +34,4 @@ public partial class Growth
         float rate = LabItemInfoList[index].SkillRate;
         return new(stat, GetKind(stat) == Single.Number.Kind.Int ? (Single.Number)(int)rate : rate);
     }
-
-    public partial class AcceOptionData
-    {
-        public int GetOptionCount(int preset) => optionList[preset].Count;
-        public StatInfo GetStat(int preset, int slot) =>
-            GetAcceOption(slot, optionList[preset][slot])[optionIndexList[preset][slot]];
-    }
-
-    public partial class DarkOptionData
-    {
-        public int GetOptionCount(int preset) => optionList[preset].Count;
-        public StatInfo GetStat(int preset, int slot) =>
-            GetDarkOption(slot, optionList[preset][slot])[optionIndexList[preset][slot]];
-    }
 }

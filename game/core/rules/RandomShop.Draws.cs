@@ -118,5 +118,15 @@ public partial class RandomShop
         Menu.Summon => !IsDaySummonDraw && HasFreeEggs,
         _ => false,
     };
+
+    /// <summary>There is enough for so many, free ones included.</summary>
+    public static bool CanDraw(Menu menu, int count)
+    {
+        bool gear = menu == Menu.Equip;
+        int free = !HasFreeDraw(menu) ? 0 : gear ? FreeEquipDrawCount : FreeSummonDrawCount;
+        double eggs = gear ? 0 : Single.Item.GetItemCount(Single.Item.Name.SummonToken);
+        return Single.Item.IsOrMore(Single.Item.Name.Dia, (count - free - eggs) * (gear ? EquipDrawCost : SummonDrawCost));
+    }
+
     static bool HasFreeEggs => DaySummonDrawCount < MaxFreeSummonDrawCount;
 }

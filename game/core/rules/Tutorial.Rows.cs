@@ -8,9 +8,9 @@ public partial class Tutorial
     {
         get
         {
-            if (!IsTutorialEnd && Logic.TutorialMissionList[Data.TutorialIndex] is var now && CanBeDone(now)
+            if (!IsTutorialEnd && Logic.TutorialMissionList[Data.TutorialIndex] is var now && CanBeDone(now, Data.TutorialClearCount)
                 && (now.mission != Mission.EnemyKill || Data.TutorialClearCount >= now.missionCount)) return -1;
-            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row], whole: true)) return row;
+            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row], CountOf(row), whole: true)) return row;
             return -1;
         }
     }
@@ -19,42 +19,56 @@ public partial class Tutorial
     public new static int Index => Passed is >= 0 and var row ? row : Data.TutorialIndex;
     public static Info? Now => Index is var row && row < Logic.TutorialMissionList.Count ? Logic.TutorialMissionList[row] : null;
 
-    /// <summary>How far the current mission is. What was passed over keeps no count of its own, unless it counts what is done from then on.</summary>
+    /// <summary>How far the current mission is.</summary>
     public static int ClearCount
     {
-        get => Passed is not (>= 0 and var row) ? Data.TutorialClearCount : Math.Max(Reached(Logic.TutorialMissionList[row].mission), Data.GuidePassedCount);
-        set { if (Passed >= 0) Data.GuidePassedCount = value; else Data.TutorialClearCount = value; }
+        get => Passed is >= 0 and var row ? CountOf(row) : Data.TutorialClearCount;
+        set { if (Passed is >= 0 and var row) Data.guidePassedCounts[row] = value; else Data.TutorialClearCount = value; }
     }
+
+    /// <summary>How far one is that was passed over.</summary>
+    static int CountOf(int passed) => Math.Max(Reached(Logic.TutorialMissionList[passed].mission), Data.guidePassedCounts.GetValueOrDefault(passed));
 
     /// <summary>The current mission is done with.</summary>
     public static void GoOn()
     {
-        int passed = Passed;
-        ClearCount = 0;
-        if (passed < 0) Data.TutorialIndex++; else Data.guidePassedList.Remove(passed);
+        if (Passed is >= 0 and var row)
+        {
+            Data.guidePassedList.Remove(row);
+            Data.guidePassedCounts.Remove(row);
+        }
+        else
+        {
+            Data.TutorialIndex++;
+            Data.TutorialClearCount = 0;
+        }
         PassOver();
     }
 
     public static void PassOver()
     {
-        for (; !IsTutorialEnd && !CanBeDone(Logic.TutorialMissionList[Data.TutorialIndex]); Data.TutorialIndex++)
+        for (; !IsTutorialEnd && !CanBeDone(Logic.TutorialMissionList[Data.TutorialIndex], Data.TutorialClearCount); Data.TutorialIndex++)
         {
             Data.guidePassedList.Add(Data.TutorialIndex);
+            if (Data.TutorialClearCount > 0) Data.guidePassedCounts[Data.TutorialIndex] = Data.TutorialClearCount;
             Data.TutorialClearCount = 0;
         }
     }
 
     /// <summary>
-    /// Skills can't go by themselves before there is one. And nobody waits for the next level, for gold or stones, or before a challenge that
-    /// he has yet to grow for: the guide asks for what he has.
+    /// Skills can't go by themselves before there is one. And nobody waits for the next level, for gold, stones, gems or dice, or before a
+    /// challenge that he has yet to grow for: the guide asks for what he has.
     /// </summary>
+    /// <param name="done">How far it is already.</param>
     /// <param name="whole">All of it at once: what comes back isn't gone again half way.</param>
-    static bool CanBeDone(Info row, bool whole = false) => Reached(row.mission) >= row.missionCount || row.mission switch
+    static bool CanBeDone(Info row, int done, bool whole = false) => Math.Max(done, Reached(row.mission)) >= row.missionCount || row.mission switch
     {
+        Mission.WeaponDraw => Scene.RandomShop.CanDraw(Scene.RandomShop.Menu.Equip, row.missionCount - done),
+        Mission.DrawSummon => Scene.RandomShop.CanDraw(Scene.RandomShop.Menu.Summon, row.missionCount - done),
         Mission.AutoBattle => Data.SkillActiveDictionary.Values.Any(level => level >= 0),
         Mission.UseAbilityPoint => Logic.GetStatPoint(Data.PlayerLevel) >= row.missionCount,
-        Mission.AcceGrade => whole ? Scene.Growth.CanReach(row.missionCount) : Scene.Growth.IsAcceReady,
-        Mission.GetAcceOption => Scene.Growth.AcceOptionLevelList.Count(level => Data.AcceLevel >= level) >= row.missionCount,
+        Mission.AcceGrade => whole ? Scene.Growth.CanReach(row.missionCount) : Scene.Growth.CanGrowAcce,
+        Mission.GetAcceOption => Scene.Growth.CanFill(row.missionCount - Reached(row.mission)),
         Mission.WeaponUpgrade => whole ? Scene.Equipment.CanReach(row.missionCount) : Scene.Equipment.IsForgeReady,
         var mission => Scene.Battle.ModeOf(mission) is not (>= 0 and var mode) || !Scene.Battle.IsTooHard(mode),
     };

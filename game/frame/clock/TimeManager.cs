@@ -33,7 +33,7 @@ public partial class TimeManager : Node, IFrame
     /// <summary>Seconds.</summary>
     const double ShortVisit = 900;
 
-    /// <summary>Treasure hunts and glass dice take minutes. Whoever looks in for a few needs them for himself, and is called once he stays.</summary>
+    /// <summary>Whoever only looks in for a few minutes has gone by now.</summary>
     public static bool HasTime => _instance?.World is not { } world || world.Timeline.Now > ShortVisit;
 
     protected override void Enter() => _instance = this;

@@ -56,7 +56,7 @@ public class CostumeUI : Sheet
         var info = Logic.GetCostumeInfo(costume);
         int level = Data.CostumeDataDic[costume].Level;
         bool owned = level >= 0, worn = index == costume, grows = owned && info.SkinStat != SkinStat.None, full = level >= Logic.MaxCostumeUpgrade;
-        (veil.Active, band.Active) = (!owned, worn);
+        band.Active = worn;
         starLevel.Count = grows ? level - 1 : -1;
         starLevel.Active = info.SkinStat != SkinStat.None;
         Write(statText, info.HaveStat is [var first, ..] ? first : null, owned);
@@ -75,7 +75,7 @@ public class CostumeUI : Sheet
 
         bool waits = !owned && Scene.Mage.IsCostumeWaiting(costume);
         buyButton.Active = !owned && (waits || Scene.Mage.IsBuyAbleCostume(costume));
-        lockMark.Active = !owned && !buyButton.Active;
+        veil.Active = lockMark.Active = !owned && !buyButton.Active; // wares are shown in the light
         buyButton.Deed = waits || !Store.IsOpen ? Deed.No : Deed.Yes; // only money is yellow
         buyButton.Text = waits ? Word.GetLabel(Word.Label.Claim) : Word.GetName(Word.Name.Buy);
         routeText.Text = owned || buyButton.Active ? "" : Scene.Mage.GetCostumeRouteDis(info.Route) ?? "";

@@ -32,6 +32,15 @@ public partial class Popup
         if (_instance is { } popup) popup.noTouchPanel.Active = !active;
     }
 
+    /// <summary>A show during which nothing can be touched, and what follows it. Also when it breaks off, all can be touched again.</summary>
+    public static IEnumerable<Wait> Barred(IEnumerable<Wait> show, Action next)
+    {
+        SetTouchActive(false);
+        try { foreach (var wait in show) yield return wait; }
+        finally { SetTouchActive(true); }
+        next();
+    }
+
     /// <summary>Light at once.</summary>
     public static void EndFade()
     {

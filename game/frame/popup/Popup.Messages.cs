@@ -13,7 +13,7 @@ public partial class Popup
 
     readonly List<SystemUI> SystemActivePanelList = [];
     /// <summary>The screen over which they stand, below what, and between what.</summary>
-    (CanvasController? Screen, bool Ribbon, bool Opened, Area? Bar) over;
+    (CanvasController? Screen, Dialog? Open, bool Ribbon, bool Opened, Area? Bar) over;
     Control systemTrans = null!;
     Opened? unLockPanel;
     readonly Queue<(string Title, string Icon, string Dis, Action? Go)> unLocks = [];
@@ -25,22 +25,26 @@ public partial class Popup
     {
         public float endPos, time;
         public readonly string Text;
-        public SystemUI(string text) : base(text, 0, 0) => (Pin, Scale, Text) = (Pin.Middle, new(1, 0), text);
+        /// <summary>It says why something can't be done, and means nothing elsewhere.</summary>
+        public readonly bool Refuses;
+        public SystemUI(string text, bool refuses) : base(text, 0, 0) => (Pin, Scale, Text, Refuses) = (Pin.Middle, new(1, 0), text, refuses);
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
 
     /// <summary>A message for so many seconds. Each line is a toast of its own.</summary>
-    public static void SystemPopUp(string dis, float time)
+    public static void SystemPopUp(string dis, float time) => Say(dis, time, false);
+
+    static void Say(string dis, float time, bool refuses)
     {
-        foreach (string line in dis.Split('\n')) _instance?.ActiveSystemPanel(line, time);
+        foreach (string line in dis.Split('\n')) _instance?.ActiveSystemPanel(line, time, refuses);
     }
 
-    /// <summary>It can't be done, and why: heard, too.</summary>
+    /// <summary>It can't be done, and why: heard, too. It ends with the screen or the window in which one tried.</summary>
     public static bool Refuse(Words why)
     {
         Sound.PlayUI(Sound.UI.UI_Caution);
-        SystemPopUp($"{why}", 3);
+        Say($"{why}", 3, true);
         return false;
     }
 
@@ -52,7 +56,7 @@ public partial class Popup
         SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
     }
 
-    void ActiveSystemPanel(string line, float time)
+    void ActiveSystemPanel(string line, float time, bool refuses)
     {
         if (SystemActivePanelList.Find(toast => toast.Text == line) is { } same)
         {
@@ -60,8 +64,8 @@ public partial class Popup
             same.Punch(.06f, .15); // said again, not twice
             return;
         }
-        if (SystemActivePanelList.Count == MostToasts) Remove(SystemActivePanelList[0]);
         Follow();
+        if (SystemActivePanelList.Count == MostToasts) Remove(SystemActivePanelList[0]);
         foreach (var older in SystemActivePanelList)
         {
             older.Stop();
@@ -69,7 +73,7 @@ public partial class Popup
             (older.Scale, older.Alpha) = (Vector2.One, older.endPos + Grown.Y < 0 ? 0 : .7f);
             older.MoveTo(new(older.X, older.endPos), Fold);
         }
-        var toast = new SystemUI(line) { time = time };
+        var toast = new SystemUI(line, refuses) { time = time };
         Place(toast, 0);
         systemTrans.Add(toast);
         toast.ScaleTo(1, Unfold);
@@ -111,8 +115,9 @@ public partial class Popup
     {
         var screen = Screen;
         bool ribbon = screen is { HasRibbon: true } || over.Ribbon && screen == over.Screen && SystemActivePanelList.Count > 0;
-        var now = (screen, ribbon, ribbon && unLockPanel != null, Bar());
+        var now = (screen, Open, ribbon, ribbon && unLockPanel != null, Bar());
         if (now == over) return;
+        if ((now.screen, now.Open) != (over.Screen, over.Open)) foreach (var toast in SystemActivePanelList.FindAll(toast => toast.Refuses)) Remove(toast);
         over = now;
         float up = 0;
         foreach (var toast in Enumerable.Reverse(SystemActivePanelList))
@@ -129,7 +134,7 @@ public partial class Popup
     /// <summary>A guest hears now and then that his adventure lies on this device only.</summary>
     public static void GuestSystemPopUp(bool isForce)
     {
-        if (!Cloud.CanLink || Cloud.LoginType.Count > 0) return;
+        if (!Cloud.CanLink || Data.IsOwnerLinked) return;
         if (!isForce && (!Tutorial.IsTutorialEnd || TimeManager.ServerTime < _guestWarningTime)) return;
         _guestWarningTime = TimeManager.ServerTime.AddMinutes(10);
         Word.Sentence[] warnings = [Word.Sentence.Popup_GuestWarning, Word.Sentence.Popup_GuestWarning2, Word.Sentence.Popup_GuestWarning3];
@@ -147,7 +152,7 @@ public partial class Popup
         {
             if (!IsAtFeet) return; // the way begins at the fight
             unLockTime = 0;
-            go?.Invoke();
+            if (GameManager.IsStage) go?.Invoke(); // no menu opens over a challenge
         };
         unLockPanel.ScaleTo(1, Fold);
         unLockTime = BannerTime;

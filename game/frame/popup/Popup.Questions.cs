@@ -4,7 +4,7 @@ namespace Single;
 public partial class Popup
 {
     /// <summary>Of these something is lost for good, or until one has signed in again.</summary>
-    static bool Loses(Word.Info info) => info is Word.Info.Popup_RemoveAccount or Word.Info.Popup_Logout;
+    static bool Loses(Word.Info info) => info is Word.Info.Popup_RemoveAccount or Word.Info.Popup_RemoveName or Word.Info.Popup_Logout;
 
     /// <summary>What the deed is called: most questions have it for a title.</summary>
     static Words DeedOf(Word.Info info) => info switch
@@ -16,9 +16,9 @@ public partial class Popup
         _ => Word.Name.Confirm,
     };
 
-    /// <summary>Asks before something is done. Where that loses something, Enter says no.</summary>
-    public static void CheckPopup(Word.Info info, Action? yes, bool loses = false) =>
-        Ask(new Question(Word.GetWordInfo(info), Word.GetWordDis(info), DeedOf(info), yes, loses || Loses(info)));
+    /// <summary>Asks before something is done. Where that loses something, Enter says no. What it is about has a line of its own.</summary>
+    public static void CheckPopup(Word.Info info, Action? yes, bool loses = false, string about = "") =>
+        Ask(new Question(Word.GetWordInfo(info), about == "" ? Word.GetWordDis(info) : $"{about}<br>{Word.GetWordDis(info)}", DeedOf(info), yes, loses || Loses(info)));
 
     public static void CheckPopup(string title, string dis, Action? yes, bool loses = false, Word.Name deed = Word.Name.Confirm) =>
         Ask(new Question(title, dis, deed, yes, loses));

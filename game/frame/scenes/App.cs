@@ -36,7 +36,6 @@ public static partial class App
         Globals.Add(new Popup());
         Globals.Add(new SaveMode());
         Globals.Add(new Store());
-        Globals.Add(new Chat());
         Load.Show(first);
     }
 
@@ -57,6 +56,7 @@ public static partial class App
         Load.Forget();
         ScreenManager.Forget();
         Doors.Forget();
+        Chat.Forget();
         Scene.Exit.Forget();
         Game.StageManager.ForgetDropTimes();
         GameManager.IsPlayerNoDie = false;

@@ -14,7 +14,7 @@ public partial class Load
         if (Popup.IsActive) Popup.CancelPopUp();
         else if (TestManager.Back()) { }
         else if (sceneList.Count > 1) Top!.sceneCanvas?.GoCloseScene(null);
-        else if (gameUI is { OnPopup: true } open) open.GoClosePopup();
+        else if (gameUI?.Fold() == true) { }
         else if (GameManager.IsStage) Popup.QuitPopUp();
     }
 }

@@ -11,6 +11,7 @@ public partial class Load
     /// <summary>Puts up a scene as the only one: nothing stays open above it, and nothing barred.</summary>
     public static void Show(SceneName scene)
     {
+        if (scene != SceneName.Loading) Popup.EndFade(); // who waits for the dark has his turn now, and not after this
         Popup._ClosePopUp();
         Popup.SetTouchActive(true);
         Abandon();
@@ -24,7 +25,7 @@ public partial class Load
         Abandon();
         moving = true;
         global::Scene.Loading.MoveSceneName = scene;
-        App.Globals.After(0, () => Show(SceneName.Loading)); // whoever asked for the move still stands
+        App.Globals.After(0, () => { if (moving) Show(SceneName.Loading); }); // whoever asked for the move still stands
     }
 
     /// <summary>Every screen's countdowns end with it, not only the battle's.</summary>

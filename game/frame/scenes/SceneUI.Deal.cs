@@ -23,4 +23,14 @@ public abstract partial class SceneUI
         Cloud.SetSaveTime(saveWithin);
         return true;
     }
+
+    /// <summary>Its twin, for whatever was given: that is saved first, what lies open looks anew, and it is shown last.</summary>
+    public static void Got(float saveWithin, Popup.ItemInfo[] things, Action? next = null)
+    {
+        if (things.Length == 0) return;
+        Logic.UpdateLogic();
+        Cloud.SetSaveTime(saveWithin);
+        Load.UpdateLastScene();
+        Popup.GetItemPopUp(next, things);
+    }
 }

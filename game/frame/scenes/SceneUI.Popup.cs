@@ -19,7 +19,7 @@ public abstract partial class SceneUI
     }
 
     protected override void LeavePanel() => GoClosePopup();
-    public override void GoClosePopup() { if (Panels.Closes) ClosePopup(); }
+    public override void GoClosePopup() { if (Panels.Closes) ClosePopup(); else Panels.Refuse(); }
     public void Button_ClosePopup() { Sound.PlayUI(Sound.UI.UI_Click); GoClosePopup(); }
 
     /// <summary>Whether a click beside it, or the back key, may close it.</summary>

@@ -68,7 +68,6 @@ public abstract partial class SceneUI : CanvasUI
     protected virtual bool TestKey() => false;
     protected override bool KeyDown(Key key, bool repeats) => key == Key.Q && !repeats && Desk.HasTestKeys && TestKey() || base.KeyDown(key, repeats);
 
-    public void SetTouchBlock(bool block) => Popup.SetTouchActive(!block);
     public void Button_CloseScene() { Sound.PlayUI(Sound.UI.UI_Click); GoCloseScene(null); }
 
     /// <summary>The screen's one figure of a dragon, moved to where it is wanted now.</summary>

@@ -8,7 +8,7 @@ public partial class Configure
     void AccountPage(Control on, Area room)
     {
         Portrait(on, room.CutLeft(700, 50));
-        if (Cloud.CanLink && Cloud.LoginType.Count == 0)
+        if (Cloud.CanLink && !Data.IsOwnerLinked)
         {
             var link = on.Add(new Card(room.CutTop(270, 24), "card-ready", 34));
             var inside = link.Room;
@@ -23,9 +23,10 @@ public partial class Configure
         }
 
         var foot = room.CutBottom(116, 24);
-        on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "RemoveAccount", Tap = OpenRemove });
+        var remove = on.Add(new Button(foot.CutRight(560), Deed.Warn, Word.Info.Popup_RemoveAccount, em: 44) { Name = "RemoveAccount", Tap = OpenRemove });
+        Live(() => remove.Off(Word.Sentence.Popup_RemoveNeedsServer, !Cloud.CanRemove));
         on.Add(new Button(foot.CutLeft(400), Deed.Plain, Word.Name.Exit, em: 44) { Name = "Exit", Tap = Button_Exit });
-        if (Cloud.LoginType.Count > 0)
+        if (Data.IsOwnerLinked)
             on.Add(new Button(foot, Deed.No, Word.Info.Popup_Logout, em: 44) { Name = "Logout", Tap = Button_Logout });
 
         var entries = Entries().ToArray();
@@ -45,7 +46,6 @@ public partial class Configure
         if (TermsURL != "") yield return ("Menu/Mission", Setting_Terms, GoTerm1);
         if (PrivacyURL != "") yield return ("Skill/Passive/Defense", Setting_Privacy, GoTerm2);
         if (HelpURL != "") yield return ("Menu/Chat", Setting_Help, Cloud.HelpDesk);
-        yield return ("Menu/Collection", Setting_Language, OpenLanguages);
         if (CommunityURL != "") yield return ("Menu/Party", Setting_Community, () => Browse(CommunityURL));
     }
 
@@ -75,7 +75,8 @@ public partial class Configure
         var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
         var lines = plate.Room;
         if (Cloud.Uid != "") plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
-        Words account = Cloud.LoginType.Count == 0 ? Setting_Guest : Cloud.GetLoginName(Cloud.LoginType);
+        // only the server knows by what he is linked
+        Words account = !Data.IsOwnerLinked ? Setting_Guest : Cloud.LoginType.Count > 0 ? Cloud.GetLoginName(Cloud.LoginType) : Title_Offline;
         plate.Add(new White(lines, account, 36, Side.Centre, Theme.Faint, thick: .1f));
     }
 

@@ -8,7 +8,7 @@ namespace Scene;
 public partial class Configure
 {
     /// <summary>By name: ServerURL, StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL.</summary>
-    internal static Dictionary<string, string> Pages { get; } = typeof(Configure).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
+    public static Dictionary<string, string> Pages { get; } = typeof(Configure).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Where(page => page.Key.EndsWith("URL")).ToDictionary(page => page.Key, page => page.Value ?? "");
 
     static string Page(string name) => Pages.GetValueOrDefault(name, "");

@@ -96,7 +96,7 @@ public partial class Configure : SceneUI
     static void AskName(string written, string wrong)
     {
         string other = Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail);
-        Popup.TextFieldPopup(Word.Info.Popup_RemoveAccount, name =>
+        Popup.TextFieldPopup(Word.Info.Popup_RemoveName, name =>
         {
             if (name != Cloud.NickName) AskName(name, other);
             else Popup.CheckPopup(Word.Info.Popup_RemoveAccount, Cloud.StartRemoveAccount);
@@ -107,5 +107,5 @@ public partial class Configure : SceneUI
     public static void UseCoupon(string startCode) => AskCoupon(startCode, "");
 
     static void AskCoupon(string written, string wrong) => Popup.TextFieldPopup(Word.Info.Popup_Coupon, code =>
-        Cloud.UseCoupon(code, got => Popup.GetItemPopUp(null, got), refused => AskCoupon(code, refused)), written, wrong: wrong);
+        Cloud.UseCoupon(code, got => Got(.5f, got), refused => AskCoupon(code, refused)), written, wrong: wrong);
 }

@@ -10,7 +10,8 @@ public partial class Exit
         ["Lost"] = (Why.Exit_ServerError, Type.None), ["Unreadable"] = (Why.Exit_DataError, Type.Anew), ["Locked"] = (Why.Exit_DataLocked, Type.Anew),
         ["Unknown"] = (Why.Exit_DataUnknown, Type.Anew), ["Elsewhere"] = (Why.Exit_MultiAccount, Type.None),
         ["Blocked"] = (Why.Exit_BlockAccount, Type.HelpDesk), ["BlockedUntil"] = (Why.Exit_BlockAccountTime, Type.HelpDesk),
-        ["LoggedOut"] = (Why.Exit_Logout, Type.None), ["Expired"] = (Why.Exit_TokenExpiration, Type.None), ["Removed"] = (Why.Exit_RemoveAccount, Type.None),
+        ["LoggedOut"] = (Why.Exit_Logout, Type.None), ["LoggedOutUnheard"] = (Why.Exit_LogoutUnheard, Type.None),
+        ["Expired"] = (Why.Exit_TokenExpiration, Type.None), ["Removed"] = (Why.Exit_RemoveAccount, Type.None),
     };
 
     static IEnumerable<string> Farewells => farewells.Keys;

@@ -3,7 +3,10 @@ namespace Scene;
 /// <summary>The last picture of a run that can't go on: why, and the one thing to do.</summary>
 public partial class Exit : CanvasUI
 {
-    public enum Type { None, Link, Store, HelpDesk, Anew }
+    public enum Type { None, Link, Store, HelpDesk, Anew, Rest }
+
+    /// <summary>So long one reads that all is saved, when one has asked to leave.</summary>
+    const double Goodbye = 4;
 
     static string _exitMessage = "";
     static Type _linkType;
@@ -37,9 +40,16 @@ public partial class Exit : CanvasUI
     {
         base.Start();
         Item.CloseMoneyArea();
-        Popup.EndFade();
         UpdateBGM();
+        if (_linkType == Type.Rest) Run(End());
         if (_testerEntrance && Entrance.Read(TesterEntrancePassword) is { } entrance) OfferEntrance(entrance);
+    }
+
+    IEnumerable<Wait> End()
+    {
+        yield return Goodbye;
+        yield return Wait.Until(() => Service.HasSaidLast);
+        World!.End();
     }
 
     protected override bool KeyDown(Key key, bool repeats)

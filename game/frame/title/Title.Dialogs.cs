@@ -32,49 +32,53 @@ public partial class Title
         }
     }
 
-    /// <summary>Two of the four are needed; the others are a wish.</summary>
+    /// <summary>What can be read is needed; notifications are a wish. What this build doesn't have isn't asked for.</summary>
     sealed class TermsPanel : Dialog
     {
-        readonly Agreement termsToggle1, termsToggle2, termsPush, termsNightPush;
-        readonly Button termsConfirmButton;
+        const float RowTall = 186;
 
-        public TermsPanel() : base(Word.Label.Title_Terms, 1600, 1080, closes: false)
+        readonly List<Agreement> needed = [];
+        readonly Agreement? push, nightPush;
+        readonly Button confirm;
+
+        static int Count => (Configure.TermsURL != "" ? 1 : 0) + (Configure.PrivacyURL != "" ? 1 : 0) + (PushManager.Exist ? 2 : 0);
+        public static bool HasAny => Count > 0;
+
+        public TermsPanel() : base(Word.Label.Title_Terms, 1600, 336 + Count * RowTall, closes: false)
         {
             Name = "Terms";
             var page = Room;
             var two = page.CutBottom(130, 30).Inner(1240, 124).Columns(2, 40);
             Add(new Button(two[0], Deed.No, Word.Label.Title_AgreeAll) { Name = "All", Tap = Clicking(Button_AllChoice) });
-            Answer = termsConfirmButton = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes", Tap = Clicking(Button_ConfirmTerms) });
-            var rows = page.Rows(4, 20);
-            termsToggle1 = Row(rows[0], Word.Label.Title_TermsDis, "Terms1");
-            termsToggle2 = Row(rows[1], Word.Label.Title_PrivacyDis, "Terms2");
-            termsPush = Row(rows[2], Word.Label.Title_PushDis, "Push");
-            termsNightPush = Row(rows[3], Word.Label.Title_NightDis, "NightPush");
-            if (Configure.TermsURL != "") AddPage(termsToggle1, Configure.GoTerm1);
-            if (Configure.PrivacyURL != "") AddPage(termsToggle2, Configure.GoTerm2);
+            Answer = confirm = Add(new Button(two[1], Deed.Yes, Word.Name.Confirm) { Name = "Yes", Tap = Clicking(Button_ConfirmTerms) });
+            var rows = new Queue<Area>(page.Rows(Count, 20));
+            if (Configure.TermsURL != "") Need(Row(rows.Dequeue(), Word.Label.Title_TermsDis, "Terms1"), Configure.GoTerm1);
+            if (Configure.PrivacyURL != "") Need(Row(rows.Dequeue(), Word.Label.Title_PrivacyDis, "Terms2"), Configure.GoTerm2);
+            if (PushManager.Exist)
+                (push, nightPush) = (Row(rows.Dequeue(), Word.Label.Title_PushDis, "Push"), Row(rows.Dequeue(), Word.Label.Title_NightDis, "NightPush"));
             Toggle_OnChangeTerms(false);
         }
 
-        /// <summary>What one agrees to can be read.</summary>
-        static void AddPage(Agreement row, Action open) =>
-            row.Add(new Button(row.Inside.CutRight(250, 0).Inner(210, 92), Deed.Plain, Word.Label.Open, em: 36)
-            {
-                Name = "Page", Tap = Clicking(open),
-            });
-
         Agreement Row(Area at, Word.Label words, string name) => Add(new Agreement(at, words, Toggle_OnChangeTerms) { Name = name });
 
-        bool Agreed => termsToggle1.On && termsToggle2.On;
+        /// <summary>What one agrees to can be read.</summary>
+        void Need(Agreement row, Action open)
+        {
+            needed.Add(row);
+            row.Add(new Button(row.Inside.CutRight(250, 0).Inner(210, 92), Deed.Plain, Word.Label.Open, em: 36) { Name = "Page", Tap = Clicking(open) });
+        }
+
+        bool Agreed => needed.TrueForAll(row => row.On);
 
         void Toggle_OnChangeTerms(bool on)
         {
-            termsNightPush.Off(Word.Sentence.Popup_NeedTick, !termsPush.On);
-            termsConfirmButton.Off(Word.Sentence.Popup_NeedTick, !Agreed);
+            nightPush?.Off(Word.Sentence.Popup_NeedTick, push is { On: false });
+            confirm.Off(Word.Sentence.Popup_NeedTick, !Agreed);
         }
 
         void Button_AllChoice()
         {
-            foreach (var one in new[] { termsToggle1, termsToggle2, termsPush, termsNightPush }) one.Set(true);
+            foreach (var one in Children.OfType<Agreement>()) one.Set(true);
             Toggle_OnChangeTerms(true);
         }
 
@@ -82,7 +86,7 @@ public partial class Title
         {
             if (!Agreed) return;
             _instance!.Panels.Close();
-            Agree(termsPush.On, termsNightPush.On);
+            Agree(push is { On: true }, nightPush is { On: true });
         }
     }
 }

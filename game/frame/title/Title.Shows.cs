@@ -17,7 +17,7 @@ public partial class Title
     [Show] static Node TitleTerms() => Exhibit(title =>
     {
         Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = "https://example.com";
-        title.Ask(new TermsPanel());
+        title.Ask(new TermsPanel()); // notifications join them where there are any
     });
     [Show] static Node TitleOffline() => Exhibit(_ => GoOffline(503));
     [Show] static Node TitleGuest() => Popup.Exhibit(() => ActiveGuestPopup(() => { }), new House());

@@ -7,13 +7,8 @@ public partial class Title
     public static void TermsCheck()
     {
         if (_instance == null) return;
-        if (Configure.Terms || Word.language != Word.Language.Korean)
-        {
-            Configure.Terms = true;
-            Cloud.Initialize();
-            return;
-        }
-        _instance.Ask(new TermsPanel());
+        if (Word.language != Word.Language.Korean) Configure.Terms = true;
+        if (Configure.Terms || !TermsPanel.HasAny) Cloud.Initialize(); else _instance.Ask(new TermsPanel());
     }
 
     static void Agree(bool push, bool night)
@@ -30,7 +25,7 @@ public partial class Title
 
         static void Say(bool agreed)
         {
-            Popup.SystemPopUp(Word.GetPushAgreeDis(agreed), 3);
+            if (PushManager.Exist) Popup.SystemPopUp(Word.GetPushAgreeDis(agreed), 3);
             Cloud.Initialize();
         }
     }

@@ -25,6 +25,8 @@ public class Dialog : Plate
     public bool Danger { get; init; }
     /// <summary>The way out; closing it when it says nothing else.</summary>
     public new Action? Leave { get; set; }
+    /// <summary>Said to whoever wants out while it may not be closed.</summary>
+    public Words Stays { get; init; }
     /// <summary>What Enter presses: the deed, or the way out when the deed loses something.</summary>
     public Engine.Button? Answer { get; set; }
 

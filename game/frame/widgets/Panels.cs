@@ -23,22 +23,18 @@ public sealed class Panels
     {
         this.leave = () => { Sound.PlayUI(Sound.UI.UI_Click); leave(); };
         veil = ground.Add(new Fill { Name = "Veil", Size = Canvas.Design, Pin = Pin.All, Ink = Theme.Veil, Alpha = 0 });
-        beside = ground.Add(new Unfocused { Name = "Beside", Size = Canvas.Design, Pin = Pin.All, Active = false, Tap = this.leave });
+        beside = ground.Add(new Unfocused { Name = "Beside", Size = Canvas.Design, Pin = Pin.All, Active = false, Tap = this.leave, Refuse = Refuse });
         room = safe.Add(new Control { Name = "Dialogs", Size = Canvas.Design, Pin = Pin.All });
         leaving = safe.Add(new Leaving());
-    }
-
-    /// <summary>It fills the canvas and is no goal for the keyboard.</summary>
-    sealed class Unfocused : Engine.Button
-    {
-        public override bool TakesFocus => false;
-        protected override bool Gives => false;
     }
 
     public bool IsOpen => beside.Active;
     public Control? Front => all.Count > 0 ? all[^1].Panel : null;
     /// <summary>Whether a click beside it closes it.</summary>
     public bool Closes { get => closes; set { closes = value; Allow(); } }
+
+    /// <summary>Why it stays open, if it says so.</summary>
+    public void Refuse() { if (!closes && Front is Dialog { Stays: { IsEmpty: false } why }) Popup.Refuse(why); }
 
     void Allow() => beside.Enabled = closes && !growing;
 

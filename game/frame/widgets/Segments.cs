@@ -26,7 +26,8 @@ public class Segments : Picture, IChoice
             var cell = cells[i];
             var button = parts[i] = Add(new Part(this, i) { Name = $"{i}", Area = cell, Tap = () => On = index });
             var inside = button.Inside;
-            if (names[i].ToString() is var name && name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
+            string name = names[i].ToString();
+            if (name.Contains('/')) button.Add(new Picture { Piece = name, Area = inside.Inner(cell.H * .86f, cell.H * .86f) });
             else labels[i] = button.Add(new Caption(inside.In(14, 4), names[i], em));
         }
         Choose(on);
@@ -34,14 +35,13 @@ public class Segments : Picture, IChoice
 
     public int On { get => on; set { if (on == value) return; Choose(value); changed?.Invoke(value); } }
 
-    /// <summary>It looks closed; what a click on it says is up to whoever is told of it.</summary>
+    /// <summary>It has a lock; what a click on it says is up to whoever is told of it.</summary>
     public void SetLocked(int index, bool locked)
     {
         var (part, cell) = (parts[index], cells[index]);
         if (locked && part.Bolt == null && labels[index] is { } label)
-            part.Bolt = part.Add(new Picture { Piece = "Sign/lock", Tint = Theme.Hint, Area = new Area(cell.W / 2 - Typeset.Measure(label.Text, label.Em, true) / 2 - 28, cell.H / 2, 0, 0).Inner(36, 36) });
+            part.Bolt = part.Add(new Picture { Piece = "Sign/lock", Tint = idle, Area = new Area(cell.W / 2 - Typeset.Measure(label.Text, label.Em, true) / 2 - 28, cell.H / 2, 0, 0).Inner(36, 36) });
         if (part.Bolt != null) part.Bolt.Active = locked;
-        Choose(on);
     }
 
     /// <summary>There is something to do in this one. The dot stays by its words: on the border it could be the neighbour's.</summary>
@@ -53,15 +53,22 @@ public class Segments : Picture, IChoice
         dots[index]!.Active = shown;
     }
 
+    Round? tick;
+    /// <summary>This one is in use, whichever is looked at.</summary>
+    public void SetTick(int index)
+    {
+        tick ??= Add(new Round(new(0, 0, 44, 44), Deed.Yes, "Sign/check") { Name = "Tick", Solid = false });
+        tick.At = new(cells[index].Right - 46, cells[index].Y - 10);
+    }
+
     sealed class Part(Segments all, int index) : Engine.Button
     {
         protected override bool Gives => false;
         public Picture? Bolt { get; set; }
-        public Ink Idle => Bolt is { Active: true } ? Theme.Hint : idle;
 
         protected override void Dressed(Mood mood)
         {
-            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? Idle : Theme.Ink;
+            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? idle : Theme.Ink;
         }
     }
 
@@ -79,7 +86,7 @@ public class Segments : Picture, IChoice
         on = index;
         for (int i = 0; i < labels.Length; i++)
             if (labels[i] is { } label)
-                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (parts[i].Idle, default);
+                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (idle, default);
         scarf.Active = on >= 0;
         if (on < 0) return;
         var to = cells[on].In(2, 1);

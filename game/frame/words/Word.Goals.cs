@@ -27,11 +27,11 @@ public partial class Word
         _ => "",
     };
 
-    /// <summary>After the guide its missions are counted anew.</summary>
+    /// <summary>After the guide its missions are counted anew. As on its strip, those that were passed over don't count.</summary>
     public static string GetNeedTutorial(int step)
     {
-        int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide);
-        return step - 1 > end ? GetSplitDis(Sentence.NeedBonusTutorial, step - end - 1) : GetSplitDis(Sentence.NeedTutorial, step);
+        int end = Tutorial.FirstOpenIndex(Tutorial.Mission.EndGuide), bonus = step - end - 1;
+        return GetSplitDis(bonus > 0 ? Sentence.NeedBonusTutorial : Sentence.NeedTutorial, Math.Max(1, (bonus > 0 ? bonus : step) - Data.guidePassedList.Count));
     }
 
     public static string GetNeedBattleClear(int need, int step, bool isColor)

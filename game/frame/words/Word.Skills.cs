@@ -11,12 +11,16 @@ public partial class Word
     static string HotPercent(float value) => Hot(Percent(value));
     static string Described(string key, params object[] values) => string.Format(GetWordDis(ToEnum<Info>(key)), values);
 
+    /// <summary>What grows by a source that counts on top of all others: the mage's whole attack, or his whole health.</summary>
+    static string Raised(Logic.StatName source) =>
+        GetStatName(source is Logic.StatName.WaterDef or Logic.StatName.NatureDef ? Logic.StatName.Hp : source == Logic.StatName.None ? source : Logic.StatName.Atk);
+
     public static string GetActiveSkillDis(ActiveSkill.Name skill, int level)
     {
         var info = Logic.GetActiveSkillData(skill, level)!;
         return Described($"Active_{skill}_{ActiveSkill.GetSkillStep(level) + 1}",
             HotPercent(info.damageRate), Hot(info.skillTime), Hot(info.skillCount), HotPercent(info.subRate), Hot(info.subCount),
-            GetStatName(Logic.GetActiveStatName(skill)), Hot(NumberToString(info.haveStat)));
+            Raised(Logic.GetActiveStatName(skill)), Hot(NumberToString(info.haveStat)));
     }
 
     public static string GetPassiveSkillDis(PassiveSkill.Name skill, int level)
@@ -28,8 +32,9 @@ public partial class Word
     public static string GetSpecialSkillDis(SpecialSkill.Name skill, int level)
     {
         var info = Logic.GetSpecialSkillData(skill, level)!;
-        return Described($"Special_{skill}", HotPercent(info.SkillRate), Hot(info.SkillTime), Hot(info.SkillCount), HotPercent(info.SubRate),
-            GetStatName(Logic.GetSpecialStatName(skill)), Hot(NumberToString(info.HaveStat)));
+        // how far he dashes is no share
+        return Described($"Special_{skill}", skill == SpecialSkill.Name.Teleport ? Hot(info.SkillRate) : HotPercent(info.SkillRate), Hot(info.SkillTime), Hot(info.SkillCount), HotPercent(info.SubRate),
+            Raised(Logic.GetSpecialStatName(skill)), Hot(NumberToString(info.HaveStat)));
     }
 
     /// <summary>What opens a level of it, and how far the player has come.</summary>
@@ -41,8 +46,8 @@ public partial class Word
             case (SpecialSkill.Name.Element, 0): return GetSentence(Sentence.OpenInteract);
         }
         int count = Logic.GetSpecialSkillData(skill, level)!.OpenCount;
-        string goal = skill == SpecialSkill.Name.Archer ? $"{(Item.Grade)count}" : NumberToString(count);
-        string progress = $"({NumberToString(SpecialSkill.GetOpenCount(skill))} / {goal})";
+        string Shown(int many) => skill != SpecialSkill.Name.Archer ? NumberToString(many) : many < 0 ? "–" : $"{(Item.Grade)many}";
+        string goal = Shown(count), progress = $"({Shown(SpecialSkill.GetOpenCount(skill))} / {goal})";
         var color = Resource.GetEnableColor(SpecialSkill.IsOpenSkill(skill, level));
         return GetSplitDis(ToEnum<Sentence>($"SpecialOpen_{skill}"), Hot(goal), GetColorString(progress, color));
     }

@@ -26,6 +26,8 @@ public partial class Word
     public static string GetRemainHours(TimeSpan time) => GetSplitDis(Sentence.RemainHours, $"{(long)time.TotalHours}");
     public static string GetRemainSeconds(TimeSpan time) => GetSplitDis(Sentence.RemainSeconds, $"{(long)time.TotalSeconds}");
     public static string GetResetTime(TimeSpan time) => GetSplitDis(Sentence.ResetTime, Hot(GetHourTime(time)));
+    /// <summary>Today's was taken. The game's days turn at the same moment everywhere, in Europe in the afternoon: it says when.</summary>
+    public static string GetNextDay() => GetSplitDis(Sentence.Popup_FreeTaken, GetHourTime(Manager.TimeManager.RemainNextDayTime()));
     public static string GetWaitItemTime(TimeSpan time) => GetSplitDis(Sentence.WaitItem, GetTime(time));
     public static string GetWaitProductTime(TimeSpan time) => GetSplitDis(Sentence.WaitProduct, GetTime(time));
 

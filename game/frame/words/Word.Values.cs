@@ -64,6 +64,7 @@ public partial class Word
     public static string GetStatUpgrade(Logic.StatName stat) => GetSplitDis(Sentence.StatUpgrade, GetStatName(stat));
     public static string GetSummonRateDis(Entity.ElementType element, float rate) =>
         GetSplitDis(Sentence.SummonRateDis, GetElementName(element), NumberToString(rate, -1));
+    public static string GetLeapKeys(int keys) => GetSplitDis(Sentence.Popup_LeapKeys, keys);
     public static string GetAutoJumpDis(int step) => GetSplitDis(Sentence.Popup_FastAutoBattleDis, step);
 
     /// <summary>The name was written by a player.</summary>

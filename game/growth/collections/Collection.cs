@@ -3,7 +3,7 @@ namespace Scene;
 /// <summary>What can be collected stands first, what is complete last.</summary>
 public partial class Collection : SceneUI
 {
-    /// <summary>So long nothing moves: whoever clicks twice must not pay for the neighbour.</summary>
+    /// <summary>Seconds until the rows are sorted anew after a deed: whoever clicks twice must not pay for the neighbour.</summary>
     const double Settles = 1;
 
     Routine? sorting;

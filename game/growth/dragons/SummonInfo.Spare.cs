@@ -34,20 +34,13 @@ public partial class SummonInfo
     void RemoveSummon(int count)
     {
         if (count < 1 || !PaySummon(selectIndex, count)) return;
-        int stones = GetRemoveStone(selectIndex) * count;
-        Item.AddItem(Goods.BreakStone, stones);
         ClosePopup();
-        Popup.GetItemPopUp(null, Popup.GetItemUI(Goods.BreakStone, stones, Popup.Frame.Item));
-        Cloud.SetSaveTime(30);
+        Got(30, [Gift.Of(Goods.BreakStone, GetRemoveStone(selectIndex) * count).Give()]);
     }
 
     void Button_ExchangeSummon() =>
         Popup.CheckCostPopup(Word.Info.Popup_Exchange, () =>
         {
-            if (!Item.PayItem(Goods.BreakStone, ExchangeTicketCost)) return;
-            Item.AddItem(Goods.SummonChoiceTicket, 1);
-            Popup.GetItemPopUp(null, Popup.GetItemUI(Goods.SummonChoiceTicket, 1, Popup.Frame.Item));
-            UpdateScene();
-            Cloud.SetSaveTime(30);
+            if (Item.PayItem(Goods.BreakStone, ExchangeTicketCost)) Got(30, [Gift.Of(Goods.SummonChoiceTicket, 1).Give()]);
         }, Popup.GetItemUI(Goods.BreakStone, ExchangeTicketCost, Popup.Frame.Item));
 }

@@ -14,8 +14,20 @@ public partial class Equipment
     int CombineStep => isChoiceCombine ? EquipChoiceCombineCount : EquipInfo.combineCount;
     int MostCombines => Math.Max(0, Spare) / CombineStep;
 
+    /// <summary>No price asks for so many of one piece, or of grade L. Combined, they pay for what asks for better ones.</summary>
+    const int Plenty = 100, PlentyL = 20;
+
+    /// <summary>The best piece of a slot of which there is plenty, to be combined; -1: none, or something else could be had for pieces of that slot.</summary>
+    public static int Heaped(Equip slot) => Wishes.Any(cost => cost.Any(piece => piece.type == slot) && CanPayEquip(cost)) ? -1
+        : Enumerable.Range(0, PieceU).LastOrDefault(piece => GetCount(slot, piece) >= (piece == PieceL ? PlentyL : Plenty) && !IsLock(slot, piece), -1);
+
+    /// <summary>What other dots lead to, and what it takes.</summary>
+    static IEnumerable<InfoData[]> Wishes => [.. Trick.Costs, .. Collection.Costs, .. Growth.Costs];
+
+    static int CalledHeap(Equip slot) => RedDot.IsTime(RedDot.Type.Equip_Combine) ? Heaped(slot) : -1;
+
     /// <summary>Grade L is combined by itself; of all others it doesn't matter which is looked at.</summary>
-    bool IsHeapHere => Heaped(equipMenu) is >= 0 and var piece && (piece == PieceL) == (selectIndex == PieceL);
+    bool IsHeapHere => CalledHeap(equipMenu) is >= 0 and var piece && (piece == PieceL) == (selectIndex == PieceL);
 
     void Button_SetCombineMenu(bool choice)
     {
@@ -37,11 +49,10 @@ public partial class Equipment
             : isChoiceCombine ? [Gift.Of(Item.Name.EquipChoiceTicket, many)]
             : [.. Enumerable.Range(0, many).Select(_ => Dice.Range(PieceU, BetterU + 1)).CountBy(piece => piece).Select(one => Gift.Of(equipMenu, one.Key, one.Value))];
         if (last) AddLogCount(isChoiceCombine ? DataLog.EquipExchangeL : DataLog.EquipCombineL, many);
-        Popup.GetItemPopUp(null, [.. made.Select(one => one.Give())]);
+        Popup.ItemInfo[] got = [.. made.Select(one => one.Give())];
         CountCombines(many);
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(last ? .5f : 60);
+        Got(last ? .5f : 60, got);
     }
 
     void CountCombines(int many)
@@ -53,7 +64,7 @@ public partial class Equipment
 
     void Button_AllCombine()
     {
-        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, CombineAll);
+        if (IsCombineOpen) Popup.CheckPopup(Word.Info.Popup_AllEquipCombine, CombineAll, about: GradesOf(Word.GetEquipTypeName(equipMenu), PieceL));
         else Popup.Refuse(Word.Sentence.NeedTutorialClear);
     }
 
@@ -65,11 +76,12 @@ public partial class Equipment
             CountCombines(many);
             return Gift.Of(equipMenu, i + 1, many).Give();
         });
-        if (made.Length == 0) return;
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(60);
+        Got(60, made);
     }
+
+    /// <summary>What is combined at once: of a kind, all grades below this piece.</summary>
+    internal static string GradesOf(string kind, int end) => $"{kind}: {GetGrade(0)} – {GetGrade(end - 1)}";
 
     /// <summary>
     /// From the lowest grade up, so that what comes out goes in again. A locked piece ends a run; of each run the highest piece is shown.
@@ -84,7 +96,7 @@ public partial class Equipment
             else if (times(i) is > 0 and var many) last = combine(i, many);
         }
         if (last != null) made.Add(last);
-        if (made.Count > 0) Popup.GetItemPopUp(null, [.. made]); else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
+        if (made.Count == 0) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoEquip), 3);
         return [.. made];
     }
 
@@ -103,8 +115,6 @@ public partial class Equipment
         if (!IsBreakable) return;
         UseEquip(equipMenu, selectIndex, 1);
         AddLogCount(DataLog.EquipBreakU, 1);
-        Popup.GetItemPopUp(null, Gift.Of(equipMenu, PieceL, EquipBreakCount).Give());
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
+        Got(.5f, [Gift.Of(equipMenu, PieceL, EquipBreakCount).Give()]);
     }
 }

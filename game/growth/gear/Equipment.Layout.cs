@@ -47,7 +47,7 @@ public partial class Equipment
     }
 
     /// <summary>Something waits there. One slot calls after the other: nobody is sent to and fro.</summary>
-    static bool Calls(Equip slot) => slot == NextForged && IsForgeReady || Heaped(slot) >= 0;
+    static bool Calls(Equip slot) => slot == NextForged && IsForgeReady || CalledHeap(slot) >= 0;
 
     void LayChest() => Fill(chest!, () =>
     {
@@ -71,7 +71,7 @@ public partial class Equipment
         int spare = GetCount(equipMenu, piece);
         bool worn = piece == menuData.index, chosen = piece == selectIndex;
         slot.SetEquipInfo(equipMenu, piece, spare > 0 ? spare : -1, true);
-        slot.IsDot = piece == Heaped(equipMenu) && !(IsMenuActive(Menu.Combine) && IsHeapHere); // there is the way to it
+        slot.IsDot = piece == CalledHeap(equipMenu) && !(IsMenuActive(Menu.Combine) && IsHeapHere); // there is the way to it
         if (worn) slot.SetActiveTitle(Word.Name.InEquip); // beside the grade, so after it is known
         (slot.IsActive, slot.IsSelect, slot.IsFade) = (worn, chosen, spare < 0);
     }

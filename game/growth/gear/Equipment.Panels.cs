@@ -75,7 +75,7 @@ public partial class Equipment
             int steps = Math.Max(1, Affordable);
             forge.Above = IsForged ? "" : $"×{steps}";
             cost.Active = Owned && !IsForged;
-            if (cost.Active) cost.SetItemMultiCostText(Item.Name.Stone, steps, GetEquipCost(Level));
+            if (cost.Active) cost.SetItemCostText(Item.Name.Stone, steps * GetEquipCost(Level));
             StatInfo[] all = [Main(Level), .. EquipInfo.addInfo];
             for (int i = 0; i < stats.Length; i++)
             {

@@ -73,7 +73,7 @@ public partial class Equipment : WearUI
     /// <summary>The last pieces have tabs of their own: another piece leads back to what is known of it.</summary>
     Menu StaysOpen => infoMenu is Menu.Craft or Menu.Transcend ? Menu.Info : infoMenu;
 
-    static string? WhyClosed(Menu menu) => menu switch
+    internal static string? WhyClosed(Menu menu) => menu switch
     {
         Menu.Craft when !IsCraftOpen => Word.GetNeedEquipLevel(EquipCraftLevel),
         Menu.Combine when !IsCombineOpen => Word.GetSentence(Word.Sentence.NeedTutorialClear),

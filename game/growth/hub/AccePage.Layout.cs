@@ -16,7 +16,7 @@ public partial class Growth
         ];
 
         public override Control? Wanted => !Tutorial.Asks(Tutorial.Mission.GetAcceOption) ? StepsLeft > 0 ? upgrade : gradeUp
-            : OptionHolder.Acce[0, 0].IsNone ? slots?.Find<Control>("Slot0") : null;
+            : slots?.Find<Control>($"Slot{EmptyPlaces(Set).FirstOrDefault(-1)}");
 
         public override void Lay(Control on, Area room)
         {

@@ -12,9 +12,12 @@ public partial class Growth
             if (Data.DestinyLevel >= Logic.MaxDestinyCount) return;
             int kind = -1;
             if (!Hub.DealSecretly((Item.Name.EngraveStone, 1), () => kind = Engrave(), Sound.UI.UI_BingoStart)) return;
-            Hub.SetTouchBlock(true);
             // by the screen's clock: the page may be laid out anew meanwhile
-            Hub.Run(Engraving(kind));
+            Hub.Run(Popup.Barred(Engraving(kind), () =>
+            {
+                Hub.Reveal();
+                DestinyInfoPopup(kind, isNew: true);
+            }));
         }
 
         IEnumerable<Wait> Engraving(int kind)
@@ -24,9 +27,6 @@ public partial class Growth
             Sound.PlayUI(Sound.UI.UI_GradeUpSound);
             if (kinds.ElementAtOrDefault(kind) is { Destroyed: false } card) card.Punch(.12f, .3);
             yield return .4;
-            Hub.SetTouchBlock(false);
-            Hub.Reveal();
-            DestinyInfoPopup(kind, isNew: true);
         }
 
         public override void Throw(int set, int slot)

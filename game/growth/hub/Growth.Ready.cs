@@ -6,26 +6,14 @@ public partial class Growth
     /// <summary>The whole tier, the step over to the next one, or a better option.</summary>
     public static bool IsAcceReady => CanGrowAcce || CalledPlace(OptionHolder.Acce, AcceOptionLevelList, Data.AcceLevel) >= 0;
 
-    /// <summary>There is gold for all tiers up to this one.</summary>
-    public static bool CanReach(int tier)
-    {
-        double gold = -Data.AcceUpgrade * Logic.GetAcceInfo(Data.AcceLevel).upgradeCost;
-        for (int level = Data.AcceLevel; level < tier; level++)
-        {
-            var info = Logic.GetAcceInfo(level);
-            gold += AcceMaxUpgrade * info.upgradeCost + info.levelUpCost;
-        }
-        return Item.IsOrMore(Item.Name.Gold, gold);
-    }
+    static bool CallsDice(OptionHolder holder, int set, int place) =>
+        holder.CanFill(set, place) || RedDot.IsTime(RedDot.Type.Option_Dice) && holder.CanImprove(set, place);
+    static bool CallsCoins(OptionHolder holder, int set, int place) => RedDot.IsTime(RedDot.Type.Option_Coins) && holder.CanChoose(set, place);
 
-    static bool CanGrowAcce => Logic.GetAcceInfo(Data.AcceLevel) is var info && (Data.AcceUpgrade < AcceMaxUpgrade
-        ? Item.IsOrMore(Item.Name.Gold, info.upgradeCost * (AcceMaxUpgrade - Data.AcceUpgrade))
-        : Data.AcceLevel < Logic.MaxAcceLevel - 1 && Item.IsOrMore(Item.Name.Gold, info.levelUpCost));
-
-    /// <summary>The place whose option calls: one at a time, an empty one first.</summary>
+    /// <summary>The place whose option calls: one at a time, an empty one first. The other sets are for whoever wants them.</summary>
     static int CalledPlace(OptionHolder holder, int[] opens, int level)
     {
-        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && holder.Calls(place))];
+        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && (CallsDice(holder, 0, place) || CallsCoins(holder, 0, place)))];
         return called.FirstOrDefault(place => holder[0, place].IsNone, called.FirstOrDefault(-1));
     }
 
@@ -61,6 +49,16 @@ public partial class Growth
         int carried = Party.GetPartyInfo(Mode.Stage).labItemIndex;
         for (int item = 0; item < Data.LabItemList.Count; item++) if (LabItemUpgradeAble(item) || LabItemMissing(carried, item)) return true;
         return false;
+    }
+
+    /// <summary>Of what grows by pieces: the next star of the bond, and the next level of the laboratory.</summary>
+    public static IEnumerable<Equipment.InfoData[]> Costs
+    {
+        get
+        {
+            if (OpenCheck(Menu.Interact) && Data.InteractLevel >= 0 && Logic.InteractInfoList.ElementAtOrDefault(Data.InteractLevel + 1) is { } star) yield return star.equip;
+            if (OpenCheck(Menu.Lab) && LabLevelOpen) yield return Logic.LabLevelInfoList[Data.LabLevel + 1].EquipCost;
+        }
     }
 
     public static bool IsLabReady => LabDotCheck(true) || LabDotCheck(false) || Item.IsOrMore(Item.Name.LightCrystal, LabToolDrawCost);

@@ -1,10 +1,8 @@
 namespace Scene;
 
 /// <summary>Six ways to grow under one roof. Each has a page, which knows nothing of the others.</summary>
-public partial class Growth : SceneUI
+public partial class Growth : WearUI
 {
-    const int AcceMaxUpgrade = 100;
-
     // how the screen opens: on which tab, and whose loadout takes what is chosen
     public static Menu MainMenu;
     public static Party.Game gameMenu = Party.Game.Stage1;
@@ -102,12 +100,12 @@ public partial class Growth : SceneUI
     public override bool EndSceneCheck() => Now.Leave() && base.EndSceneCheck();
     public override void GoClosePopup() { if (!OnPopup || rolling is not { Destroyed: false } open || open.LeaveChoice()) base.GoClosePopup(); }
 
-    void Keep()
+    void Keep() => Tell(() =>
     {
         bool changed = false;
         foreach (var page in pages.Values) changed |= page.Keep();
         if (changed) Logic.UpdateLogic();
-    }
+    });
 
     /// <summary>What was chosen here goes into the fight.</summary>
     public override void EndScene()

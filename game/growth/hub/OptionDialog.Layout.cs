@@ -30,7 +30,7 @@ public partial class Growth
                 {
                     var button = body.Add(new CardButton(row, pad: 0) { Name = $"Kind{kind}", Tap = () => { Growth.Click(); chosen = kind; hub.UpdateScene(); } });
                     var dot = button.Add(new Dot(row.W - 12, 8));
-                    hub.Live(() => (button.Chosen, dot.Active) = (chosen == kind, chosen < 0 && high && holder.CallsCoins(set, place)));
+                    hub.Live(() => (button.Chosen, dot.Active) = (chosen == kind, chosen < 0 && high && CallsCoins(holder, set, place)));
                     (card, inside) = (button, button.Inside.In(28, 8));
                     card.Add(new Text(inside.CutRight(200, 20), best, 42, Side.Right, high ? Theme.Price : Theme.Ink, loud: true));
                 }
@@ -61,7 +61,7 @@ public partial class Growth
                 // it stands below the old one, whichever is chosen
                 if (waits) keep.Text = $"{Word.GetLabel(takesNew ? Word.Label.Option_New : Word.Label.Option_Now)} {Word.GetStatValue(holder.Stat(set, place, takesNew ? Drawn : Old))}";
                 Answer = waits ? keep : Old.IsNone ? roll : null;
-                (roll.IsDot, choose.IsDot) = (!waits && holder.CallsDice(set, place), holder.CallsCoins(set, place));
+                (roll.IsDot, choose.IsDot) = (!waits && CallsDice(holder, set, place), CallsCoins(holder, set, place));
                 Price(roll, Item.Name.OptionToken, holder.RollCost(place));
                 Price(choose, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 old!.Show(holder, set, place, Old, waits, waits && !takesNew);
@@ -91,7 +91,7 @@ public partial class Growth
             {
                 Price(take, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 if (chosen < 0) take.Off(Word.GetWordDis(Word.Info.Item_LuckyCoin));
-                take.IsDot = chosen >= 0 && holder.CallsCoins(set, place);
+                take.IsDot = chosen >= 0 && CallsCoins(holder, set, place);
                 old!.Show(holder, set, place, Old, false, false);
                 fresh!.Show(holder, set, place, chosen < 0 ? Option.None : holder.Best(set, place, chosen), false, chosen >= 0);
             });

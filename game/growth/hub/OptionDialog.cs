@@ -23,7 +23,7 @@ public partial class Growth
 
         public OptionDialog(Growth hub, OptionHolder holder, int set, int place) : base(Word.Label.Option_Change, 2100, 1230)
         {
-            (Name, this.hub, this.holder) = ("Option", hub, holder);
+            (Name, Stays, this.hub, this.holder) = ("Option", Word.Sentence.Popup_ChooseFirst, hub, holder);
             (this.set, this.place) = (set, place);
             body = Add(new Control { Area = Room });
             LayBody();

@@ -46,7 +46,8 @@ public partial class Growth
         /// <summary>The headline of the sets, and the choice between them.</summary>
         protected void LaySets(Control on, Area room, Words title)
         {
-            on.Add(new Segments(room.CutRight(383, 16), ["1", "2", "3"], Set, set => { Click(); Set = set; Hub.UpdateScene(); }, 38) { Name = "Sets" });
+            var sets = on.Add(new Segments(room.CutRight(383, 16), ["1", "2", "3"], Set, set => { Click(); Set = set; Hub.UpdateScene(); }, 38) { Name = "Sets" });
+            sets.SetTick(Kept);
             on.Add(new Text(room.CutRight(260, 20), Word.Label.Option_Set, 36, Side.Right, Theme.Soft));
             on.Add(new Text(room, title, 50, loud: true));
         }

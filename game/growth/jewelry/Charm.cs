@@ -78,10 +78,9 @@ public partial class Charm : WearUI
         int many = Math.Min(fuse?.Times ?? 0, Math.Max(0, Spare) / CombineStep);
         if (many < 1 || !PayCharm(charmMenu, selectIndex, many * CombineStep)) return;
         Click();
-        Popup.GetItemPopUp(null, isExchangeCombine ? Gift.Of(OtherKind(charmMenu), selectIndex, many).Give() : Combine(selectIndex, many));
+        var got = isExchangeCombine ? Gift.Of(OtherKind(charmMenu), selectIndex, many).Give() : Combine(selectIndex, many);
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(isExchangeCombine ? .5f : 60);
+        Got(isExchangeCombine ? .5f : 60, [got]);
     }
 
     Popup.ItemInfo Combine(int index, int many)
@@ -90,7 +89,8 @@ public partial class Charm : WearUI
         return Gift.Of(charmMenu, index + 1, many).Give();
     }
 
-    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, CombineAll);
+    void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, CombineAll,
+        about: Equipment.GradesOf(Word.GetCharmTypeName(charmMenu), StartExchangeIndex));
 
     /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
     void CombineAll()
@@ -101,9 +101,7 @@ public partial class Charm : WearUI
                 AddCharm(charmMenu, i, -many * Logic.charmDictionary[charmMenu][i].combineCount);
                 return Combine(i, many);
             });
-        if (made.Length == 0) return;
         LayPanel();
-        UpdateScene();
-        Cloud.SetSaveTime(60);
+        Got(60, made);
     }
 }

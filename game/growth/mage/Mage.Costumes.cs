@@ -8,7 +8,7 @@ public partial class Mage
     public static string? GetCostumeRouteDis(SkinRoute route) => route switch
     {
         SkinRoute.EventLogin => Word.GetSentence(Word.Sentence.SkinRoute_EventLogin),
-        SkinRoute.Rank1 => ByRank(1),
+        SkinRoute.Rank1 => Word.GetSplitDis(Word.Sentence.SkinRoute_First, Game.StageManager.GetStageTitle(RankStage)),
         SkinRoute.Rank3 => ByRank(3),
         SkinRoute.Rank10 => ByRank(10),
         _ => null,

@@ -42,12 +42,14 @@ public partial class Mage
         var touch = frame.Add(new Engine.Button { Name = "Figure", Area = frame.Room.In(60, 320), Unseen = true, Tap = Button_MageTouch });
         touch.Corner = 40;
 
-        var glass = frame.Add(new Glass(frame.Room.In(20).CutTop(128), pad: 22));
+        var glass = frame.Add(new Glass(frame.Room.In(20).CutTop(176), pad: 22));
         var line = glass.Room.CutTop(50, 6);
         var level = glass.Add(new Tag("", line.X, line.MidY, 44, true));
         var share = glass.Add(new White(line, "", 36, Side.Right));
-        played = glass.Add(new White(line.Inner(300, line.H).Moved(30, 0), "", 34, Side.Centre, Theme.Faint, thick: .12f));
         var bar = glass.Add(new Bar(new(line.X, line.Bottom + 8, line.W, 28), "gold"));
+        var time = line.Moved(0, 92);
+        played = glass.Add(new White(time.CutRight(220, 12), "", 32, Side.Right, Theme.Faint, thick: .12f));
+        glass.Add(new White(time, Event_LuckyTime, 32, ink: Theme.Faint, thick: .12f));
         Live(() =>
         {
             level.Text = $"Lv.{Tool.NumberToString(Data.PlayerLevel + 1)}";
@@ -56,7 +58,7 @@ public partial class Mage
             bar.ShareTo((float)exp);
             ShowTime();
         });
-        var wardrobe = frame.Add(new Button(new(frame.Room.Right - 330, frame.Room.Y + 170, 310, 96), Deed.Plain, Menu_Costume, em: 40) { Name = "Costume", Tap = Button_Costume });
+        var wardrobe = frame.Add(new Button(new(frame.Room.Right - 330, frame.Room.Y + 216, 310, 96), Deed.Plain, Menu_Costume, em: 40) { Name = "Costume", Tap = Button_Costume });
         Live(() => wardrobe.IsDot = RedDot.RedDotCheck(RedDot.Type.Mage_Costume));
         foreach (var (slot, place) in Equipment.Slots.Zip(frame.Room.In(24).CutBottom(180).Squares(4, 22)))
         {
@@ -65,7 +67,7 @@ public partial class Mage
         }
     }
 
-    void ShowTime() { if (played is { Destroyed: false }) played.Text = $"<icon=Sign/clock>{Tool.ToStringTime(TimeManager.playTime)}"; }
+    void ShowTime() { if (played is { Destroyed: false }) played.Text = Tool.ToStringTime(TimeManager.playTime); }
 
     bool touchIdleMode;
 
@@ -124,14 +126,14 @@ public partial class Mage
 
     void Button_AbilityInfo()
     {
-        var window = new Dialog(Mage_Point, 1300, 900) { Name = "Abilities" };
-        foreach (var (ability, row) in AbilityList.Zip(window.Room.Rows(AbilityList.Length, 18)))
+        var window = new Dialog(Mage_PointGives, 1300, 900) { Name = "Abilities" };
+        var well = window.Add(new Well(window.Room, 40));
+        foreach (var (ability, row) in AbilityList.Zip(well.Room.Rows(AbilityList.Length, 18)))
         {
-            var card = window.Add(new Card(row, pad: 22));
-            var room = card.Room;
-            card.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = room.CutLeft(room.H, 30).Square });
-            card.Add(new Caption(room.CutLeft(room.W * .4f), Word.GetStatName(ability), 44, Side.Left));
-            card.Add(new Text(room, Word.GetStatLine(abilityDictionary[ability]), 40, Side.Right, Theme.Good, loud: true));
+            var room = row;
+            well.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = room.CutLeft(room.H, 30).Square });
+            well.Add(new Caption(room.CutLeft(room.W * .4f), Word.GetStatName(ability), 44, Side.Left));
+            well.Add(new Text(room, Word.GetStatLine(abilityDictionary[ability]), 40, Side.Right, Theme.Good, loud: true));
         }
         AppearPopup(window);
     }

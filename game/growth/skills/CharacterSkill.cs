@@ -41,7 +41,7 @@ public partial class CharacterSkill : SceneUI
     public static bool IsSpellStronger => Data.PartyDictionary[Party.GetPartyType(GameManager.Game.Stage, -1)].activeSkill is var now
         && Data.SkillActiveDictionary.Keys.Any(spell => Party.IsStronger(spell, now));
 
-    bool IsStronger(Trick skill) => skill.Menu == Menu.Active && IsCampaign && Party.IsStronger(skill.Spell, tempPartySkill);
+    bool IsStronger(Trick skill) => RedDot.IsTime(RedDot.Type.Skill_Spell) && skill.Menu == Menu.Active && IsCampaign && Party.IsStronger(skill.Spell, tempPartySkill);
 
     // ---- choosing
     void Button_SelectMenu(int menu)

@@ -49,6 +49,10 @@ readonly record struct Trick(Menu Menu, int Index)
         _ => [],
     };
 
+    /// <summary>The same for all that take pieces.</summary>
+    public static IEnumerable<Equipment.InfoData[]> Costs =>
+        from menu in (Menu[])[Menu.Active, Menu.Passive] from skill in Enumerable.Range(0, CountOf(menu)) select new Trick(menu, skill).Cost;
+
     public bool IsOpen => !IsFull && (Menu == Menu.Special ? SpecialSkill.IsOpenSkill(Instinct, Level + 1) : Equipment.CanPayEquip(Cost));
 
     public string Title => Menu switch

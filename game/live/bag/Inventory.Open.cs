@@ -66,7 +66,7 @@ public partial class Inventory
         Summon.Name[] known = [.. Known];
         if (!Item.PayItem(item, count, () => shown = [.. (IsBox(item) ? Content(item) : draws[item](count)).ToArray().Select(gift => gift.Give())])) return;
         Logic.UpdateLogic();
-        Newcomers.Greet([.. Known.Except(known)], () => Popup.GetItemPopUp(null, Popup.OrganizeItemUI([.. shown])));
         Cloud.SetSaveTime(item == Goods.StageEquipTicket ? 60 : .5f);
+        Newcomers.Greet([.. Known.Except(known)], () => Popup.GetItemPopUp(null, Popup.OrganizeItemUI([.. shown])));
     }
 }

@@ -56,7 +56,7 @@ public partial class Inventory
     /// <summary>It calls where it is spent: here there is nothing to do with it, and more of it comes every day.</summary>
     static bool IsSpentElsewhere(Goods item) => GetItemType(item) is Item.Type.Material or Item.Type.Special;
 
-    public static bool DotCheck(Goods item) => (item != Goods.TreasureMap || TimeManager.HasTime) && Data.itemDictionary.TryGetValue(item, out var owned)
+    public static bool DotCheck(Goods item) => (item != Goods.TreasureMap || RedDot.IsTime(RedDot.Type.TreasureMap)) && Data.itemDictionary.TryGetValue(item, out var owned)
         && (owned.isNew && !IsSpentElsewhere(item) || item == Goods.NameChangeTicket && ItemNeedCheck(item) && Data.GetLogCount(Data.DataLog.NameChange) <= 0
             || SpecialDotCheck(item) || HasPlenty(item));
 

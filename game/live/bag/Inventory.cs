@@ -60,7 +60,7 @@ public partial class Inventory : Control, IFrame
     }
 
     /// <summary>The last box has been opened: nothing moves up below a pointer that clicks on.</summary>
-    bool IsPointed => From(World!.Input.Pointer) is var at && at.X > 138 && Covers(at, Size);
+    bool IsPointed => From(World!.Input.Pointer) is { X: > 138 } at && Covers(at, Size);
 
     public static void OpenInventory(Item.Name item)
     {

@@ -24,13 +24,17 @@ public partial class Bingo : SceneUI
         bool[] before = [.. Marked];
         // paid and saved before the show
         var drawn = Play(count);
-        SetTouchBlock(true);
-        App.Globals.Run(Show(drawn, before));
+        App.Globals.Run(Popup.Barred(Roll(drawn, before), () =>
+        {
+            int hits = drawn.Count(one => one.Cell >= 0);
+            if (hits > 0) Popup.GetItemPopUp(null, Popup.GetItemUI(Item.Name.Dia, hits * DefaultDia, Popup.Frame.Item));
+            else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.ActionFail), 3);
+            if (!Destroyed) UpdateScene();
+        }));
     }
 
-    IEnumerable<Wait> Show(List<(int Number, int Cell)> drawn, bool[] marks)
+    IEnumerable<Wait> Roll(List<(int Number, int Cell)> drawn, bool[] marks)
     {
-        int hits = 0;
         shown = marks;
         if (!Destroyed) Spin();
         yield return 1;
@@ -40,7 +44,6 @@ public partial class Bingo : SceneUI
             ShowBall(number, cell >= 0);
             if (cell >= 0)
             {
-                hits++;
                 marks[cell] = true;
                 Sound.PlayUI(Sound.UI.UI_RewardSlotSound);
                 Mark(cell);
@@ -48,11 +51,6 @@ public partial class Bingo : SceneUI
             yield return .1;
         }
         shown = null;
-        SetTouchBlock(false);
-        int all = drawn.Count(one => one.Cell >= 0);
-        if (all > 0) Popup.GetItemPopUp(null, Popup.GetItemUI(Item.Name.Dia, all * DefaultDia, Popup.Frame.Item));
-        else Popup.SystemPopUp(Word.GetSentence(Word.Sentence.ActionFail), 3);
-        if (!Destroyed) UpdateScene();
     }
 
     void Button_ClearBingo()
@@ -60,9 +58,7 @@ public partial class Bingo : SceneUI
         var got = PayLines();
         if (got.Length == 0) return;
         Sound.PlaySfxUI(Sound.SFX.Cast_Light);
-        Cloud.SetSaveTime(60);
-        Popup.GetItemPopUp(null, got);
-        UpdateScene();
+        Got(60, got);
     }
 
     void Button_ResetBingo()

@@ -6,8 +6,10 @@ namespace Scene;
 sealed class Newcomers : Engine.Button
 {
     const int MostAlone = 3, MostInRow = 5;
-    /// <summary>So long one looks at them.</summary>
-    const double Stays = 2;
+    /// <summary>By then the flash has gone, and they stand clear.</summary>
+    const double Flash = .9;
+    /// <summary>So long one looks at so many, and reads their names.</summary>
+    static double Stays(int dragons) => Math.Min(6, 1.5 + .5 * dragons);
 
     readonly Queue<Dragon[]> groups;
     readonly Action then;
@@ -57,6 +59,6 @@ sealed class Newcomers : Engine.Button
                 new($"Summon/{dragon}", Summon.GetSkinName(dragon, 0, false), 3.5f, "Idle", "Idle", "Upgrade"), name) { Scale = new(size) }).Appear(next.Length == 1);
         }
         Sound.PlayUI(Sound.UI.UI_GradeUpSound);
-        going = After(Stays, Next);
+        going = After(Flash + Stays(next.Length), Next);
     }
 }

@@ -21,7 +21,11 @@ public partial class RandomShop
     static Offer Now => offers[(int)randomMenu];
 
     /// <summary>So much of its own money lies unspent that the draw calls: eggs hatch dragons, gems are for gear.</summary>
-    public static bool HasPlenty(Menu menu) => offers[(int)menu] is var offer && Item.IsOrMore(offer.Prices[0].Item, offer.Many * offer.Prices[0].Cost);
+    public static bool HasPlenty(Menu menu)
+    {
+        var offer = offers[(int)menu];
+        return Item.IsOrMore(offer.Prices[0].Item, offer.Many * offer.Prices[0].Cost);
+    }
 
     /// <summary>Plenty of gems help most where the weakest piece is: whoever only draws staffs falls to the first large paw.</summary>
     bool IsNeedier(Equipment.Equip slot) => HasPlenty(Menu.Equip) && slot == Equipment.Slots.MinBy(Wealth) && Wealth(slot).CompareTo(Wealth(equipIndex)) < 0;
@@ -40,7 +44,7 @@ public partial class RandomShop
         if (Now.Price(1) is not { } price) return;
         Click();
         Popup.CostSliderPopup(Word.GetName(Now.Title), price.Item, price.Cost, Now.Most, (count, text) => text.Text = Word.GetDrawCount(count),
-            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted)));
+            count => Buy(price, count), Math.Max(1, Tutorial.GetTutorialInfoCount(Now.Wanted) - Tutorial.ClearCount));
     }
 
     void Buy((Goods Item, int Cost) price, int count)
@@ -106,8 +110,6 @@ public partial class RandomShop
             Popup.SystemPopUp(Word.GetWordDis(charm ? Word.Info.Item_CombineCharmTicket : Word.Info.Item_CombineEquipTicket), 3);
             return;
         }
-        Popup.GetItemPopUp(null, Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give());
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
+        Got(.5f, [Gift.Of(charm ? Goods.CombineCharmTicket : Goods.CombineEquipTicket, tickets).Give()]);
     }
 }

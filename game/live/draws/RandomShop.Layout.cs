@@ -88,7 +88,7 @@ public partial class RandomShop
             Live(() =>
             {
                 free.IsDot = HasFreeDraw(randomMenu);
-                free.Off(Word.Sentence.Popup_FreeTaken, !free.IsDot);
+                free.Off(new(Word.GetNextDay), !free.IsDot);
             });
         }
         var draw = on.Add(new Button(room, Deed.Yes, "", above: Word.Label.Draw) { Name = "Draw", Tap = Button_CostBox });
@@ -108,7 +108,7 @@ public partial class RandomShop
         int tab = Array.FindIndex(offers, offer => Tutorial.Asks(offer.Wanted));
         if (tab < 0) return;
         if (tab != (int)randomMenu) PointAt(tabs?.Find<Control>($"{tab}"));
-        else if (randomMenu == Menu.Equip && Array.FindIndex(Equipment.Slots, IsNeedier) is >= 0 and var slot) PointAt(content?.Find<Control>($"Box{slot}"));
+        else if (randomMenu == Menu.Equip && Array.FindIndex(Equipment.Slots, IsNeedier) is >= 0 and var slot) PointAt(content?.Front<Control>($"Box{slot}"));
         else PointAt(freeButton is { Enabled: true } ? freeButton : drawButton is { Enabled: true } ? drawButton : null);
     }
 }

@@ -15,6 +15,7 @@ static class Shows
         ["JewelsDrawn"] = () => Drawn(Menu.Charm, () => Prize.Of(RandomShop.DrawCharm(1000)), 1000, 5000),
         ["FirstDragons"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(0, 2)), 2, 240),
         ["Greeted"] = () => Popup.Exhibit(() => Newcomers.Greet([Summon.Name.Light_Panda], () => { })),
+        ["GreetedSeven"] = () => Popup.Exhibit(() => Newcomers.Greet([.. Resource.Dragons.Keys.Take(7)], () => { })),
         ["OneDrawn"] = () => Drawn(Menu.Summon, () => Prize.Of(RandomShop.DrawSummon(0, 1)), 1, 120),
     };
 

@@ -51,7 +51,7 @@ public partial class Event
         if (!IsBattleRunning || eventBattleReceiveList[mission]) return [];
         if (!IsBattleReached(mission))
         {
-            Doors.Go(Load.SceneName.Contents, then: () => Battle.battleMenu = Battle.GetGameMenu(BattleSet.missionList[mission]));
+            Battle.Visit(BattleSet.missionList[mission]);
             return [];
         }
         var reward = BattleSet.missionRewardList[mission];
@@ -61,11 +61,10 @@ public partial class Event
             EventBattleIndex++;
             if (HasBattleSet && (IsRemoveADs || !Ads.Exist)) StartBattleSet(); // nobody is asked for a clip
         }
-        Cloud.SetSaveTime(.5f);
         return [GetReward(reward)];
     }
 
-    void Button_GetBattleReward(int mission) => Given(GetBattleReward(mission), .5f);
+    void Button_GetBattleReward(int mission) => Got(.5f, GetBattleReward(mission));
 
     public static bool IsSweepReady => EventSweepIndex < Logic.MaxEventSweepIndex && EventSweepCount >= Logic.eventSweepInfo[EventSweepIndex].killCount;
 
@@ -75,6 +74,6 @@ public partial class Event
         var got = GetReward(Logic.eventSweepInfo[EventSweepIndex].reward);
         EventSweepIndex++;
         (EventSweepCount, EventSweepBuy) = (0, false);
-        Given([got], 60, () => Sound.PlayUI(Sound.UI.UI_GradeUpSound));
+        Got(60, [got], () => Sound.PlayUI(Sound.UI.UI_GradeUpSound));
     }
 }

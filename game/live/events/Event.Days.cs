@@ -18,7 +18,7 @@ public partial class Event
         if (before > 0 && !CostumeDataDic[Mage.Skin.Costume6].IsActive && Tool.IsSuccessAction(last ? 100 : CostumePercent))
             got.Add(Gift.Of(Mage.Skin.Costume6).Give());
         (IsEventLogin, eventLoginReceiveList[index]) = (true, true);
-        Given(got, .5f);
+        Got(.5f, [.. got]);
     }
 
     static bool IsThanksDone => EventThanksStep >= Logic.MaxEventThanksStep;
@@ -38,7 +38,7 @@ public partial class Event
         var got = GetReward(Logic.eventThanksInfo[EventThanksIndex]);
         EventThanksIndex++;
         EventThanksDayCount++;
-        Given([got], 60);
+        Got(60, [got]);
     }
 
     void Button_GetThanksStepReward()
@@ -47,6 +47,6 @@ public partial class Event
         var got = GetReward(Logic.eventThanksStepInfo[EventThanksStep].reward);
         EventThanksIndex = 0;
         EventThanksStep++;
-        Given([got], 60);
+        Got(60, [got]);
     }
 }

@@ -87,7 +87,8 @@ public partial class Event
         var view = page!.Add(new Vista(room.CutLeft(room.W * .27f, 40), "Stage_Nature_0", 40, 14, .68f));
         view.Stand("Mage", null, view.Height * .2f, view.Width / 300, -view.Width * .04f).SetLoopAnimation("Meet", 1);
         view.Add(new White(new(30, 36, view.Width - 60, 60), Event_VisitDay, 46, Side.Centre)); // above its number, which may be 1
-        view.Add(new White(new(0, 90, view.Width, 170), $"{EventWillLogin}", 170, Side.Centre, Theme.Bright));
+        var days = view.Add(new White(new(0, 90, view.Width, 170), "", 170, Side.Centre, Theme.Bright) { Name = "Days" });
+        Live(() => days.Text = $"{EventWillLogin}");
         var ladder = ladders[Menu.Will];
         int half = (ladder.Length() + 1) / 2;
         var cells = room.Grid(2, half, 22, 16);
@@ -127,7 +128,7 @@ public partial class Event
             int gift = i;
             bool done = eventLoginReceiveList[i], ready = !done && !IsEventLogin;
             var card = page.Add(new CardButton(cells[i]) { Name = $"Gift{i}", Tap = () => Button_GetLoginReward(gift) });
-            card.Off(Word.Sentence.Popup_FreeTaken, !ready);
+            if (done) card.Off(Word.Sentence.Popup_GiftTaken); else card.Off(new(Word.GetNextDay), !ready);
             var inside = card.Room;
             foreach (var (place, what) in inside.CutBottom(MathF.Min(146, inside.H * .4f), 8).Squares(3, 18).Zip(Logic.eventLoginInfo[i]))
                 card.Add(new ItemUI(place, GetItemInfo(what)) { IsDone = done, Solid = false });

@@ -5,12 +5,11 @@ namespace Single;
 /// <summary>Presents in a row, each for a little more: hours, days, missions or purchases. All that is reached is given at once.</summary>
 public partial class Event
 {
-    sealed record Ladder(Func<int> Length, Func<int, (int Goal, RewardInfo[] Gifts)> Step, Func<double> Have, Func<int> Paid, Action<int> Pay, float SaveWithin = .5f)
+    /// <summary>`Shown`: so many steps at once; 0: all.</summary>
+    sealed record Ladder(Func<int> Length, Func<int, (int Goal, RewardInfo[] Gifts)> Step, Func<double> Have, Func<int> Paid, Action<int> Pay, float SaveWithin, int Shown)
     {
         const int Turn = 5;
 
-        /// <summary>So many are shown at once; 0: all.</summary>
-        public int Shown { get; init; }
         /// <summary>The first of them: they move on by several.</summary>
         public int First => Shown == 0 ? 0 : Math.Clamp(Paid() / Turn * Turn, 0, Length() - Shown);
         public Present State(int step) => step < Paid() ? Present.Taken : !IsReached(step) ? Present.Waits : step == Paid() ? Present.Ready : Present.Reached;
@@ -31,18 +30,21 @@ public partial class Event
         }
     }
 
+    static Ladder Of<T>(Func<List<T>> rows, Func<T, (int, RewardInfo[])> step, Func<double> have, Func<int> paid, Action<int> pay, float saveWithin = .5f, int shown = 0) =>
+        new(() => rows().Count, i => step(rows()[i]), have, paid, pay, saveWithin, shown);
+
     static readonly Dictionary<Menu, Ladder> ladders = new()
     {
-        [Menu.Lucky] = new(() => Logic.MaxEventLuckyIndex, i => Logic.eventLuckyInfo[i] is var row ? (row.playHours, [row.reward1, row.reward2]) : default,
-            () => LuckyTime.TotalHours, () => EventLuckyIndex, to => EventLuckyIndex = to, SaveWithin: 60),
-        [Menu.Will] = new(() => Logic.eventWillInfo.Count, i => Logic.eventWillInfo[i] is var row ? (row.days, [row.reward]) : default,
+        [Menu.Lucky] = Of(() => Logic.eventLuckyInfo, row => (row.playHours, [row.reward1, row.reward2]),
+            () => LuckyTime.TotalHours, () => EventLuckyIndex, to => EventLuckyIndex = to, saveWithin: 60),
+        [Menu.Will] = Of(() => Logic.eventWillInfo, row => (row.days, [row.reward]),
             () => EventWillLogin, () => EventWillIndex, to => EventWillIndex = to),
-        [Menu.Login2] = new(() => Logic.eventLogin2Info.Count, i => Logic.eventLogin2Info[i] is var row ? (row.count, [row.reward1, row.reward2]) : default,
-            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to) { Shown = 7 },
-        [Menu.PayBack] = new(() => Logic.MaxEventPayBackIndex, i => Logic.eventPayBackInfo[i] is var row ? (row.payCount, [row.reward1, row.reward2]) : default,
-            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to) { Shown = 10 },
-        [Menu.PayBack2] = new(() => Logic.MaxEventPayBack2Index, i => Logic.eventPayBack2Info[i] is var row ? (row.payCount, [row.reward1]) : default,
-            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to) { Shown = 10 },
+        [Menu.Login2] = Of(() => Logic.eventLogin2Info, row => (row.count, [row.reward1, row.reward2]),
+            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to, shown: 7),
+        [Menu.PayBack] = Of(() => Logic.eventPayBackInfo, row => (row.payCount, [row.reward1, row.reward2]),
+            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to, shown: 10),
+        [Menu.PayBack2] = Of(() => Logic.eventPayBack2Info, row => (row.payCount, [row.reward1]),
+            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to, shown: 10),
     };
 
     /// <summary>The tab is open, and its next present is reached.</summary>
@@ -55,22 +57,16 @@ public partial class Event
     {
         var ladder = ladders[eventMenu];
         if (!IsReady(eventMenu)) return;
-        if (eventMenu != Menu.Login2) { Given(ladder.Climb(), ladder.SaveWithin); return; }
+        if (eventMenu != Menu.Login2) { Got(ladder.SaveWithin, ladder.Climb()); return; }
         // he shows what he has practised, and is paid before that
         var got = ladder.Climb();
         Cloud.SetSaveTime(ladder.SaveWithin);
-        SetTouchBlock(true);
         Sound.PlaySfxUI(Sfx.Skill_Sound9);
         mage?.SetAnimation("Skill2", 1);
         mage?.SetIdleAnimation("Idle", 1);
         target?.SetAnimation("Hit", 1);
         target?.SetIdleAnimation("Idle", 1);
-        App.Globals.After(1.1, () =>
-        {
-            SetTouchBlock(false);
-            Popup.GetItemPopUp(null, got);
-            UpdateScene();
-        });
+        App.Globals.Run(Popup.Barred([1.1], () => Got(ladder.SaveWithin, got)));
     }
 
     /// <summary>The clock of lucky time and its presents begin again.</summary>

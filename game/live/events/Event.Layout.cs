@@ -21,7 +21,7 @@ public partial class Event
 
     static readonly Dictionary<Menu, Leaf> leaves = new()
     {
-        [Menu.Package] = new("Menu/Event", Event_Package, null, (board, room) => board.LayPackages(room)) { IsOpen = () => Store.IsOpen },
+        [Menu.Package] = new("Menu/Event", Event_Package, null, (board, room) => board.LayPackages(room)) { IsOpen = () => Store.IsOpen, Part = () => Packages.Count(pack => pack.IsSold) },
         [Menu.BattleMission] = new("Menu/Contents", Word.Name.Event_BattleMission, Dots.Event_Battle, (board, room) => board.LayBattles(room)) { IsOver = () => !HasBattleSet, Part = () => Data.EventBattleIndex },
         [Menu.Sweep] = new("Skill/Special/Sweep", Event_Broom, Dots.Event_Sweep, (board, room) => board.LaySweep(room)) { IsOver = () => EventSweepEnd, Part = () => Data.EventSweepIndex },
         [Menu.Thanks] = new("Menu/Chest", Event_Thanks, Dots.Event_Thanks, (board, room) => board.LayThanks(room)) { IsOver = () => IsThanksDone, Part = () => Data.EventThanksStep },
@@ -77,10 +77,11 @@ public partial class Event
         if (leaf.IsOver()) page!.Add(new Nothing(page.Room, leaf.Icon, Event_End)); else leaf.Lay(this, page!.Room);
     });
 
+    static Shop.Offer[] Packages => [Shop.ProductItem.UpdatePack1, Shop.ProductItem.UpdatePack2, Shop.ProductItem.UpdatePack3];
+
     void LayPackages(Area room)
     {
-        Shop.Offer[] offers = [Shop.ProductItem.UpdatePack1, Shop.ProductItem.UpdatePack2, Shop.ProductItem.UpdatePack3];
-        foreach (var (i, cell) in room.Columns(offers.Length, 26).Index()) page!.Add(new Shop.Parcel(cell, offers[i], packs[i], BuyPackageEnd));
+        foreach (var (i, cell) in room.Columns(Packages.Length, 26).Index()) page!.Add(new Shop.Parcel(cell, Packages[i], packs[i], BuyPackageEnd));
     }
 
     void LayBattles(Area room)

@@ -47,20 +47,10 @@ public partial class Event : SceneUI
         UpdateScene();
     }
 
-    /// <summary>What was given is kept at once; then the board looks anew.</summary>
-    void Given(ICollection<Popup.ItemInfo> got, float saveWithin, Action? then = null)
-    {
-        if (got.Count == 0) return;
-        Cloud.SetSaveTime(saveWithin);
-        Popup.GetItemPopUp(then, [.. got]);
-        UpdateScene();
-    }
-
     void BuyPackageEnd()
     {
         if (Destroyed) return; // a late answer finds nobody
         PostBox.OpenPostBox();
-        LayPage();
         UpdateScene();
     }
 

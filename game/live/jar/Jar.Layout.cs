@@ -63,7 +63,7 @@ public partial class Jar
         Bar[] lamps = [.. line.Columns(MissionList.Count, 14).Select(place => prize.Add(new Bar(place.Inner(place.W, 36), "gold", paper: true)))];
         foreach (var ((mission, i), place) in MissionList.Select((mission, i) => (mission, i)).Zip(inside.Rows(MissionList.Count, 18)))
             rows.Add((mission, sheet.Add(new MissionInfoUI(place.Inner(place.W, MathF.Min(place.H, 190)),
-                new(mission, Stage.missionCount[i], Mission.Reward.Dia, GetMissionDiaCount(Data.JarFree)), () => Button_GetMissionReward(mission)))));
+                new(mission, Stage.missionCount[i], Mission.Reward.Dia, GetMissionDiaCount(Data.JarFree)), () => GetMissionReward(mission)))));
         Live(() =>
         {
             foreach (var (mission, row) in rows) row.Show(Data.jarMissionDic[mission]);

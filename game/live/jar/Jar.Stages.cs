@@ -34,8 +34,7 @@ public partial class Jar
     {
         if (!IsRunning || !MissionList.Contains(mission) || !IsReady(mission)) return false;
         (Data.jarMissionDic[mission].count, Data.jarMissionDic[mission].clearCount) = (0, 1);
-        Popup.GetItemPopUp(null, MissionGift.Give());
-        Cloud.SetSaveTime(60);
+        Got(60, [MissionGift.Give()]);
         return true;
     }
 

@@ -45,8 +45,6 @@ public partial class Jar : SceneUI
         return true;
     }
 
-    void Button_GetMissionReward(Mission.Name mission) { if (GetMissionReward(mission)) UpdateScene(); }
-
     void Button_GetReward()
     {
         if (!IsRunning || !IsJarClear) return;
@@ -55,15 +53,14 @@ public partial class Jar : SceneUI
         figure!.SetIdleAnimation("Idle", 1);
         figure!.SetAnimation("Idle3", 1);
         Sound.PlaySfxUI(Sfx.Etc_Sound5);
-        SetTouchBlock(true);
-        App.Globals.After(.5, () =>
+        App.Globals.Run(Popup.Barred([.5], () =>
         {
-            SetTouchBlock(false);
-            Popup.GetItemPopUp(null, got);
-            if (Destroyed) return;
-            LayJar();
-            UpdateScene();
-            SetTimeUpdate(Watch);
-        });
+            if (!Destroyed)
+            {
+                LayJar();
+                SetTimeUpdate(Watch);
+            }
+            Got(60, [got]);
+        }));
     }
 }

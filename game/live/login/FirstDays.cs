@@ -3,6 +3,7 @@ sealed class FirstDays : Dialog
 {
     readonly Area[] cells;
     readonly List<Control> days = [];
+    int reached;
 
     public FirstDays() : base(Word.Label.Login_First, 1840, 1110)
     {
@@ -11,8 +12,21 @@ sealed class FirstDays : Dialog
         Update();
     }
 
+    protected override void Start() => Tick();
+
+    /// <summary>Midnight may pass while they lie open.</summary>
+    void Tick()
+    {
+        After(1, Tick);
+        if (reached != Data.LoginAddIndex) Update();
+        foreach (var (day, card) in days.Index()) if (card.Find<Text>("Wait") is { } wait) wait.Text = Wait(day);
+    }
+
+    static string Wait(int day) => Word.GetHourTime(TimeManager.RemainNextDayTime() + TimeSpan.FromDays(day - Data.LoginAddIndex - 1));
+
     void Update()
     {
+        reached = Data.LoginAddIndex;
         foreach (var day in days) day.Destroy();
         days.Clear();
         Answer = null;
@@ -31,7 +45,12 @@ sealed class FirstDays : Dialog
             Answer = card.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 50) { Name = "Claim", Tap = () => Claim(index) });
             Answer.Add(new Dot(deed.W - 14, 12));
         }
-        else card.Add(new Picture { Piece = taken ? "Sign/+check" : "Sign/+lock", Area = deed.Inner(90, 90), Alpha = .45f });
+        else if (taken) card.Add(new Picture { Piece = "Sign/+check", Area = deed.Inner(90, 90), Alpha = .45f });
+        else
+        {
+            card.Add(new Picture { Piece = "Sign/+lock", Area = deed.CutTop(70, 4).Inner(70, 70), Alpha = .45f });
+            card.Add(new Text(deed, Wait(index), 40, Side.Centre, Theme.Soft, loud: true) { Name = "Wait" });
+        }
         var (reward1, count1, reward2, count2) = LoginCheck.AddRewardList[index];
         var two = room.Rows(2, 26);
         card.Add(new ItemUI(two[0], LoginCheck.GetItemInfo(reward1, count1)) { IsDone = taken });

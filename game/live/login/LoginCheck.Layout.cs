@@ -45,7 +45,7 @@ public partial class LoginCheck
         {
             (claim.Active, restart.Active) = (!IsEmpty, IsEmpty);
             claim.IsDot = IsReady;
-            claim.Off(Word.Sentence.Popup_FreeTaken, !IsReady);
+            claim.Off(new(Word.GetNextDay), !IsReady);
             restart.IsDot = Item.IsOrMore(Item.Name.LoginReset, 1);
         });
 

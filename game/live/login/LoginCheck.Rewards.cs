@@ -50,8 +50,6 @@ public partial class LoginCheck
         if (!IsPresentReady(day)) return;
         loginCheckAddReceiveList[day] = true;
         var (reward1, count1, reward2, count2) = AddRewardList[day];
-        Popup.GetItemPopUp(null, GetReward(reward1, count1), GetReward(reward2, count2));
-        Cloud.SetSaveTime(60);
-        Manager.Load.UpdateLastScene();
+        Got(60, [GetReward(reward1, count1), GetReward(reward2, count2)]);
     }
 }

@@ -21,14 +21,7 @@ public partial class LoginCheck : SceneUI
         AppearPopup(new FirstDays());
     }
 
-    void Button_GetReward()
-    {
-        var rewards = GetRewards();
-        if (rewards.Length == 0) return;
-        Popup.GetItemPopUp(null, rewards);
-        UpdateScene();
-        Cloud.SetSaveTime(60);
-    }
+    void Button_GetReward() => Got(60, GetRewards());
 
     void Button_BuyReset()
     {

@@ -75,7 +75,7 @@ public partial class Mission
             if (list.Inner.Children.Count == Logic.MaxAchieveIndex - Data.AchieveIndex) { ((Trophy?)list.Inner.Children.FirstOrDefault())?.Show(); return; }
             list.Inner.Clear();
             for (int i = Data.AchieveIndex; i < Logic.MaxAchieveIndex; i++)
-                list.Inner.Add(new Trophy(new((i - Data.AchieveIndex) * (wide + 24), 0, wide, room.H - 20), i, Button_GetReward, Button_GoBoss));
+                list.Inner.Add(new Trophy(new((i - Data.AchieveIndex) * (wide + 24), 0, wide, room.H - 20), i, Button_GetReward));
             list.Length = list.Inner.Children.Count * (wide + 24) - 24;
         });
     }
@@ -115,7 +115,7 @@ public partial class Mission
     {
         readonly Button? claim, go;
 
-        public Trophy(Area area, int index, Action getReward, Action goBoss) : base(area, index == Data.AchieveIndex ? "card-chosen" : "card-done", 30)
+        public Trophy(Area area, int index, Action getReward) : base(area, index == Data.AchieveIndex ? "card-chosen" : "card-done", 30)
         {
             Name = $"Trophy{index}";
             bool next = index == Data.AchieveIndex;
@@ -125,7 +125,7 @@ public partial class Mission
             if (next)
             {
                 claim = Add(new Button(deed, Deed.Yes, Word.Label.Claim) { Name = "Claim", Tap = getReward, IsDot = true });
-                go = Add(new Button(deed, Deed.No, Word.Label.Go) { Name = "Go", Tap = goBoss });
+                go = Add(new Button(deed, Deed.No, Word.Label.Go) { Name = "Go", Tap = () => Battle.Visit(GameManager.Game.Boss) });
             }
             else Add(new Button(deed, Deed.Yes, Word.Label.Claim)).Off(Word.GetNeedAchieveClear(index - 1));
             var prizes = Logic.achieveRewardsInfo[index].rewards;

@@ -22,6 +22,13 @@ public partial class Mission : SceneUI
         [Name.CharmCombine] = (SceneName.Charm, Guide.None, null),
     };
 
+    /// <summary>What opens later than the screen on which it is done, and why it is still shut.</summary>
+    static readonly Dictionary<Name, Func<string?>> gates = new()
+    {
+        [Name.EquipCombine] = () => Equipment.WhyClosed(Equipment.Menu.Combine),
+        [Name.CharmDraw] = () => RandomShop.OpenCheck(RandomShop.Menu.Charm) ? null : RandomShop.GetNeedText(RandomShop.Menu.Charm),
+    };
+
     /// <summary>How the screen opens.</summary>
     public static Menu missionMenu { get; set; }
 
@@ -51,9 +58,7 @@ public partial class Mission : SceneUI
         var rewards = missionMenu switch { Menu.Day => GetDayRewards(), Menu.Repeat => GetRepeatRewards(), _ => GetAchieveReward() };
         if (rewards.Length == 0) return;
         if (missionMenu == Menu.Day && OfferSurprisePack()) LayMenu();
-        UpdateScene();
-        Popup.GetItemPopUp(null, rewards);
-        Cloud.SetSaveTime(60);
+        Got(60, rewards);
     }
 
     bool isPurchase;
@@ -73,13 +78,8 @@ public partial class Mission : SceneUI
 
     public static void GoGuide(Name mission)
     {
-        if (ways.TryGetValue(mission, out var way) && Game.StageManager.OpenCheckPopup(way.Screen)) Doors.Go(way.Screen, way.Wanted, way.Then);
-    }
-
-    void Button_GoBoss()
-    {
-        if (Game.StageManager.OpenCheckPopup(SceneName.Contents))
-            Doors.Go(SceneName.Contents, then: () => Battle.battleMenu = Battle.Menu.Challenge);
+        if (gates.GetValueOrDefault(mission)?.Invoke() is { } why) Popup.Refuse(why);
+        else if (ways.TryGetValue(mission, out var way) && Game.StageManager.OpenCheckPopup(way.Screen)) Doors.Go(way.Screen, way.Wanted, way.Then);
     }
 
     public override void UpdateTutorial()

@@ -25,8 +25,7 @@ public partial class Shop
             var got = GetShopProduct(item);
             AddBuyCount(item, 1);
             shopBuyLogDictionary[item]++;
-            Cloud.SetSaveTime(item is ShopItem.FreePack or ShopItem.SecretCostume ? .5f : 120);
-            Popup.GetItemPopUp(action, got);
+            Got(item is ShopItem.FreePack or ShopItem.SecretCostume ? .5f : 120, got, action);
         }
     }
 

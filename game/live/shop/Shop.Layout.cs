@@ -9,6 +9,7 @@ public partial class Shop
         [("#ffd27a", "#ff8f5a"), ("#b8a0ff", "#6a5ae0"), ("#a8f0b0", "#3fa87a"), ("#8fe0ff", "#4a86e8"), ("#ffb0c8", "#e0508a"), ("#d8b0ff", "#8a46d8"), ("#ffe08a", "#f0902a")];
 
     Control? shelf;
+    string laid = "";
 
     protected override void Lay(Control on, Area room)
     {
@@ -31,6 +32,7 @@ public partial class Shop
     /// <summary>Seven: the first one is the great offer. Else all are alike.</summary>
     void LayShelf() => Fill(shelf!, () =>
     {
+        laid = Stock;
         var room = ((Sheet)shelf!).Room;
         var offers = On(ShopMenu);
         Area[] cells = offers.Length switch

@@ -47,6 +47,16 @@ public partial class Shop : SceneUI
         Item.SetMoneyArea(shown);
     }
 
+    /// <summary>What lies there, and how much of it is left: midnight fills the shelves.</summary>
+    static string Stock => string.Join(' ', On(ShopMenu).Select(offer => $"{offer} {offer.Limit} {offer.IsSold} {offer.IsTooDear}"));
+
+    public override void UpdateScene()
+    {
+        if (Destroyed) return;
+        if (laid != Stock) LayShelf();
+        base.UpdateScene();
+    }
+
     static bool HasOffers(Menu menu) => On(menu).Length > 0;
     static Offer[] On(Menu menu) => [.. All(menu).Select(Offer.Find).OfType<Offer>()];
 
@@ -92,7 +102,6 @@ public partial class Shop : SceneUI
     {
         Click();
         ShopMenu = menu;
-        LayShelf();
         UpdateScene();
     }
 
@@ -101,7 +110,6 @@ public partial class Shop : SceneUI
         if (Destroyed) return; // a late answer finds nobody
         Sound.PlayUI(Sound.UI.UI_PayTrue);
         isPurchase = true;
-        LayShelf();
         UpdateScene();
     }
 

@@ -16,7 +16,10 @@ sealed class AbsencePanel : Dialog
         Answer = Add(new Button(deed, Deed.Yes, words, isAd && Ads.Exist ? "Sign/clip" : "", 56) { Name = "Take", Tap = take });
         Camp(room.CutLeft(600, 44));
 
-        Add(new Text(room.CutTop(104, 4), Tool.ToStringTime(TimeSpan.FromSeconds(Data.OfflineSeconds)), Em, loud: true));
+        var away = TimeSpan.FromSeconds(Data.OfflineSeconds);
+        var clock = room.CutTop(104, 4);
+        Add(new Text(clock.CutLeft(450, 20), Tool.ToStringTime(away), Em, loud: true));
+        if (Data.OfflineSeconds >= StageManager.MaxOfflineSeconds) Add(new Lines(clock, Word.GetSplitDis(Word.Sentence.Offline_Most, Word.GetHour((int)away.TotalHours)), 40, ink: Theme.Soft, middle: true));
         Add(new Text(room.CutTop(52, 24), Word.GetKillCount(Data.OfflineSeconds / 60 * StageManager.OfflineKillRate), 40, ink: Theme.Soft));
         var well = Add(new Well(room, 30));
         var cells = well.Room.Grid(4, 2, 22, 24);

@@ -35,6 +35,6 @@ public abstract partial class GameManager
         Contents.Collection => () => Doors.Go(SceneName.Collection),
         Contents.SummonLimit => () => Doors.Go(SceneName.SummonInfo),
         Contents.Charm => () => Doors.Go(SceneName.RandomShop, then: () => Scene.RandomShop.randomMenu = Scene.RandomShop.Menu.Charm),
-        _ => () => Doors.Go(SceneName.Contents, then: () => Scene.Battle.battleMenu = Scene.Battle.GetGameMenu(Scene.Battle.OpenedBy(contents))),
+        _ => () => Scene.Battle.Visit(Scene.Battle.OpenedBy(contents)),
     };
 }

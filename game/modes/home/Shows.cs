@@ -10,16 +10,17 @@ static partial class Shows
         ["Guide"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 42), null),
         ["GuideDone"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60), null),
         ["ShortAbsence"] = (() => (Data.StageIndex, Data.OfflineSeconds) = (20, 5000), null),
-        ["All"] = (Everything, null),
+        ["All"] = (() => { Everything(); StageManager.Greeted = Data.OfflineSeconds; }, null), // nothing lies over it
         ["Gains"] = (Everything, () => { for (int i = 1; i < 7; i++) Drop.SetItemDrop(Item.Name.Gold, i * 977, false, false); }),
         ["More"] = (Everything, () => Stage.Button_SwitchEtcMenu()),
         ["Stages"] = (() => Data.StageIndex = 461, GameManager.MoveStage),
         ["FirstStages"] = (() => { }, GameManager.MoveStage),
         ["Absence"] = (Everything, () => Stage.Button_OfflinePopup()),
+        ["LongAbsence"] = (() => { Everything(); Data.OfflineSeconds = StageManager.MaxOfflineSeconds; }, () => Stage.Button_OfflinePopup()),
         ["Double"] = (Everything, () => Stage.Button_OfflineDoublePopup()),
         ["Bag"] = (Packed, () => Inventory.OpenInventory(Item.Name.HighEquipTicket)),
         ["BagBox"] = (Packed, () => Inventory.OpenInventory(Item.Name.WaitBox3)),
-        ["Presents"] = (() => (Data.LoginAddIndex, Data.loginCheckAddReceiveList[0]) = (1, true), StageManager.OpenLoginAddReward),
+        ["Presents"] = (() => { Data.LoginAddIndex = 1; Data.loginCheckAddReceiveList[1] = Data.loginCheckAddReceiveList[2] = false; }, () => { }),
         ["Rest"] = (() => Data.StageIndex = 461, SaveMode.StartSaveMode),
     };
 

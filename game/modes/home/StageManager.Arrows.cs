@@ -6,13 +6,13 @@ namespace Game;
 /// <summary>The guide points at what the current mission needs.</summary>
 public partial class StageManager
 {
-    /// <summary>Up to here the way on by itself is pointed out, whatever the guide says.</summary>
+    /// <summary>Cleared stages up to which a finger points at the button that goes on by itself, whatever the guide says.</summary>
     const int LearnsAuto = 49;
-    /// <summary>Leaps over five stages are not: the first two places are worth a look at each.</summary>
+    /// <summary>Cleared stages from which it also points at leaps over five stages: the first two places are worth a look at each.</summary>
     const int LearnsLeaps = 30;
-    /// <summary>Whoever was thrown back may try again when he is so much stronger: the way on doesn't switch itself on.</summary>
+    /// <summary>So many times as strong as when he was thrown back, the player is shown the way on: it doesn't switch itself on.</summary>
     const double Grown = 1.02;
-    /// <summary>Whoever looks in for a few minutes needn't spend them at every stage: so much stronger he can leap over five.</summary>
+    /// <summary>So many times as strong he is shown the leaps: whoever looks in for a few minutes needn't spend them at every stage.</summary>
     const double Outgrown = 1.4;
 
     /// <summary>How strong the mage was when he last fell, or the player chose to stay or go on. Who comes back has had a night to grow.</summary>

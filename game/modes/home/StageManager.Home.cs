@@ -53,12 +53,13 @@ public partial class StageManager
         opened.Clear();
     }
 
+    protected override string Title => GetStageNameTitle(Data.StageIndex);
+
     protected override void UpdateUI()
     {
         base.UpdateUI();
         if (gameUI is { } bar)
         {
-            bar.SetStage(GetStageNameTitle(Data.StageIndex));
             bar.SetElement(chapterData.elementType);
             bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto;
         }

@@ -77,6 +77,14 @@ public partial class StageManager
         CheckTutorial();
     }
 
+    public override bool Fold()
+    {
+        if (base.Fold()) return true;
+        if (!isEtcOpen) return false;
+        Button_SwitchEtcMenu();
+        return true;
+    }
+
     void Button_EtcConfigureMenu() => Button_OpenEtcMenu(EtcMenu.Configure);
 
     void Button_OpenEtcMenu(EtcMenu menu)

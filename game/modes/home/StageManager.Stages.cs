@@ -34,6 +34,7 @@ public partial class StageManager
     {
         Sound.PlayUI(Sound.UI.UI_Decide);
         ClosePopup();
+        bossMode = false; // one who falls just now leads nobody further than he wished
         Expect(GetChapterInfo(GetChapterIndex(Data.StageIndex)));
         Load.MoveGame(GameManager.Game.Stage);
     }

@@ -34,10 +34,8 @@ public partial class Battle
             Data.ProofRewardIndex++;
             got.AddRange(GetProofRecordReward(Data.ProofRewardIndex).Select(gift => gift.Give()));
         }
-        if (got.Count == 0) return;
-        Cloud.SetSaveTime(.5f);
-        Popup.GetItemPopUp(UpdateScene, Popup.OrganizeItemUI([.. got]));
         LayMenu();
+        Got(.5f, Popup.OrganizeItemUI([.. got]));
     }
 
     void LayProof(Area room)
@@ -57,7 +55,7 @@ public partial class Battle
         ghost.Mirrored = true;
         ghost.SetLoopAnimation("Idle1", 1);
         view.Add(new Ribbon(Word.GetBattleName(Mode.Proof), view.Width / 2, 24, MathF.Min(760, view.Width), 56));
-        Live(() => enter.IsDot = IsBoothReady);
+        Live(() => enter.IsDot = RedDot.IsTime(RedDot.Type.Contents_Step) && IsBoothReady);
         Live(ShowTickets);
 
         AskProofRanking();

@@ -35,9 +35,8 @@ public partial class Battle
         int tickets = GetTicketCount(Mode.Assault);
         if (times > tickets) { Popup.Refuse(Word.Sentence.Popup_NoTicket); return; }
         SetTicket(Mode.Assault, tickets - times);
-        Cloud.SetSaveTime(.5f);
-        Popup.GetItemPopUp(UpdateScene, Gift.Of(Item.Name.LightCrystal, RaidSweep * times).Give());
         LayMenu();
+        Got(.5f, [Gift.Of(Item.Name.LightCrystal, RaidSweep * times).Give()]);
     }
 
     void LayRaid(Area room)

@@ -26,6 +26,13 @@ public partial class Battle : SceneUI
     public static string? GetNeedText(Mode mode) => OpenCheck(mode) ? null
         : Of(mode).Opens >= 0 ? Word.GetNeedStage(OpenCount(mode)) : Word.GetNeedTutorial(OpenCount(mode));
 
+    /// <summary>To the mode's door. One that is shut says there and then when it opens.</summary>
+    public static void Visit(Mode mode)
+    {
+        if (GetNeedText(mode) is { } need) Popup.Refuse(need);
+        else Doors.Go(SceneName.Contents, then: () => battleMenu = GetGameMenu(mode));
+    }
+
     /// <summary>A tab opens with the first of its doors.</summary>
     static string? GetNeedText(Menu menu) => Array.Exists(Halls[menu], mode => GetNeedText(mode) == null) ? null : GetNeedText(Halls[menu][0]);
 
@@ -65,5 +72,5 @@ public partial class Battle : SceneUI
     void Button_GetDayReward(Mode mode) => Show([GetDayReward(mode)]);
     void Button_GetAllDayReward() => Show([.. Halls.Values.SelectMany(doors => doors).Select(GetDayReward)]);
 
-    void Show(Popup.ItemInfo?[] rewards) => Popup.GetItemPopUp(UpdateScene, Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]));
+    static void Show(Popup.ItemInfo?[] rewards) => Got(120, Popup.OrganizeItemUI([.. rewards.OfType<Popup.ItemInfo>()]));
 }

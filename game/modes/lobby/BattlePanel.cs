@@ -49,11 +49,11 @@ public sealed class BattlePanel : Sheet
         int step = Math.Min(Battle.GetStep(mode), Battle.GetMaxStep(mode));
         if (step != shown) ShowStep(step);
         day.Active = Battle.GetGameMenu(mode) == Battle.Menu.Money && Battle.GetStep(mode) > 0;
-        day.Off(Word.Sentence.DayRewardDis, !Battle.IsObtainableDayReward(mode));
+        day.Off(Word.Sentence.HalfDayRewardDis, !Battle.IsObtainableDayReward(mode));
         day.Find("Dot")!.Active = day.Enabled;
         enter.Refuse = null;
         enter.Enabled = true;
-        enter.IsDot = Battle.IsStepReady(mode);
+        enter.IsDot = RedDot.IsTime(RedDot.Type.Contents_Step) && Battle.IsStepReady(mode);
         if (Battle.GetNeedText(mode) is { } need) enter.Off(need);
         else if (Battle.GetStep(mode) > step) enter.Off(Word.Sentence.Popup_EndStep);
         ShowTickets();
@@ -86,7 +86,7 @@ public sealed class BattlePanel : Sheet
     void ShowStage(int as_)
     {
         if (!(stage.Active = Battle.Of(mode).Opens >= 0)) return;
-        stage.Text = Game.StageManager.GetStageNameTitle(as_);
+        stage.Text = Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_));
         stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
     }
 

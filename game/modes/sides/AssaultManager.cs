@@ -71,7 +71,7 @@ public sealed partial class AssaultManager : SideManager
     }
 
     protected override bool IsCleared(FieldInfo field) => !Leader.isAlive;
-    protected override void Book() { if (gameStep == gameMaxStep - 1) base.Book(); }
+    protected override bool IsLast => gameStep == gameMaxStep - 1;
 
     protected override void GameClear(FieldInfo field)
     {

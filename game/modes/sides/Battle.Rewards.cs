@@ -46,9 +46,6 @@ public partial class Battle
         return rewards;
     }
 
-    /// <summary>Something can be claimed or won behind one of its doors.</summary>
-    public static bool Calls(Menu menu) => Array.Exists(Halls[menu], mode => IsObtainableDayReward(mode) || IsStepReady(mode));
-
     public static bool IsObtainableDayReward(Mode mode) => Data.contentsDic.TryGetValue(mode, out var saved) && saved.dayStep >= 0;
 
     /// <summary>Once for each half-day: null when it was taken.</summary>
@@ -56,7 +53,6 @@ public partial class Battle
     {
         if (!IsObtainableDayReward(mode) || DayRewardOf(mode, Data.contentsDic[mode].dayStep) is not { } gift) return null;
         Data.contentsDic[mode].dayStep = -1;
-        Cloud.SetSaveTime(120);
         return gift.Give();
     }
 }

@@ -33,12 +33,11 @@ public sealed partial class BossManager
     {
         int side = Side;
         float start = MageX - 10 * side;
-        Warn(Column(start), 2);
-        yield return 2;
+        yield return Warn(Column(start), 2);
         for (int i = 0; i < 10; i++)
         {
-            Fall(Column(start + Gap * side * i), .1f);
-            yield return .5;
+            yield return Fall(Column(start + Gap * side * i), .1f);
+            yield return .5 - Falls;
         }
     }
 
@@ -49,9 +48,8 @@ public sealed partial class BossManager
         for (float way = first; way <= BattleField.W + Reach; way += 12)
         {
             var column = Column(side * (way - BattleField.W / 2));
-            Warn(column, 1.8f);
-            yield return 1.8;
-            Fall(column, .2f);
+            yield return Warn(column, 1.8f);
+            yield return Fall(column, .2f);
         }
     }
 
@@ -70,30 +68,32 @@ public sealed partial class BossManager
         {
             float x = MageX;
             Vector3[] shape = [.. shapes[Dice.Range(0, shapes.Length)].Select(at => new Vector3(x + at.X * Gap, 0, at.Z * Gap))];
-            Warn(shape, 2);
-            yield return 2;
-            Fall(shape, .2f);
+            yield return Warn(shape, 2);
+            yield return Fall(shape, .2f);
         }
     }
 
     /// <summary>Half of the field after the other, from alternating sides.</summary>
     IEnumerable<Wait> Bands()
     {
-        const float wide = 5, warned = 1.5f;
+        const float wide = 5, warned = 1.5f, pace = 100, apart = 4;
         float z = wide * Side;
         for (int i = 0; i < 3; i++, z = -z)
         {
             int way = i % 2 == 0 ? 1 : -1;
             Vector3 start = new(-way * BattleField.W / 2, 0, z), end = new(-start.X, 0, z);
             Single.Effect.SetRectangleZone(new(BattleField.X - wide, 0, z), new(BattleField.Right + wide, 0, z), wide, warned);
-            yield return warned;
-            Throw(Shot.None, boss.BlowAt(end, wide, SkillRate), start, new MoveTimeLine(start, .4f), pierces: true);
-            ShakeCamera(.5f, .5f);
-            for (int j = 0; j < 9; j++)
+            yield return warned - Falls;
+            // it sets out so far before the edge that it strikes when they land
+            float before = pace * Falls + wide;
+            var from = start - way * before * Vector3.UnitX;
+            Throw(Shot.None, boss.BlowAt(end, wide, SkillRate), from, new MoveTimeLine(from, (BattleField.W + before) / pace), pierces: true);
+            for (float x = 0; x <= BattleField.W; x += apart)
             {
-                Seen(start + new Vector3(way * 6 * j, 0, 0));
-                yield return .05;
+                for (int side = -1; side <= 1; side += 2) Fall(start + new Vector3(way * x, 0, side * wide / 2), 0, 0);
+                yield return apart / pace;
             }
+            yield return Falls;
         }
     }
 
@@ -113,7 +113,7 @@ public sealed partial class BossManager
             Warn([at], warned);
             yield return each;
         }
-        yield return warned - path.Length * each;
+        yield return warned - Falls - path.Length * each;
         foreach (var at in path)
         {
             Fall([at], .1f, .3f);
@@ -122,25 +122,27 @@ public sealed partial class BossManager
     }
 
     // ---- one blow
-    static void Warn(Vector3[] places, float seconds) { foreach (var at in places) Single.Effect.SetCircleZone(at, Reach, seconds); }
+    /// <summary>So long it is on its way: it strikes when it lands.</summary>
+    static float Falls => LandsAfter(Fx.Dark_MagicRainHit);
 
-    /// <summary>Whoever stands where two of them meet is struck once.</summary>
-    void Fall(Vector3[] places, float shakes, float strength = .5f)
+    /// <summary>Until something falls that lands when the marks end.</summary>
+    static Wait Warn(Vector3[] places, float seconds)
     {
-        var blows = new List<BattleBullet>();
-        foreach (var at in places)
-        {
-            Seen(at);
-            if (Single.Effect.SetDelayBullet(Shot.None, boss.BlowAt(at, Reach, SkillRate), new NormalType(), at) is { } blow) blows.Add(blow);
-        }
-        Single.Effect.LinkBullet([.. blows]);
-        foreach (var blow in blows) blow.ArriveBullet();
-        ShakeCamera(shakes, strength);
+        foreach (var at in places) Single.Effect.SetCircleZone(at, Reach, seconds);
+        return seconds - Falls;
     }
 
-    static void Seen(Vector3 at)
+    /// <summary>Until it has landed. Whoever stands where two of them meet is struck once.</summary>
+    Wait Fall(Vector3[] places, float shakes, float strength = .5f)
     {
-        Sound(Sfx.Impact_Sound16, at);
-        Show(Fx.Dark_MagicRainHit, at);
+        BattleBullet.Link([.. places.Select(at => Fall(at, Reach, SkillRate)).OfType<BattleBullet>()]);
+        SetDelayAction(Falls, () => ShakeCamera(shakes, strength));
+        return Falls;
+    }
+
+    BattleBullet? Fall(Vector3 at, float reach, float rate)
+    {
+        Single.Effect.SetSign(Fx.Dark_MagicRainHit, at);
+        return Throw(Shot.None, boss.BlowAt(at, reach, rate) with { arriveAction = Lands(Sfx.Impact_Sound16) }, at, new MoveNone(Falls));
     }
 }

@@ -8,7 +8,6 @@ public sealed partial class Gamer
     readonly List<BattleSlider> seen = [];
     BattleSlider? his;
     double pressed;
-    float stormX;
 
     Vector3? Goal() => Boss switch
     {
@@ -92,19 +91,15 @@ public sealed partial class Gamer
         return at;
     }
 
-    /// <summary>Away from the storm, and through the door as soon as there is room behind the storm, and the colours agree.</summary>
+    /// <summary>To the nearer door, and through it when it shows the sign of the middle. It takes him a moment to see that.</summary>
     Vector3? Flee()
     {
-        var rings = Fight!.Effects.Children.OfType<BattleEffect>().Where(one => one is { Active: true, Scale: > 0 } && ((Node)one).Name.Contains("AuraRing")).ToArray();
-        if (Newest("None_Clouds") is not { } storm) return null;
-        float way = MathF.Sign(storm.Position.X - stormX), side = At.X < 0 ? -1 : 1;
-        stormX = storm.Position.X;
-        var middle = Array.Find(rings, ring => ring.Position == default);
-        var door = Array.Find(rings, ring => ring.Position.X * side > 19);
-        if (door == null || middle == null) return null;
-        bool comes = (At.X - stormX) * way > 0, room = (stormX + door.Position.X) * way > 14;
-        bool enters = comes && room && ((Node)door).Name == ((Node)middle).Name;
-        return door.Position - (enters ? 0 : 3.2f) * side * Vector3.UnitX;
+        const double moment = .25;
+        float side = At.X < 0 ? -1 : 1;
+        var signs = Fight!.Effects.Children.OfType<BattleEffect>().Where(one => one is { Active: true, Scale: > 0, Element: not Entity.ElementType.None }).ToArray();
+        bool fits = Array.Find(signs, sign => sign.Position.X * side > 19) is { } door && Array.Find(signs, sign => sign.Position == default) is { } middle && door.Element == middle.Element;
+        if (!fits) pressed = time;
+        return new Vector3(side * (time > pressed + moment ? 20 : 16.8f), 0, 0);
     }
 
     static Vector3? Besiege() => (Mage.HpPercent < 50 ? Dodge() : null) ?? (Fight!.Field.monsterList.OfType<Monster.Crystal>().MinBy(crystal => Vector3.Distance(crystal.Position, At)) is { } near

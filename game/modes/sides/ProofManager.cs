@@ -35,7 +35,7 @@ public sealed partial class ProofManager : SideManager
         scoreBoard?.SetText(Word.GetScore(0));
         if (!Single.Manager.RankManager.isProofFirst)
             ranking = safeArea.Add(new Control { Size = Design, Pin = Pin.Right | Pin.Top }).Add(new ProofRankUI(new(Design.X - 520, 320, 490, 0)));
-        player!.SetMove(offset + 2 * Vector3.UnitX, () => SetDelayAction(1.5f, Surprise));
+        player!.SetMove(offset + .6f * Vector3.UnitX, () => SetDelayAction(1.5f, Surprise));
         base.SetGame();
     }
 
@@ -114,7 +114,6 @@ public sealed partial class ProofManager : SideManager
     void GameEnd()
     {
         IsGame = false;
-        Popup.SetTouchActive(false);
-        Real.After(this, 2, () => { Popup.SetTouchActive(true); ContentsRetryCheck(); });
+        Real.Run(this, Popup.Barred([2], ContentsRetryCheck));
     }
 }

@@ -65,7 +65,24 @@ public abstract class SideManager : GameManager
     }
 
     // ---- its end
-    protected override void Book() => rewards = Scene.Battle.Win(BattleType, Stage);
+    /// <summary>Nothing comes after what is being fought now: with it the run is won.</summary>
+    protected virtual bool IsLast => true;
+    protected override void Book() { if (IsLast) rewards = Scene.Battle.Win(BattleType, Stage); }
+
+    /// <summary>Stands above what it brought.</summary>
+    protected virtual Control? Crown => null;
+    protected void ShowRewards(Action next) => Popup.GetBattleRewardPopUp(next, rewards, AutoStageIndex, Crown);
+
+    /// <summary>The last foe is falling: whoever leaves now has won, too.</summary>
+    protected bool IsPaid => Field.IsWon && IsLast;
+
+    protected override void GoExitStage()
+    {
+        if (!IsPaid) { base.GoExitStage(); return; }
+        IsGame = false; // he doesn't wait for the cheers
+        Sound.PlayUI(Sound.UI.UI_Win);
+        ShowRewards(() => MoveScene(SceneName.Stage));
+    }
 
     /// <summary>Light and joy, without a reward.</summary>
     protected void Cheer(FieldInfo field) => base.GameClear(field);
@@ -74,11 +91,6 @@ public abstract class SideManager : GameManager
     {
         if (field.IsBattle) return;
         Cheer(field);
-        Popup.SetTouchActive(false);
-        Real.After(this, Cheers, () =>
-        {
-            Popup.SetTouchActive(true);
-            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, AutoStageIndex);
-        });
+        Real.Run(this, Popup.Barred([Cheers], () => ShowRewards(ContentsRetryCheck)));
     }
 }

@@ -132,11 +132,12 @@ public sealed partial class TreasureManager : SideManager
         GameEnd();
     }
 
-    bool IsLast => battleStep + 1 >= maxStep;
+    protected override bool IsLast => battleStep + 1 >= maxStep;
     protected override void Book() { if (IsLast) Pay(); }
 
     void Pay()
     {
+        Popup.CancelPopUp(); // he may just be asked whether he wants to lose it all
         level = Data.PlayerLevel;
         rewards = GetReward(rewardStage, killNormalCount, killBossCount, TicketCount);
         Item.UseItem(Item.Name.TreasureMap, TicketCount);
@@ -145,24 +146,32 @@ public sealed partial class TreasureManager : SideManager
 
     void GameEnd()
     {
-        Popup.SetTouchActive(false);
         isClear = true;
         Sound.PlaySfx(Sound.SFX.Cast_Light);
         if (counter != null) counter.Active = false; // it would lie over the chest
         BattleCamera.SetCameraOffset(2.5f * Vector3.UnitZ);
         BattleCamera.SetTargetEntity(extraEntity!);
-        Real.After(this, 1, () => extraEntity!.SetAnimation("Open", 1, moment =>
+        Real.Run(this, Popup.Barred(Open(), () => ShowRewards(ContentsRetryCheck)));
+    }
+
+    IEnumerable<Wait> Open()
+    {
+        yield return 1;
+        bool open = false;
+        extraEntity!.SetAnimation("Open", 1, moment =>
         {
             if (moment == "Sound") Sound.PlaySfx(Sound.SFX.Hit_Guard);
             else if (moment == "Sound1") Sound.PlayBattleUI(Sound.UI.UI_GradeUpSound);
-        }, () =>
-        {
-            Popup.SetTouchActive(true);
-            Popup.GetBattleRewardPopUp(ContentsRetryCheck, rewards, 0, Risen.Since(level));
-        }));
+        }, () => open = true);
+        yield return Wait.Until(() => open);
     }
 
+    protected override Control? Crown => Risen.Since(level);
+
     /// <summary>It costs no map, and brings nothing.</summary>
-    protected override void GoExitStage() =>
-        Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
+    protected override void GoExitStage()
+    {
+        if (IsPaid) base.GoExitStage();
+        else Popup.CheckPopup(Word.GetName(Word.Name.Exit), Word.GetSentence(Word.Sentence.Popup_ExitTreasure), () => base.GoExitStage(), loses: true, Word.Name.Exit);
+    }
 }

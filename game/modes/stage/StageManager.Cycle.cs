@@ -42,11 +42,18 @@ public partial class StageManager
         Scene.Mission.AddCount(Scene.Mission.Name.StageClear, Data.StageIndex - Data.BestStageIndex);
         Data.BestStageIndex = Data.StageIndex;
         Logic.UpdateLogic();
-        SetDelayAction((float)Field.ClearCheckTime, () => FirstOpenCheck(OpenType.Stage)); // not over his fall
+        App.Globals.Run(TellOpened());
         Single.Manager.TimeManager.SetDelayTime(Single.Manager.TimeManager.DelayType.SetStageRank, Scene.Rank.StageUpdateSeconds);
         Cloud.SetSaveTime(120);
         if ((Data.BestStageIndex + 1) % StagesToFinalBoss == 0)
             Util.Static.PlayLog.LogEvent(Util.Static.PlayLog.Event.StageClear, Data.BestStageIndex + 1);
+    }
+
+    /// <summary>Not over his fall. Whoever has left by then reads it in the next fight.</summary>
+    static IEnumerable<Wait> TellOpened()
+    {
+        yield return Wait.Until(() => IsGame && !IsWon);
+        FirstOpenCheck(OpenType.Stage);
     }
 
     /// <summary>The same stage, from the other side.</summary>
@@ -92,17 +99,18 @@ public partial class StageManager
     {
         if (!IsGame || inTransition) return;
         inTransition = true;
-        GameStep = 0;
         bossMode = false;
         BossHUD.CloseHUD();
         Lose();
         bool leapt = Data.StageIndex > Data.BestStageIndex + 1;
-        string fell = leapt ? Word.GetSentence(Word.Sentence.Popup_LeapTooFar) : RedDot.GetFellAt(GetStageNameTitle(Data.StageIndex), IsLate);
+        string fell = leapt ? Word.GetSentence(Word.Sentence.Popup_LeapTooFar) : Advice;
+        Data.AutoStageIndex = 0; // now: what the player presses from here on holds
+        RestsSince = leapt ? 0 : Strength; // the next stage alone is worth a try at once
+        UpdateUI();
         Real.After(this, 1, () => FadeOut(1, () =>
         {
+            GameStep = 0;
             Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
-            Data.AutoStageIndex = 0;
-            RestsSince = leapt ? 0 : Strength; // the next stage alone is worth a try at once
             Drop.DestroyObject();
             UpdateBGM();
             SetStageData();
@@ -116,7 +124,7 @@ public partial class StageManager
 
     protected override void _AutoStage(bool isFast)
     {
-        Data.AutoStageIndex = (Data.AutoStageIndex + 1) % (isFast && Scene.Battle.IsFastAutoOpen(GameManager.Game.Stage) ? 3 : 2);
+        Data.AutoStageIndex = (Data.AutoStageIndex + 1) % (isFast ? 3 : 2);
         RestsSince = Strength;
         TellAuto();
         UpdateUI();

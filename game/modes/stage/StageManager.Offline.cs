@@ -11,7 +11,7 @@ public partial class StageManager
     /// <summary>Kills a minute. One of them is worth less than one that is seen.</summary>
     public const int OfflineKillRate = 400;
     const double Worth = .75 * 700, StoneWorth = .75;
-    /// <summary>From here on there is a reward, and from there on the full one has its price. Seconds.</summary>
+    /// <summary>Seconds away: from the first on there is a reward, and up to the second it is the full one without a clip.</summary>
     const int LeastOffline = 300, FreeDouble = 14400;
 
     static bool IsOfflineDue => Data.OfflineSeconds >= LeastOffline;

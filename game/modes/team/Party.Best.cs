@@ -30,7 +30,7 @@ public partial class Party
     static float Worth(ActiveSkill.Name spell, Element wanted) => Data.SkillActiveDictionary.GetValueOrDefault(spell, -1) is >= 0 and var level
         ? Logic.GetActiveSkillData(spell, level)!.damageRate * (ActiveSkill.GetSkillElement(spell) == wanted ? 2 : 1) : 0;
 
-    /// <summary>So much more must a spell do before it calls.</summary>
+    /// <summary>A spell calls only when it does so many times as much as the chosen one.</summary>
     const float Clearly = 1.2f;
 
     /// <summary>
@@ -39,7 +39,6 @@ public partial class Party
     /// </summary>
     public static bool IsStronger(ActiveSkill.Name spell, ActiveSkill.Name now)
     {
-        if (Tutorial.IsGuide) return false; // one thing at a time
         var wanted = GetRecommendElement(GameManager.GetChapterInfo(GameManager.GetChapterIndex(Data.BestStageIndex + 1)).elementType);
         float worth = Worth(spell, wanted);
         return worth > Worth(now, wanted) * Clearly && Data.SkillActiveDictionary.Keys.All(other => Worth(other, wanted) <= worth);
@@ -48,7 +47,6 @@ public partial class Party
     /// <summary>The dragons who stay at home would do a quarter more where this team fights.</summary>
     public static bool IsOutgrown(PartyInfo party, Mode mode)
     {
-        if (Tutorial.IsGuide) return false; // one thing at a time
         var foes = GameManager.GetGameElement(mode);
         var best = new PartyInfo(party);
         FillBest(best, foes);

@@ -61,7 +61,7 @@ public partial class Party
         var enter = on.Add(new Button(foot.Inner(MathF.Min(620, foot.W - 280), 148), Deed.Yes, Word.Name.Entrance, em: 70) { Name = "Enter", Tap = Button_GoBattleScene });
         Live(() =>
         {
-            enter.IsDot = !IsThin(Team) && (nextGame == Mode.Treasure || Battle.IsStepReady(nextGame));
+            enter.IsDot = !IsThin(Team) && (nextGame == Mode.Treasure || RedDot.IsTime(RedDot.Type.Contents_Step) && Battle.IsStepReady(nextGame));
             int now = Battle.GetAuto(nextGame);
             bool open = Battle.IsAutoOpen(nextGame);
             (auto.Active, auto.Deed) = (open && now < 2, now == 1 ? Deed.Yes : Deed.Plain);

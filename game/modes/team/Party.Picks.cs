@@ -23,7 +23,7 @@ public partial class Party
         var best = on.Add(new Button(head.CutRight(400).Moved(0, -10), Deed.No, Party_Best, em: 38) { Name = "Best", Tap = Button_AutoSet });
         Live(() =>
         {
-            best.IsDot = IsThin(Team) || IsOutgrown(Team, nextGame);
+            best.IsDot = IsThin(Team) || RedDot.IsTime(RedDot.Type.Team) && IsOutgrown(Team, nextGame);
             best.Deed = best.IsDot ? Deed.Yes : Deed.No;
         });
         on.Add(new Text(head, Menu_Dragons, 50, loud: true));

@@ -30,13 +30,14 @@ public abstract partial class BossEnemy
         if (TargetEntity is not { } target || !Tool.IsInRange(target.Position, Position, MathF.Max(SeenFrom, target.AttackRange + 2)))
             return;
         Appear();
+        rigController.SetFadeColor(Ink.Clear, Ink.White, Arrival); // out of the pillar, not beside it
         Stand = Beside(target);
         SetTargetDirection(target.Position);
         entityStep = Step.Action; // until its end he does nothing else
         AppearAnimation(null, null);
         BossHUD.SetActive(true);
         GameManager.HoldBreath();
-        Single.Effect.SetSummonEffect(elementType, Foot + .8f * TowardsTarget, 1.8f);
+        Single.Effect.SetSummonEffect(elementType, Foot, 1.8f);
         SetDelayAction(Arrival, () =>
         {
             if (!isAlive) return;

@@ -30,6 +30,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     {
         base.SetMonster(field, stat, isStage, isBattle);
         unseen = false;
+        rigController.Actor.Streaks = true; // until he falls: then he burns away
         ResetEnd();
         SetEffectObject();
     }
@@ -81,11 +82,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         DownEffect();
     }
 
-    /// <summary>He hits the ground in the middle of his fall.</summary>
+    /// <summary>Seconds into his fall at which he hits the ground.</summary>
     const float Landing = .6f;
-    /// <summary>His heart goes out, and he dissolves into what he had.</summary>
+    /// <summary>Seconds into it at which all that he had spills out of him.</summary>
     const float Spent = .8f;
-    /// <summary>From then on his fall takes its time: he is seen to dissolve.</summary>
+    /// <summary>Seconds into it from which it runs at half speed, so that he is seen to dissolve.</summary>
     const float HeartOut = .9f;
     public override double Falls => 1.05;
     /// <summary>By then it lies just above the ground.</summary>
@@ -102,6 +103,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     public override void DownEffect()
     {
         if (unseen) Appear(); // felled from afar, before his entrance
+        rigController.Actor.Streaks = false;
         GameManager.SlowDown(.45);
         GameManager.HoldBreath();
         Show(Fx.Light_SpiralsEnd, Foot, .55f);

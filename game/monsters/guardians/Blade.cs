@@ -18,6 +18,13 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     protected override LastGame Last => new(Rule.BossSkillDis8, 19, candles.Length);
     protected override void SetEffectObject() => SetRigObject(Candle);
 
+    /// <summary>Down with it, and once round.</summary>
+    protected override void NormalAction()
+    {
+        base.NormalAction();
+        rigController.AddAnimation("Attack1", rigController.GetSpeed(), _ => NormalAttack("Attack1"));
+    }
+
     protected override void NormalAttack(string eventName) => Strike(Blow(Normal * .5f) with
     {
         isNormalEffect = false, arriveAction = Lands(eventName == "Attack" ? Sfx.Sword_Sound : Sfx.Impact_Sound2, Fx.Dark_Hit, 3),
@@ -99,9 +106,11 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     {
         var field = GameManager.GetBattleField();
         Single.Effect.SetRectangleZone(new(x, 0, field.Y), new(x, 0, field.Bottom), Wide, 1);
-        yield return 1;
+        float falls = LandsAfter(Fx.Dark_MagicRainHit);
+        yield return 1 - falls;
+        for (float z = field.Y + 2; z < field.Bottom; z += 4) Single.Effect.SetSign(Fx.Dark_MagicRainHit, new(x, 0, z), .6f);
+        yield return falls;
         Sound(Sfx.Impact_Sound16, new(x, 0, 0));
-        for (float z = field.Y + 2; z < field.Bottom; z += 4) Show(Fx.Dark_MagicRainHit, new(x, 0, z), .6f);
         if (MathF.Abs(AtTarget.X - x) <= Wide) AddAttack(Mage, new DamageTarHp(entityStat, .8f), true);
     }
 

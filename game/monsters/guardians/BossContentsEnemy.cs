@@ -60,6 +60,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected override void EndSkillAction()
     {
         base.EndSkillAction();
+        Mage.RemoveState(State.Name.Immune, true); // what the game does to him is part of it
         GameController.SetSkillOn(false);
         GameCamera.BattleCamera.SetControlMode(false); // the whole depth of the stage stays in the picture
         Open(UI.Warning)?.SetText(Word.GetSentence(Last.Rule));
@@ -111,6 +112,14 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     {
         Close();
         Fell(Mage);
+    }
+
+    /// <summary>What decided it stays to be seen for a moment, while the clock stands; then somebody falls.</summary>
+    protected IEnumerable<Wait> Decided(bool mageWins)
+    {
+        endStep = EndStep.Start;
+        yield return 1;
+        if (mageWins) MageWins(); else MageLoses();
     }
 
     /// <summary>Nobody dodges it. But once he lies on the ground himself, he fells nobody.</summary>

@@ -84,6 +84,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
             Mark(found);
             if (!found)
             {
+                (Position, his.Active) = (places[0], false); // out of his own box
                 SetHidden(false);
                 SetAnimation("Meet", 2, null, null);
                 MageLoses();

@@ -85,6 +85,9 @@ public sealed class HolyKnight(string figure) : BossContentsEnemy(figure)
     protected override IEnumerable<Wait> Punish()
     {
         if (His.Active) StepOut();
+        Mage.AddState(new Skill.Stun(5, false));
+        DoMove(Mage.GetLocalAttackPos(-4, 0, 0), .3f);
+        yield return .3;
         SetTargetDirection(AtTarget);
         Plays("Attack2");
         yield return Moment();

@@ -82,7 +82,7 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
                 Fells(at, Rock);
             }
             GameManager.ShakeCamera(.5f, 2);
-            Mark(true);
+            Mark(Mage.isAlive);
             yield return 2;
         }
     }

@@ -75,8 +75,7 @@ public sealed class JellyFish(string figure) : BossContentsEnemy(figure)
             Mark(wins);
             Sound(Sfx.Boom_Thunder5, Position);
             Show(Fx.Light_BigLightning, wins ? Position : AtTarget);
-            if (wins && ++won == Needed) { MageWins(); yield break; }
-            if (!wins && ++lost == Needed) { MageLoses(); yield break; }
+            if ((wins ? ++won : ++lost) == Needed) { yield return Run(Decided(wins)); yield break; }
             if (!wins) Mage.AddState(new Stun(1, false));
             yield return 1;
         }

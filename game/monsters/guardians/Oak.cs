@@ -29,8 +29,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
     protected override void SkillAttack(string eventName)
     {
         Sound(Sfx.Boom_Fire6, Position);
-        for (int row = -1; row <= 1; row++)
-            Show(IsFlip ? Fx.Nature_FrontSpikes_Flip : Fx.Nature_FrontSpikes, GetLocalAttackPos(2, 0, 0) with { Z = 7 * row }, 1.2f);
+        Show(IsFlip ? Fx.Nature_FrontSpikes_Flip : Fx.Nature_FrontSpikes, Position with { Z = 0 } - Behind * Facing);
         if ((AtTarget.X - Position.X) * Facing.X is < -Behind or > Ahead) return;
         Strike(Blow(8, true));
         Shake(.5f, .5f);

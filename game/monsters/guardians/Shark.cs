@@ -24,7 +24,7 @@ public sealed class Shark(string figure) : BossContentsEnemy(figure)
         Sound(Sfx.Cast_Wind3, at);
         Single.Effect.SetCircleZone(at, Whirl, 1);
         var winds = new Held<BattleEffect>[4];
-        for (int i = 0; i < winds.Length; i++) winds[i] = Show(Fx.Water_FrostTornado, From(i, 0), .5f);
+        for (int i = 0; i < winds.Length; i++) winds[i] = Show(Fx.Water_Tornado_Small, From(i, 0), .36f);
         for (float time = 0; time < 1; time += Turn)
         {
             for (int i = 0; i < winds.Length; i++) if (winds[i].Now is { } wind) wind.Position = From(i, time);

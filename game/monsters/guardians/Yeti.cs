@@ -71,16 +71,15 @@ public sealed class Yeti(string figure) : BossContentsEnemy(figure)
             Mark(hit.Value);
             Single.Sound.PlaySfx(Sfx.Boom_Thunder4);
             Show(Fx.Light_BigLightning, hit.Value ? Position : AtTarget);
+            if (hit.Value ? ++good == Good : ++bad == Bad) { yield return Run(Decided(hit.Value)); yield break; }
             if (hit.Value)
             {
-                if (++good == Good) { MageWins(); yield break; }
                 Plays("Hit");
                 yield return Played;
                 needle = 0;
             }
             else
             {
-                if (++bad == Bad) { MageLoses(); yield break; }
                 Mage.AddState(new Stun(1, false));
                 yield return 1;
             }

@@ -3,14 +3,14 @@ namespace Scene;
 public partial class Growth
 {
     /// <summary>Options of the accessory: by preset, then by slot, each with its tier.</summary>
-    public partial class AcceOptionData
+    public class AcceOptionData
     {
         public List<List<AcceOption>> optionList = [];
         public List<List<int>> optionIndexList = [];
     }
 
     /// <summary>Options of the dark stone: by preset, then by slot, each with its tier.</summary>
-    public partial class DarkOptionData
+    public class DarkOptionData
     {
         public List<List<DarkOption>> optionList = [];
         public List<List<int>> optionIndexList = [];

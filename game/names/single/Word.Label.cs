@@ -14,7 +14,7 @@ public partial class Word
         Battle_Auto, Battle_Advance, Battle_Fast, Battle_Open,
         Stage_Go, Stage_GoBest, Stage_Reward,
         SaveMode_Wake,
-        Mage_Stat, Mage_Attack, Mage_Defence, Mage_Gain, Mage_Point, Mage_Reset, Mage_PointMany,
+        Mage_Stat, Mage_Attack, Mage_Defence, Mage_Gain, Mage_Point, Mage_Reset, Mage_PointMany, Mage_PointGives,
         Equip_Grade, Equip_Better, Equip_CombineDis,
         Charm_ExchangeDis, Skill_Active, Skill_Passive, Skill_Special, Skill_Awake, Skill_Learn, Skill_NotLearned,
         Acce_Dis, Option,

@@ -6,7 +6,7 @@ namespace Single;
 /// Masks bad words, also those with blanks between their letters. Nothing that is said goes through it: blind to blanks, it finds one in
 /// "The boss hit me" as well. Whoever doesn't want to hear somebody blocks him.
 /// </summary>
-public sealed partial class Chat
+public static partial class Chat
 {
     public const string ChatMasking = "********************";
 

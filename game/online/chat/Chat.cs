@@ -1,13 +1,9 @@
-using System.Text.Json;
 using Wire;
 
 namespace Single;
 
-/// <summary>
-/// Keeps the line to the server open while the player wants to hear the others, and what was said on it lately. It comes back by itself
-/// and says nothing of that.
-/// </summary>
-public sealed partial class Chat : Node, IFrame
+/// <summary>What the others said lately, and who hears it.</summary>
+public static partial class Chat
 {
     /// <summary>Somebody's line, or the game's own.</summary>
     public sealed class ChatInfo(string id, string nickName, int rank, bool isAdmin, string message, Line? line = null)
@@ -27,12 +23,8 @@ public sealed partial class Chat : Node, IFrame
     }
 
     public const int MaxChatCount = 50, ChatOpenStage = 50, Longest = 200;
-    const double FirstPause = 1, LongestPause = 60;
 
     static readonly List<ChatInfo> said = [];
-    static Action? hangUp;
-    static string token = "";
-    static double pause = FirstPause, waits;
     static bool greeted;
 
     public static IReadOnlyList<ChatInfo> PreChatList => said;
@@ -46,33 +38,15 @@ public sealed partial class Chat : Node, IFrame
     /// <summary>Whether he may write yet.</summary>
     public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex + 1 >= ChatOpenStage;
 
-    void IFrame.Frame(double seconds)
+    /// <summary>The line is open. That it came back is nothing to tell.</summary>
+    internal static void Greet()
     {
-        bool wanted = IsChatEnable && Service.Token != "";
-        if (hangUp != null && (!wanted || token != Service.Token)) HangUp();
-        if (hangUp != null || !wanted || (waits -= seconds) > 0) return;
-        token = Service.Token;
-        hangUp = Service.Listen(() =>
-        {
-            pause = FirstPause;
-            if (!greeted) Tell(Word.Sentence.Chat_ConnectComplete);
-            greeted = true;
-        }, Hear, () =>
-        {
-            (hangUp, waits) = (null, pause);
-            pause = Math.Min(pause * 2, LongestPause);
-        });
+        if (!greeted) Tell(Word.Sentence.Chat_ConnectComplete);
+        greeted = true;
     }
 
-    static void HangUp()
+    internal static void Forget()
     {
-        hangUp?.Invoke();
-        (hangUp, waits, pause) = (null, 0, FirstPause);
-    }
-
-    protected override void Leave()
-    {
-        HangUp();
         said.Clear();
         (greeted, News) = (false, News + 1);
     }
@@ -80,24 +54,7 @@ public sealed partial class Chat : Node, IFrame
     public static void SetHide(bool isHide)
     {
         Data.IsHideChat = isHide;
-        said.Clear();
-        greeted = false;
-        if (isHide) HangUp();
-        News++;
-    }
-
-    static void Hear(string kind, string text)
-    {
-        try
-        {
-            switch (kind)
-            {
-                case "line" when JsonSerializer.Deserialize(text, Format.Plain.Line) is { } line: Take(line); break;
-                case "notice" when JsonSerializer.Deserialize(text, Format.Plain.Notice) is { } notice: Popup.SystemPopUp(Tags.Escape(notice.Text), 5); break;
-                case "leave": Cloud.SentAway(); break;
-            }
-        }
-        catch (JsonException) { Faults.Report($"The server says a '{kind}' that can't be read"); }
+        Forget();
     }
 
     internal static void Take(Line line)

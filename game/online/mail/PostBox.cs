@@ -91,11 +91,11 @@ public partial class PostBox
 
         static void Open(bool own, string[] far)
         {
-            if (far.Length == 0) Given([.. PostManager.TakeOwn()]);
+            if (far.Length == 0) Scene.SceneUI.Got(.5f, [.. PostManager.TakeOwn()]);
             else Cloud.Claim(true, far, got =>
             {
                 PostManager.Drop(letter => far.Contains(letter.Id));
-                Given(own ? Popup.OrganizeItemUI([.. PostManager.TakeOwn(), .. got]) : got);
+                Scene.SceneUI.Got(.5f, own ? Popup.OrganizeItemUI([.. PostManager.TakeOwn(), .. got]) : got);
             });
         }
 
@@ -115,18 +115,6 @@ public partial class PostBox
             else Bought([.. Parcels.ToArray().Reverse().SelectMany(Unpack)]);
         }
 
-        static void Bought(Popup.ItemInfo[] got)
-        {
-            if (got.Length == 0) return;
-            Given(Popup.OrganizeItemUI([.. got]));
-        }
-
-        static void Given(Popup.ItemInfo[] got)
-        {
-            Logic.UpdateLogic();
-            Cloud.SetSaveTime(.5f);
-            Load.UpdateLastScene();
-            Popup.GetItemPopUp(null, got);
-        }
+        static void Bought(Popup.ItemInfo[] got) => Scene.SceneUI.Got(.5f, Popup.OrganizeItemUI([.. got]));
     }
 }

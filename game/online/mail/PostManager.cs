@@ -47,7 +47,7 @@ public static class PostManager
         if (!Service.IsConnected) return;
         Cloud.Claim(false, [], got =>
         {
-            Popup.GetItemPopUp(null, got);
+            Scene.SceneUI.Got(.5f, got);
             Read(next);
         });
     }

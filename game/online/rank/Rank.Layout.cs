@@ -124,7 +124,7 @@ public partial class Rank
         Live(window, () =>
         {
             claim.IsDot = RedDot.RedDotCheck(RedDot.Type.Rank);
-            claim.Off(IsReached(rows[0].stage) ? Word.Sentence.DayRewardDis : Word.GetNeedBestRecord(Game.StageManager.GetStageTitle(rows[0].stage)), !claim.IsDot);
+            claim.Off(IsReached(rows[0].stage) ? new Words(Word.GetNextDay) : Word.GetNeedBestRecord(Game.StageManager.GetStageTitle(rows[0].stage)), !claim.IsDot);
         });
     }
 }

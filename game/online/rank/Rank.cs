@@ -64,8 +64,6 @@ public partial class Rank : SceneUI
         Data.RankReward = true;
         var gems = Gift.Of(Item.Name.Dia, Logic.rankRewardInfo.Where(row => IsReached(row.stage)).Sum(row => (long)row.dia)).Give();
         ClosePopup();
-        UpdateScene();
-        Cloud.SetSaveTime(.5f);
-        Popup.GetItemPopUp(null, [gems]);
+        Got(.5f, [gems]);
     }
 }

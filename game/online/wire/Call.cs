@@ -15,10 +15,11 @@ public sealed record Trouble(Code Code)
     /// <summary>Why somebody is blocked, and until when; UTC.</summary>
     public string? Reason { get; init; }
     public DateTime? Until { get; init; }
-    /// <summary>Another save is ahead: which, how long it was played, and whether it must be taken.</summary>
+    /// <summary>Another save is ahead: which, how long it was played, whether it must be taken, and whether both were played since they parted.</summary>
     public long? Version { get; init; }
     public long? Played { get; init; }
     public bool? Must { get; init; }
+    public bool? Parted { get; init; }
     /// <summary>Too much was asked: when the next call is heard.</summary>
     public int? Seconds { get; init; }
 }

@@ -32,7 +32,7 @@ public sealed class ScoreBoard : BattleUI
 
     public ScoreBoard()
     {
-        Area = new(285, 0, 430, 150);
+        Area = new(285, 56, 430, 150); // below the states of whom it counts
         Add(new Picture { Piece = "marquee", Area = Inside });
         for (int i = 0; i < 20; i++) Add(new Glow(30 + i % 10 * 41, i < 10 ? 6 : 144, 12, "#fff6c0", 1));
         countText = Add(new White(Inside.In(24, 10), "", 104, Side.Centre, Theme.Bright));

@@ -34,8 +34,11 @@ public sealed class Archer(CharacterEntity master, int level) : SpecialSkill(mas
     public override void ActiveSkill()
     {
         base.ActiveSkill();
-        int count = SkillInfo.SkillCount, apart = count > 1 ? 20 / (count - 1) : 0;
-        var middle = Master.GetLocalAttackPos(-10, 0, 0);
+        // the home screen's buttons lie over the near end of the field
+        const float wide = 14, farther = 3;
+        int count = SkillInfo.SkillCount;
+        float apart = count > 1 ? wide / (count - 1) : 0;
+        var middle = Master.GetLocalAttackPos(-10, 0, farther);
         GameManager.AddFriendPrefab(Monster.Friend.Archer.FriendName);
         for (int i = 0; i < count; i++)
         {

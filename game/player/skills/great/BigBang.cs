@@ -9,7 +9,7 @@ namespace Skill;
 public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(master, level)
 {
     const int Volleys = 30, Bolts = 15, Drops = 4;
-    /// <summary>It rains where somebody looks.</summary>
+    /// <summary>It rains so far to both sides of the mage: what lies beyond isn't seen.</summary>
     const float Seen = 18;
     Routine? rain, strikes;
 

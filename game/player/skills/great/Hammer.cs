@@ -39,7 +39,8 @@ public sealed class Hammer(CharacterEntity master, int level) : SpecialSkill(mas
     void Blow(Vector3 at)
     {
         int more = SkillInfo.SkillCount - 1;
-        var way = Master.Position - at is var back && back.Length() > 1e-5f ? -Vector3.Normalize(back) : Vector3.Zero;
+        var way = at - Master.Position;
+        way = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
         var end = at + way * (Size * 9 * more);
         var info = Master.BlowAt(end, Size * 6, Rate) with { elementType = Spell?.SkillElement ?? Master.elementType };
         if (more > 0) Throw(Shot.None, info, at, new MoveTimeLine(at, more * .1f), pierces: true);

@@ -41,10 +41,10 @@ public sealed class Water(CharacterEntity mage, int level, ActiveSkill.Info row)
     IEnumerable<Wait> IceRain(Vector3 at)
     {
         Throw(Shot.None, Blow(at, 8, SkillRate) with { firstHitAction = Freezes }, mage.Position, new MoveTimeLine(mage.Position, .15f), new ZoneType(1, SkillCount));
+        Show(Fx.Water_IceDrop, at);
         for (int i = 0; i < 5; i++)
         {
             var point = at + GameManager.LerpCirclePos(true, 4, i / 5f);
-            for (int j = 0; j < 4; j++) Show(Fx.Water_IceDrop, at + GameManager.LerpCirclePos(true, 2 + 1.5f * j, i / 5f + .27f * j));
             yield return .15;
             Sound(Sfx.Boom_Ice2, point);
             Shake(.15f, .5f);

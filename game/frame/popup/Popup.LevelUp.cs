@@ -21,9 +21,9 @@ public partial class Popup
             yield return Engine.Wait.Until(() => !input.Pressed && !input.IsDown(Key.Enter) && !input.IsDown(Key.Space));
             canvas.CloseLevelUp();
             Sound.PlayUI(Sound.UI.UI_GradeUpSound2);
-            canvas.levelUp = canvas.safeArea.Add(new LevelUp(picture, name(canvas.risenFrom), name(now), stat(canvas.risenFrom), stat(now)), 0);
-            canvas.levelUp.Appear(.5f, .1);
-            canvas.levelUp.After(1.8, canvas.CloseLevelUp);
+            var news = canvas.levelUp = canvas.safeArea.Add(new LevelUp(picture, name(canvas.risenFrom), name(now), stat(canvas.risenFrom), stat(now)), 0);
+            news.Appear(.5f, .1);
+            news.After(1.8, () => { if (canvas.levelUp == news) canvas.CloseLevelUp(); }); // a click may have closed it, and brought the next
         }
     }
 

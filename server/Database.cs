@@ -12,7 +12,7 @@ public sealed class Database : IAsyncDisposable
     readonly Func<DbConnection> make;
     // a file has one writer at a time: whoever waits here doesn't spin on its lock
     readonly SemaphoreSlim? writer;
-    readonly string? file;
+    readonly string? path;
     public NpgsqlDataSource? Postgres { get; }
     /// <summary>Secrets that outlive a restart lie here.</summary>
     public string Folder { get; }
@@ -29,8 +29,8 @@ public sealed class Database : IAsyncDisposable
             make = Postgres.CreateConnection;
             return;
         }
-        file = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting);
-        string place = new SqliteConnectionStringBuilder { DataSource = file }.ToString();
+        path = Path.Combine(folder, string.IsNullOrEmpty(setting) ? "server.db" : setting);
+        string place = new SqliteConnectionStringBuilder { DataSource = path }.ToString();
         make = () => new SqliteConnection(place);
         writer = new(1);
     }
@@ -93,13 +93,13 @@ public sealed class Database : IAsyncDisposable
     /// <summary>Brings the tables up to date, one numbered file after the other, each once.</summary>
     public async Task Prepare()
     {
-        if (file != null)
+        if (path != null)
         {
-            Hide(file);
+            Hide(path);
             // after a power cut its newest part still lies beside it
-            foreach (var part in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "-*")) Hide(part);
+            foreach (var part in Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + "-*")) Hide(part);
+            await Read(db => db.ExecuteAsync("pragma journal_mode=wal"));
         }
-        if (writer != null) await Read(db => db.ExecuteAsync("pragma journal_mode=wal"));
         var steps = Assembly.GetExecutingAssembly();
         await Write(async db =>
         {

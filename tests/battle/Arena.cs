@@ -27,9 +27,16 @@ public sealed class Arena : IDisposable
         /// <summary>Hears what befalls it.</summary>
         public Action<BattleBullet.Info, double>? Hurt;
         public Action<Skill.State>? Suffers;
+        /// <summary>Without those that only carry a state.</summary>
+        public Action<Buff>? Gets;
         /// <summary>How many icons have been hung over it.</summary>
         public int Icons { get; private set; }
-        public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon) { Icons += icon.Length; return base.AddBuff(buff, icon); }
+        public override Buff? AddBuff(Buff buff, params EntityHUD.IconInfo[] icon)
+        {
+            Icons += icon.Length;
+            if (buff.BuffState == null) Gets?.Invoke(buff);
+            return base.AddBuff(buff, icon);
+        }
         public override void AddAttack(Entity target, Damage? damage, bool trueDamage) { }
         public override float EntityHit(BattleBullet.Info bulletInfo) => Report;
         public override void DamagedHp(BattleBullet.Info info, double damage) { base.DamagedHp(info, damage); Hurt?.Invoke(info, damage); }

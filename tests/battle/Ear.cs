@@ -17,6 +17,7 @@ sealed class Ear
         start = global::GameManager.Now!.Battle.Now;
         Foe.Hurt = (info, damage) => { Damage += damage; if (info.damageInfo!.damageRate > 0) Blows.Add(Tell(Told(info))); };
         Foe.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
+        Foe.Gets = buff => Tell(Told(buff));
     }
 
     double Tell(string what)
@@ -27,6 +28,9 @@ sealed class Ear
 
     public static string Told(BattleBullet.Info info) =>
         $"{info.damageInfo!.damageRate:0.###}{(info.hitRange > 0 ? $" within {info.hitRange:0.#}" : "")}{(info.isTrueDamage ? " true" : "")}{(info.isMagic ? " magic" : "")}";
+
+    public static string Told(Entity.Buff buff) => $"{buff.buffName}{(buff.buffTime < Single.Stat.Forever ? $" {buff.buffTime:0.#} s" : "")}" + string.Concat(
+        from field in typeof(Entity.Buff).GetFields() where !field.IsLiteral && field.GetValue(buff) is float and not 0 select $" {field.Name} {field.GetValue(buff):+0.##;-0.##}");
 
     /// <summary>Equal ones are counted, with their first and last moment.</summary>
     public override string ToString() => string.Join(", ", heard.GroupBy(one => one.What).Select(same => same.Count() == 1

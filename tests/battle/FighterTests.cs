@@ -43,6 +43,7 @@ public class FighterTests
         double marked = 0; // so long one can run out of its mark before a swing's first blow; unknown where an earlier one still lies there
         arena.Mage.Hurt = (info, _) => Tell(Ear.Told(info));
         arena.Mage.Suffers = state => Tell($"{state.StateName} {state.stateTime:0.#} s");
+        arena.Mage.Gets = buff => Tell(Ear.Told(buff));
         void Tell(string what)
         {
             if (swings.Count == 0) return;

@@ -33,6 +33,7 @@ public class SkillTests
                 var (mage, heard) = (arena.Caster(spell, level), new Ear(arena));
                 Arena.Dummy[] beside = [.. from i in Enumerable.Range(1, 7) from side in (int[])[-2, 2] select arena.Foe(6, side * i, 1e12)];
                 mage.ActiveSkill!.StartSkill(1, true);
+                string own = string.Concat(mage.entityStat.buffList.Select(buff => $"; he gets {Ear.Told(buff)}"));
                 Assert.Equal(row.coolCount, mage.ActiveSkill.coolCount);
                 arena.Run(6);
                 Assert.False(mage.ActiveSkill.isSkillActive);
@@ -41,7 +42,7 @@ public class SkillTests
                 Assert.Equal(row.skillCount + more, heard.Blows.Count);
                 if (lasts) Assert.Equal(row.skillTime * (row.skillCount - 1) / row.skillCount, heard.Blows[^1] - heard.Blows[0], .03);
                 int struck = beside.Count(foe => foe.entityStat.currentHp < 1e12);
-                if (level % 2 == 0) told.Add($"{spell} {level / 2 + 1}: {heard}; {struck} of {beside.Length} beside him too");
+                if (level % 2 == 0) told.Add($"{spell} {level / 2 + 1}: {heard}; {struck} of {beside.Length} beside him too{own}");
             }
         Written.Holds("battle/spells.txt", told);
     }

@@ -44,6 +44,8 @@ public sealed class ComposedTextTests : IDisposable
             (GetItemDis(Item.Name.Coin, 1500), $"{GetItemName(Item.Name.Coin)} ×1,500"),
             (GetNeedBattleClear(5, 3, false), GetSplitDis(Sentence.NeedBattleClear, 5, "(3 / 5)")),
             (GetNeedBattleClear(5, 5, true), GetSplitDis(Sentence.NeedBattleClear, 5, GetColorString("(5 / 5)", Resource.GetEnableColor(true)))),
+            // without any jewelry there is no grade to tell
+            (GetSpecialSkillOpenDis(SpecialSkill.Name.Archer, 0), GetSplitDis(Sentence.SpecialOpen_Archer, GetColorString("J", yellow), GetColorString("(– / J)", Resource.GetEnableColor(false)))),
             (GetNameConfirm("<b"), GetNameConfirm("@").Replace("@", "<<b")),
         ];
         foreach (var (text, expected) in all) Assert.Equal(expected, text);

@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using Single;
 using Single.Manager;
+using Campaign = Game.StageManager;
 using Rules = Scene.Battle;
 
 namespace Tests.Frame;
@@ -171,7 +172,13 @@ public sealed class DeedTests : IDisposable
         }
     }
 
-    /// <summary>The first and the tenth step of each side mode, each mission, a draw of each kind, and whatever falls out of a monster.</summary>
+    /// <summary>What grows with the stages is told in what one of its crowd leaves.</summary>
+    static string Told(Enum what, double count, GameManager.StageInfo stage) => $"{what}" switch
+    {
+        "Exp" => $"Exp of {count / stage.exp:0}", "Gold" => $"Gold of {count / stage.gold:0}", "Stone" => $"Stone of {count / stage.stone:0}", _ => $"{what} +{count:0}",
+    };
+
+    /// <summary>The first and the tenth step of each side mode, each mission, a draw of each kind, presents, absences, and whatever falls out of a monster.</summary>
     [Fact]
     public void Each_win_and_each_mission_pays_what_is_written()
     {
@@ -213,6 +220,19 @@ public sealed class DeedTests : IDisposable
         while (Scene.Mission.IsAchieveReady) Note($"Trophy {Data.AchieveIndex + 1}", () => Scene.Mission.GetAchieveReward());
         foreach (bool free in (bool[])[true, false])
             for ((Data.JarFree, Data.JarIndex) = (free, 0); Jar.IsRunning;) Note($"Jar, {(free ? "free, " : "")}stage {Data.JarIndex + 1}", () => Jar.GetEndReward());
+        foreach (var rows in Logic.TutorialMissionList.GroupBy(row => row.mission))
+            Note($"Guide, {rows.Count()} x {rows.Key}", () => { foreach (var row in rows) Gift.Of(row.reward, row.rewardCount).Give(); });
+        Data.LoginAddIndex = LoginCheck.AddRewardList.Count - 1;
+        foreach (int day in Enumerable.Range(0, LoginCheck.AddRewardList.Count)) Note($"Present of day {day + 1}", () => LoginCheck.GetPresent(day));
+        var stage = GameManager.GetStageInfo(49);
+        foreach (int hours in (int[])[1, 5])
+            lines.Add($"Away for {hours} h at stage 50: {string.Join(", ", from item in Members.Of<Campaign.OfflineItem>()
+                let count = Campaign.GetOfflineRewardCount(49, hours * 3600, true, item, 0) where count > 0 select Told(item, count, stage))}");
+
+        using var game = Play.New(given: () => Data.StageKillCount = Campaign.TreasureMapCount);
+        var drops = Enum.GetValues<Drop.DropName>();
+        game.ToBoss().Until(() => drops.All(drop => Drop.Lying(drop) == 0)).Monsters[0].EntityKill(game.Mage);
+        lines.Add($"A boss after {Campaign.TreasureMapCount} have fallen: {string.Join(", ", from drop in drops where Drop.Lying(drop) > 0 select Told(drop, Drop.Lying(drop), GameManager.GetStageInfo(0)))}");
         Written.Holds("frame/wins.txt", lines);
     }
 }

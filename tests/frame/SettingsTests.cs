@@ -80,7 +80,7 @@ public class SettingsTests
     public void Another_language_is_there_at_once_and_stays()
     {
         using var game = Open();
-        Account(game).Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
+        game.Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
         Assert.Equal(Word.Language.German, Word.language);
         Assert.Equal((int)Word.Language.German, Configure.LocalLanguage);
         Assert.Equal("Einstellungen", game.Find("Head")!.Children.OfType<Label>().First().Text);
@@ -117,13 +117,14 @@ public class SettingsTests
             game.Press(Key.Enter).Run(seconds: .5);
         }
         To("1");
-        To("Setting_Language");
-        To("German");
-        Assert.Equal(Word.Language.German, Word.language);
         To("RemoveAccount");
         Assert.Equal("No", game.World.Keys.Focus?.Name); // one sees what Enter would do: it stays
         game.Press(Key.Enter).Run(seconds: .5);
         Assert.Equal((null, "RemoveAccount"), (game.Find("Remove"), game.World.Keys.Focus?.Name));
+        To("0");
+        To("Setting_Language");
+        To("German");
+        Assert.Equal(Word.Language.German, Word.language);
         To("Back");
         Assert.Null(game.Find("Tabs"));
     }

@@ -37,17 +37,18 @@ public class StartTests
         public void Drop() { }
     }
 
+    static void SetPages(string address) => Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = address;
+
     /// <summary>What stands behind them is asked for. Where there is nothing, nobody is asked.</summary>
     [Fact]
     public void In_Korea_the_terms_come_first()
     {
         using var game = Play.Fresh(Word.Language.Korean);
         PushManager.Reminder = new Bell();
-        string[] pages = ["TermsURL", "PrivacyURL"];
-        foreach (string page in pages) Configure.Pages[page] = "https://example.com";
+        SetPages("https://example.com");
         game.Title().Run(seconds: 1);
         PushManager.Reminder = null;
-        foreach (string page in pages) Configure.Pages[page] = "";
+        SetPages("");
         game.Click("Yes"); // not yet: nothing is agreed to
         Assert.False(Configure.Terms);
         game.Press(Key.Escape).Run(seconds: .2); // and there is no way round
@@ -61,6 +62,7 @@ public class StartTests
     public void An_evening_from_the_first_start_to_the_farewell_and_the_next_morning()
     {
         using var game = Play.Fresh(Word.Language.Korean);
+        SetPages(""); // nothing to agree to
         game.Login().Begin();
         game.Until(() => game.Stage != null, atMost: 2).Reach("Settings").Run(seconds: 30);
         double gold = Item.GetItemCount(Item.Name.Gold);
@@ -71,7 +73,7 @@ public class StartTests
         Assert.Equal("잠깐 쉬어 갈까요?", title.Text);
         game.Click("No").Run(seconds: .3);
 
-        game.Click("Settings").Run(seconds: .5).Click(game.Find("Tabs")!.Find<Control>("1")!).Run(seconds: .2);
+        game.Click("Settings").Run(seconds: .5);
         game.Click("Setting_Language").Run(seconds: .3).Click("German").Run(seconds: .3);
         Assert.Equal(Word.Language.German, Word.language);
         game.Click("Back").Run(seconds: .5);

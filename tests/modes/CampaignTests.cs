@@ -79,7 +79,8 @@ public class CampaignTests
     public void The_rest_of_a_blow_comes_too_late_after_a_defeat(bool late)
     {
         using var game = Play.New(seed: 7, given: () => (Data.StageIndex, Data.BestStageIndex) = (12, 11));
-        var boss = game.ToBoss().Monsters[0];
+        var boss = (Monster.BossEnemy)game.ToBoss().Monsters[0];
+        game.Until(() => boss.IsSeen, atMost: 10);
         Blows.Strike(game.Mage.GetBulletInfo(game.Mage.GetTarget(boss), new DamageValue(boss.entityStat.DefMaxHp * .4)) with { isTrueDamage = true, hitCount = 4, hitDelay = .1f });
         if (late) GameManager.FailStage();
         game.Run(seconds: .5);

@@ -128,6 +128,19 @@ public class HomeTests
     }
 
     [Fact]
+    public void The_way_on_still_tells_what_it_is_when_it_has_lost_its_name()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (460, 459, Logic.TutorialMissionList.Count);
+            Data.loginCheckAddReceiveList[0] = true;
+        });
+        game.Run(seconds: 1.2).World.Input.Move(game.Find("Auto")!.Heart);
+        game.Run(seconds: .5);
+        Assert.Contains(Word.GetLabel(Word.Label.Battle_Advance), Eye.Texts(game.Find("ItemInfo")!));
+    }
+
+    [Fact]
     public void A_bonus_takes_all_levels_that_have_come_together()
     {
         using var game = Play.New(given: () => Data.BestStageIndex = 29);

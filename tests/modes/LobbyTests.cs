@@ -61,6 +61,22 @@ public class LobbyTests
         static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(Below).Prepend(node);
     }
 
+    /// <summary>A leap takes three keys, and three levels.</summary>
+    [Theory]
+    [InlineData(2, 50, "Keys needed for a leap: 3")]
+    [InlineData(0, 50, "Keys needed for a leap: 3")]
+    [InlineData(5, 2, "Too few levels are left for a leap.")]
+    [InlineData(5, 0, "You’ve beaten every level there is!")]
+    [InlineData(3, 3, null)]
+    public void Fast_says_what_it_lacks(int keys, int levels, string? says)
+    {
+        using var game = Open(Rules.Menu.Money);
+        Data.contentsDic[Mode.Tower].step = Rules.GetMaxStep(Mode.Tower) + 1 - levels;
+        Data.contentsDic[Mode.Tower].ticketCount = keys;
+        Assert.Equal(says == null, Rules.AutoEnable(Mode.Tower, 2, true));
+        Assert.True(says == null || game.Says(says));
+    }
+
     [Fact]
     public void A_step_calls_when_the_campaign_was_as_hard_until_it_has_beaten_him()
     {

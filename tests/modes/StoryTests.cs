@@ -29,6 +29,18 @@ public class StoryTests
         Assert.Equal([], game.Told);
     }
 
+    [Fact]
+    public void The_first_Tab_shows_the_way_out_and_Enter_goes_on_in_the_story()
+    {
+        using var game = Begin();
+        game.Until(() => game.Find("Line") != null, atMost: 20);
+        string Said() => Eye.Texts(game.Find("Line")!).Last();
+        string first = Said();
+        game.Press(Key.Enter).Run(seconds: 2);
+        Assert.NotEqual(first, Said());
+        Assert.Equal("Skip", game.Press(Key.Tab).World.Keys.Focus?.Name);
+    }
+
     [Theory]
     [InlineData(.5)]
     [InlineData(4)]

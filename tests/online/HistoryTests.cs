@@ -47,7 +47,6 @@ public sealed class Machine
     /// <summary>All that has gone into this adventure.</summary>
     public string Has => Data.LoadCache(Trace, "");
     public int After => Data.GetAfter(player);
-    public int Played => Data.OnlinePlayTime;
 
     public void Start() => App.Start(world = new());
     public void Frame(double seconds) => world!.Advance(seconds);
@@ -225,7 +224,7 @@ public sealed class HistoryTests
                 line.Badness = dice.Next(3) == 0 ? 30 : 0;
                 story.Add($"{at}, bad {line.Badness}");
                 Sit(at);
-                for (char play = 'a'; play < 'a' + dice.Next(5); play++) Play($"{turn}{play}");
+                for (int plays = dice.Next(5); plays > 0; plays--) Play($"{turn}{(char)('a' + plays)}");
                 Leave(at);
             }
             End(player);

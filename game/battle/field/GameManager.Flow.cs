@@ -120,7 +120,7 @@ public abstract partial class GameManager
     protected virtual void ClearField()
     {
         var field = Field;
-        field.IsBattle = IsLost = false;
+        field.IsBattle = lost = false;
         for (int i = field.monsterList.Count - 1; i >= 0; i--)
             if (i < field.monsterList.Count) field.monsterList[i].EntityDestroy();
         Single.Effect.ClearBullet(field);
@@ -155,7 +155,7 @@ public abstract partial class GameManager
     {
         EndBattle(Field);
         foreach (var monster in Field.monsterList) monster.isHitAble = false;
-        IsLost = true;
+        lost = true;
         Real.After(this, player is { isAlive: true } ? 0 : .4, FailEffect); // first the fall is seen, if somebody falls
     }
 

@@ -53,10 +53,9 @@ public abstract partial class GameManager
 
     const float Sinks = .3f;
     Ink back = Ink.White, before = Ink.White;
-    double turning, held;
-    /// <summary>All is lost: the place sinks into dusk, slowly, and stays there until the next step.</summary>
-    protected bool IsLost { get; private set; }
-    double sunk;
+    double turning, held, sunk;
+    /// <summary>The place sinks into dusk, slowly, and stays there until the next step.</summary>
+    bool lost;
 
     /// <summary>The evening that they bring.</summary>
     public static readonly Ink Dusk = "#7d74b8";
@@ -72,7 +71,7 @@ public abstract partial class GameManager
     /// <summary>At once. Places are shared: the next fight finds it as it was.</summary>
     void ClearBack()
     {
-        (back, turning, held) = (Ink.White, 0, 0);
+        (back, turning, held, sunk, lost) = (Ink.White, 0, 0, 0, false);
         Dye();
     }
 
@@ -81,9 +80,9 @@ public abstract partial class GameManager
 
     void BreathUpdate(double seconds)
     {
-        if (held <= 0 && turning <= 0 && !IsLost && sunk == 0) return;
+        if (held <= 0 && turning <= 0 && sunk <= 0 && !lost) return;
         (held, turning) = (Math.Max(0, held - seconds), Math.Max(0, turning - seconds));
-        sunk = IsLost ? Math.Min(1, sunk + seconds) : 0;
+        sunk = lost ? Math.Min(1, sunk + seconds) : 0;
         Dye();
     }
 

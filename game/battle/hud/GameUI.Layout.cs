@@ -29,7 +29,10 @@ public partial class GameUI
         for (int i = 0; i < Steps && isStage; i++) stepIconList.Add(road.Add(new StepIcon(1090 + i * 270, 146, i)));
 
         var ways = Dock(Pin.Top);
-        autoButton = ways.Add(new Knob(1786, 70, 92, Deed.Plain, "Sign/up", Word.Label.Battle_Advance) { Name = "Auto", Tap = Button_AutoButton });
+        autoButton = ways.Add(new Knob(1786, 70, 92, Deed.Plain, "Sign/up", Word.Label.Battle_Advance)
+        {
+            Name = "Auto", Tap = Button_AutoButton, Tells = isStage ? TellAdvance : null, // it loses its name later
+        });
         fastAutoButton = ways.Add(new Knob(1786, 206, 92, Deed.Plain, "Sign/fast", Word.Label.Battle_Fast)
         {
             Name = "FastAuto", Tap = Button_AutoFastButton,
@@ -39,6 +42,9 @@ public partial class GameUI
                 .Add(new RedDot(RedDot.Type.Stage_Stat, 82, 10, 30));
         else Dock(Pin.Top | Pin.Right).Add(new Knob(2872, 196, 104, Deed.Warn, "Sign/back", Word.Name.Exit) { Name = "Leave", Tap = Button_ExitButton });
     }
+
+    static void TellAdvance(Vector2 pixel, Control knob) =>
+        Popup.ActiveInfoPopup(Assets.Sprite("Sign/up"), Word.GetLabel(Word.Label.Battle_Advance), "", Word.GetSentence(Word.Sentence.Popup_AutoStageDis), pixel, knob);
 
     Control Dock(Pin pin) => Add(new Control { Size = Canvas.Design, Pin = pin });
 

@@ -7,7 +7,6 @@ using static Single.Logic;
 public class OptionPanel : CardButton
 {
     static readonly Looks high = new("card-ready"), locked = new("card-done", Off: "card-done");
-    static readonly Ink faint = "#a58fa8";
 
     readonly Face open, shut;
     readonly Caption lockText;
@@ -30,7 +29,7 @@ public class OptionPanel : CardButton
             Write("", "");
         }
 
-        public Ink Ink { set => (stat.Ink, name.Alpha) = (value, value == faint ? .7f : 1); }
+        public Ink Ink { set => stat.Ink = value; }
         /// <summary>Without a value the name stands in the middle.</summary>
         public void Write(string what, string value)
         {
@@ -51,8 +50,8 @@ public class OptionPanel : CardButton
     {
         var room = Inside.In(24, 10);
         open = Add(new Face(room, "Sign/+refresh"));
-        shut = Add(new Face(room, "Sign/+lock") { Ink = faint, Active = false });
-        lockText = shut.Add(new Caption(shut.Inside with { X = 60, W = room.W - 60 }, "", 32, Side.Left, faint));
+        shut = Add(new Face(room, "Sign/+lock") { Ink = Theme.Soft, Active = false });
+        lockText = shut.Add(new Caption(shut.Inside with { X = 60, W = room.W - 60 }, "", 32, Side.Left, Theme.Soft));
         IsHigh = false;
     }
 

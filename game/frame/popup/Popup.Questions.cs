@@ -4,7 +4,7 @@ namespace Single;
 public partial class Popup
 {
     /// <summary>Of these something is lost for good, or until one has signed in again.</summary>
-    static bool Loses(Word.Info info) => info is Word.Info.Popup_RemoveAccount or Word.Info.Popup_Logout;
+    static bool Loses(Word.Info info) => info is Word.Info.Popup_RemoveAccount or Word.Info.Popup_RemoveName or Word.Info.Popup_Logout;
 
     /// <summary>What the deed is called: most questions have it for a title.</summary>
     static Words DeedOf(Word.Info info) => info switch

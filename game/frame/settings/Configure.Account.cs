@@ -46,7 +46,6 @@ public partial class Configure
         if (TermsURL != "") yield return ("Menu/Mission", Setting_Terms, GoTerm1);
         if (PrivacyURL != "") yield return ("Skill/Passive/Defense", Setting_Privacy, GoTerm2);
         if (HelpURL != "") yield return ("Menu/Chat", Setting_Help, Cloud.HelpDesk);
-        yield return ("Menu/Collection", Setting_Language, OpenLanguages);
         if (CommunityURL != "") yield return ("Menu/Party", Setting_Community, () => Browse(CommunityURL));
     }
 

@@ -29,6 +29,7 @@ public partial class Configure
     {
         var left = on.Add(new Strip { Name = "Left", Area = right.CutLeft(right.W / 2 - 30, 60), Down = true });
         float wide = left.Width;
+        left.Add(Language(wide));
         left.Add(Heading(wide, Setting_Sound));
         // nobody speaks any other language
         foreach (var sound in Loudness.All)
@@ -49,6 +50,18 @@ public partial class Configure
         var room = skills.Room;
         skills.Add(new Caption(room.CutTop(56, 16), Setting_Skill, 40, Side.Left) { Pin = Pin.Left });
         skills.Add(new Segments(room.Inner(room.W, 100), [All, Menu_Mage, Menu_Dragons], Data.AutoIndex, Button_Auto, 38) { Name = "Auto", Pin = Pin.Left });
+    }
+
+    /// <summary>First of all: whoever can't read the rest finds it by its own name.</summary>
+    CardButton Language(float wide)
+    {
+        var row = new CardButton(new(0, 0, wide, Tall), pad: 0) { Name = $"{Setting_Language}", Grows = true, Tap = () => { Click(); OpenLanguages(); } };
+        var room = row.Inside.In(40, 16);
+        row.Add(new Picture { Piece = "Menu/Collection", Area = room.CutLeft(92, 26).Inner(92, 92), Pin = Pin.Left });
+        row.Add(new Picture { Piece = "Sign/+next", Area = room.CutRight(44, 20).Inner(44, 44), Alpha = .6f, Pin = Pin.Left });
+        row.Add(new Text(room.CutRight(400, 24), Word.GetLanguageName(Word.language), 44, Side.Right, Theme.Price, loud: true) { Pin = Pin.Left });
+        row.Add(new Caption(room, Setting_Language, 40, Side.Left) { Pin = Pin.Left });
+        return row;
     }
 
     static Text Heading(float wide, Words words, float tall = 64) => new(new(0, 0, wide, tall), words, 50, loud: true);

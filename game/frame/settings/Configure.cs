@@ -96,7 +96,7 @@ public partial class Configure : SceneUI
     static void AskName(string written, string wrong)
     {
         string other = Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail);
-        Popup.TextFieldPopup(Word.Info.Popup_RemoveAccount, name =>
+        Popup.TextFieldPopup(Word.Info.Popup_RemoveName, name =>
         {
             if (name != Cloud.NickName) AskName(name, other);
             else Popup.CheckPopup(Word.Info.Popup_RemoveAccount, Cloud.StartRemoveAccount);

@@ -11,8 +11,8 @@ public partial class Exit
     void OfferEntrance(Entrance entrance)
     {
         var buttonGrid = overArea.Add(new Control { Name = "Grid", Size = Design, Pin = Pin.All });
-        buttonGrid.Add(new EntranceCorner { Name = "False", Size = new(240, 240), Pin = Pin.Left | Pin.Top, Tap = () => Press(false) });
-        buttonGrid.Add(new EntranceCorner { Name = "True", Area = new(Design.X - 240, 0, 240, 240), Pin = Pin.Right | Pin.Top, Tap = () => Press(true) });
+        buttonGrid.Add(new Unfocused { Name = "False", Size = new(240, 240), Pin = Pin.Left | Pin.Top, Tap = () => Press(false) });
+        buttonGrid.Add(new Unfocused { Name = "True", Area = new(Design.X - 240, 0, 240, 240), Pin = Pin.Right | Pin.Top, Tap = () => Press(true) });
 
         void Press(bool on)
         {
@@ -33,6 +33,4 @@ public partial class Exit
         IsTesterInside = true;
         Load.Show(Load.SceneName.Title);
     }
-
-    sealed class EntranceCorner : Engine.Button { public override bool TakesFocus => false; }
 }

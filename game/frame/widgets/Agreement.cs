@@ -21,6 +21,6 @@ public class Agreement : Toggle
         if (words == null) return;
         tick.Active = On;
         box.Piece = On || mood == Mood.Hover ? "field-focus" : "field";
-        words.Ink = mood == Mood.Off ? Theme.Hint : Theme.Ink;
+        words.Ink = mood == Mood.Off ? Theme.Soft : Theme.Ink;
     }
 }

@@ -28,13 +28,6 @@ public sealed class Panels
         leaving = safe.Add(new Leaving());
     }
 
-    /// <summary>It fills the canvas and is no goal for the keyboard.</summary>
-    sealed class Unfocused : Engine.Button
-    {
-        public override bool TakesFocus => false;
-        protected override bool Gives => false;
-    }
-
     public bool IsOpen => beside.Active;
     public Control? Front => all.Count > 0 ? all[^1].Panel : null;
     /// <summary>Whether a click beside it closes it.</summary>

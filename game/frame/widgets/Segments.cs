@@ -35,14 +35,13 @@ public class Segments : Picture, IChoice
 
     public int On { get => on; set { if (on == value) return; Choose(value); changed?.Invoke(value); } }
 
-    /// <summary>It looks closed; what a click on it says is up to whoever is told of it.</summary>
+    /// <summary>It has a lock; what a click on it says is up to whoever is told of it.</summary>
     public void SetLocked(int index, bool locked)
     {
         var (part, cell) = (parts[index], cells[index]);
         if (locked && part.Bolt == null && labels[index] is { } label)
-            part.Bolt = part.Add(new Picture { Piece = "Sign/lock", Tint = Theme.Hint, Area = new Area(cell.W / 2 - Typeset.Measure(label.Text, label.Em, true) / 2 - 28, cell.H / 2, 0, 0).Inner(36, 36) });
+            part.Bolt = part.Add(new Picture { Piece = "Sign/lock", Tint = idle, Area = new Area(cell.W / 2 - Typeset.Measure(label.Text, label.Em, true) / 2 - 28, cell.H / 2, 0, 0).Inner(36, 36) });
         if (part.Bolt != null) part.Bolt.Active = locked;
-        Choose(on);
     }
 
     /// <summary>There is something to do in this one. The dot stays by its words: on the border it could be the neighbour's.</summary>
@@ -66,11 +65,10 @@ public class Segments : Picture, IChoice
     {
         protected override bool Gives => false;
         public Picture? Bolt { get; set; }
-        public Ink Idle => Bolt is { Active: true } ? Theme.Hint : idle;
 
         protected override void Dressed(Mood mood)
         {
-            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? Idle : Theme.Ink;
+            if (index != all.on && all.labels[index] is { } label) label.Ink = mood == Mood.Rest ? idle : Theme.Ink;
         }
     }
 
@@ -88,7 +86,7 @@ public class Segments : Picture, IChoice
         on = index;
         for (int i = 0; i < labels.Length; i++)
             if (labels[i] is { } label)
-                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (parts[i].Idle, default);
+                (label.Ink, label.Rim) = i == on ? (Theme.White, Theme.WarmRim) : (idle, default);
         scarf.Active = on >= 0;
         if (on < 0) return;
         var to = cells[on].In(2, 1);

@@ -148,8 +148,8 @@ public partial class CharacterSkill
             mark.Add(new White(new(0, -6, 112, 112), $"{rows[i].count}", 42, Side.Centre, rim: open ? "#8a3c10" : "#7a6a92"));
             var card = scroll.Inner.Add(new Card(new(i * step, 130, cell, window.Room.H - 160), open ? "card-ready" : "card-done", 16));
             var room = card.Room;
-            card.Add(new Text(room.CutBottom(90, 0), $"+{Tool.NumberToString((float)rows[i].value, -1)}%", 54, Side.Centre, open ? Theme.Good : "#a88aa0", true));
-            card.Add(new Lines(room, Word.GetStatName(Logic.StatName.AwakeDamage), 34, Side.Centre, open ? Theme.Ink : "#a88aa0", true, true));
+            card.Add(new Text(room.CutBottom(90, 0), $"+{Tool.NumberToString((float)rows[i].value, -1)}%", 54, Side.Centre, open ? Theme.Good : Theme.Soft, true));
+            card.Add(new Lines(room, Word.GetStatName(Logic.StatName.AwakeDamage), 34, Side.Centre, open ? Theme.Ink : Theme.Soft, true, true));
         }
         AppearPopup(window);
         scroll.Offset = Math.Max(0, reached - 3) * step;

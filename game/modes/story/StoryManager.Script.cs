@@ -36,7 +36,7 @@ public partial class StoryManager
 
     void LayScript()
     {
-        scriptPanel = safeArea.Add(new Engine.Button { Name = "Line", Size = Canvas.Design, Pin = Pin.All, Active = false, Tap = Button_NextScript });
+        scriptPanel = safeArea.Add(new Unfocused { Name = "Line", Size = Canvas.Design, Pin = Pin.All, Active = false, Tap = Button_NextScript });
         var foot = scriptPanel.Add(new Control { Size = Canvas.Design, Pin = Pin.Bottom });
         var window = foot.Add(new Picture { Piece = "window", Area = new(120, 960, 2720, 410) });
         foreach (var (who, (figure, skin)) in portraits)

@@ -7,7 +7,7 @@ public partial class Word
     {
         Popup_AllEquipCombine, Popup_AllCharmCombine, Popup_NameChange, Popup_NameConfirm, Popup_Logout, Popup_BeginAnew, Popup_Review, Popup_OtherAdventure, Popup_Exit,
         Popup_Advertise, Popup_EquipSelect, Popup_SummonSelect, Popup_LabItemSelect, Popup_OptionWarning, Popup_LimitWarning,
-        Popup_RemoveAccount, Popup_BuyCostume, Popup_Coupon, Popup_BossSweep, Popup_Exchange,
+        Popup_RemoveAccount, Popup_RemoveName, Popup_BuyCostume, Popup_Coupon, Popup_BossSweep, Popup_Exchange,
         Push_Offline,
         Item_Gold, Item_Dia, Item_Stone, Item_SoulStone, Item_BingoToken, Item_OptionToken, Item_SummonToken,
         Item_Coin, Item_LuckyCoin, Item_EngraveStone, Item_BreakStone, Item_BlackCoin, Item_LightCrystal,

@@ -35,11 +35,12 @@ public sealed class Saves(Database database)
             var last = await db.QuerySingleOrDefaultAsync<Last>("select version, token, at, played, must, record from saves where player = @Id", caller);
             if (last != null && call.After != last.Version && (last.Must > 0 || last.Token != caller.Token || last.Played > played))
             {
-                // two adventures, or only one of them and where it was before? Nobody is told of what he or the operator chose himself
-                bool must = last.Must > 0, chosen = must || call.Since == null;
-                bool parted = !chosen && call.Since > Moment && last.Played - (played - call.Since) > Moment;
-                await Keep(db, caller.Id, parted || chosen ? "parted" : Older, last.Version, last.Played, last.Record);
-                await Keep(db, caller.Id, parted || chosen ? "refused" : Older, call.After, played, call.Record);
+                // whoever begins anew, or gets back what the operator has chosen, knows that there are two
+                bool must = last.Must > 0, known = must || call.Since == null;
+                bool parted = !known && call.Since > Moment && last.Played - (played - call.Since) > Moment;
+                string? older = parted || known ? null : Older;
+                await Keep(db, caller.Id, older ?? "parted", last.Version, last.Played, last.Record);
+                await Keep(db, caller.Id, older ?? "refused", call.After, played, call.Record);
                 return (0L, new(Code.AnotherSaveIsAhead) { Version = last.Version, Played = last.Played, Must = must, Parted = parted });
             }
             if (last != null && now / Day > last.At / Day) await Keep(db, caller.Id, "day", last.Version, last.Played, last.Record);

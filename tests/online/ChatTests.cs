@@ -35,6 +35,14 @@ public sealed class ChatTests
         company.Wait(() => Cloud.IsBlocked(pest.Id));
         Assert.DoesNotContain(Chat.PreChatList, one => one.Id == pest.Id);
 
+        // who doesn't want to hear them is on the line all the same, and it is a quiet one
+        Chat.SetHide(true);
+        company.Wait(() => friend.Ask<Channels, ChannelList>(new()).List.All(room => room.Listeners == 0) && company.Server.Listens(Cloud.Uid));
+        friend.Ask<Say, Done>(new("Anybody there?", card));
+        Chat.SetHide(false);
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        Assert.True(Chat.PreChatList[0].IsSystem);
+
         game.Restart().Title();
         company.WaitFor("Start");
         game.Begin();

@@ -29,7 +29,7 @@ public partial class Popup
     [Show] static Node DialogLongest() => Exhibit(() => CheckPopup(Word.Info.Popup_RemoveAccount, null));
     [Show] static Node DialogCost() => Exhibit(() => CheckCostPopup(Word.Info.Popup_BossSweep, null, Some(Item.Name.Dia, 3500)));
     [Show] static Node DialogItems() => Exhibit(() => CheckItemPopup(Word.Info.Popup_AllEquipCombine, null, Haul[..4]));
-    [Show] static Node DialogAlert() => Exhibit(() => AlertPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial)));
+    [Show] static Node DialogAlert() => Exhibit(() => AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere)));
     [Show] static Node DialogClip() => Exhibit(() => { Desk.Practice = true; Ads.ShowAd(() => { }); Desk.Practice = false; });
     [Show] static Node DialogName() => Exhibit(() => TextFieldPopup(Word.Info.Popup_NameChange, _ => { }, "Lumi"));
     [Show] static Node DialogHowMany() =>

@@ -30,7 +30,7 @@ public partial class Battle : SceneUI
     public static void Visit(Mode mode)
     {
         if (GetNeedText(mode) is { } need) Popup.Refuse(need);
-        else if (Game.StageManager.OpenCheckPopup(SceneName.Contents)) Doors.Go(SceneName.Contents, then: () => battleMenu = GetGameMenu(mode));
+        else Doors.Go(SceneName.Contents, then: () => battleMenu = GetGameMenu(mode));
     }
 
     /// <summary>A tab opens with the first of its doors.</summary>

@@ -4,7 +4,7 @@ namespace Scene;
 
 public partial class Configure
 {
-    const float Tall = 150;
+    const float Tall = 140;
 
     Control? content;
 

@@ -143,6 +143,21 @@ public class GearTests
         Assert.All(price, one => Assert.Equal(0, GetCount(one.type, one.index)));
     }
 
+    [Fact]
+    public void From_a_hat_the_way_to_stars_leads_to_the_weapon()
+    {
+        using var game = Open(Menu.Info, PieceW, () =>
+        {
+            foreach (var slot in Slots) Own(slot, (PieceW, 0));
+            foreach (var own in Data.equipDictionary.Values) own.index = PieceW;
+        });
+        Assert.True(Skill.SpecialSkill.IsOpenSkill(Skill.SpecialSkill.Name.BigBang, 0)); // it comes with the fourth of them
+        game.Click("Hat").Run(seconds: .3);
+        game.Click(game.Find("Menus")!.Front<Control>("1")!).Run(seconds: .3);
+        Assert.True(game.Says("Only weapon and armor transcend."));
+        Assert.Equal(Menu.Transcend, infoMenu);
+    }
+
     /// <summary>The power goes so many frames after the click.</summary>
     [Theory, InlineData(0, false), InlineData(4, false), InlineData(6, false), InlineData(9, false), InlineData(120, true)]
     public void Price_and_goods_are_lost_together_or_not_at_all(int frames, bool kept)

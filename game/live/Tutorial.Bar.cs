@@ -107,7 +107,7 @@ public partial class Tutorial : Control, IFrame
             {
                 Scene.Mission.Name.Bingo => Load.SceneName.Bingo, Scene.Mission.Name.UseDia => Load.SceneName.RandomShop, _ => Load.SceneName.Jar,
             };
-            if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen);
+            Doors.Go(screen);
             return;
         }
         UpdateUI();
@@ -136,6 +136,6 @@ public partial class Tutorial : Control, IFrame
     {
         var screen = ScreenOf(mission);
         if (screen == Load.SceneName.None) strip.Punch(.03f, .2);
-        else if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen, mission);
+        else Doors.Go(screen, mission);
     }
 }

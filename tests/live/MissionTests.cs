@@ -33,6 +33,22 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void What_is_ready_lights_up_beside_the_fight_and_then_waits_in_the_dark()
+    {
+        var world = new World();
+        var strip = world.Root.Add(new Canvas()).Add(new MissionStrip(0));
+        strip.Show("", "", 0, 5, null);
+        var dark = strip.Looks;
+        strip.Show("", "", 5, 5, null);
+        Assert.NotSame(dark, strip.Looks);
+        world.Advance(2.5);
+        strip.Show("", "", 6, 5, null); // it is still the same news
+        Assert.NotSame(dark, strip.Looks);
+        world.Advance(1);
+        Assert.Equal((true, dark), (strip.IsDone, strip.Looks));
+    }
+
+    [Fact]
     public void Trophies_come_in_order_and_only_for_bosses_who_fell()
     {
         Data.contentsDic[GameManager.Game.Boss].step = 2;

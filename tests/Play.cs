@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Single;
 using Single.Manager;
@@ -161,6 +162,16 @@ public sealed class Play : IDisposable
             Run(Frame);
         }
         return this;
+    }
+
+    /// <summary>The same for what a server does: that lives in real time, whatever the game's pace, and may have little of a busy machine.</summary>
+    public void Wait(Func<bool> so)
+    {
+        for (var clock = Stopwatch.StartNew(); !so(); Thread.Sleep(1))
+        {
+            Assert.True(clock.Elapsed.TotalSeconds < 60, "the server keeps the game waiting. " + string.Join("\n", [.. Told, .. Eye.Texts(World.Root)]));
+            Run(Frame);
+        }
     }
 
     /// <summary>Sweeps the crowd away until the boss of the stage stands there.</summary>

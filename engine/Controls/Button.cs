@@ -88,8 +88,12 @@ public class Button : Picture
 
     IEnumerable<Wait> Repeat()
     {
+        yield return Wait.Until(static () => true); // the frame of the press tells of the time before it
         yield return RepeatAfter;
-        while (Enabled) { repeated = true; Tap?.Invoke(); yield return RepeatEach; }
+        while (Enabled && IsHeld()) { repeated = true; Tap?.Invoke(); yield return RepeatEach; }
+
+        // something may have come to lie over it in this very frame
+        bool IsHeld() { World!.Pointer.Look(); return over; }
     }
 
     protected override void Woken(bool awake) { if (!awake) { over = down = Focused = false; Dress(); } }

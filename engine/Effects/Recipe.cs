@@ -8,6 +8,8 @@ public sealed class Recipe
 {
     internal Layer[] Layers { get; }
     public string Name { get; }
+    /// <summary>Its name begins with it.</summary>
+    public string Element { get; }
     /// <summary>In battle units.</summary>
     public float Radius { get; }
     /// <summary>Seconds until nothing is left to see; infinite for those that last until they are stopped.</summary>
@@ -23,7 +25,8 @@ public sealed class Recipe
 
     internal Recipe(string name, float radius, Layer[] layers)
     {
-        (Name, Radius, Layers) = (name, radius, layers);
+        (Name, Element) = (name, name.Split('_')[0]);
+        (Radius, Layers) = (radius, layers);
         Length = layers.Length == 0 ? 0 : layers.Max(l => l.End);
         Linger = layers.Length == 0 ? 0 : layers.Max(l => l.Hold ? Sparks.FadeOut : l.Live.Most);
     }

@@ -13,6 +13,7 @@ public sealed partial class Actor
         float here = Tint.A / 255f, whole = local[Slot.Fade] * (Streaks ? 1 : here);
         if (alpha * whole * here <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);
+        // a streak is all there, only thin
         var stands = Streaks ? Matrix3x2.CreateScale(here, 1.5f - .5f * here) * place : place;
         // who burns away takes his rim along
         if (rim > 0 && whole > .998f) DrawRim(batch, stands, alpha, slot, rim);

@@ -7,10 +7,17 @@ public sealed partial class TestManager
 {
     public static readonly (Word.Label Name, Action Do)[] Ready =
     [
-        (Word.Label.Test_Day30, LiveMonth),
+        (Word.Label.Test_Day30, AskMonth),
         (Word.Label.Test_FullBag, FillBag),
         (Word.Label.Test_LastBoss, MeetLastBoss),
     ];
+
+    /// <summary>Practice has a folder of its own. Anywhere else it would write over the tester's adventure.</summary>
+    static void AskMonth()
+    {
+        if (Desk.Practice || Data.IsBorrowed) LiveMonth();
+        else Popup.CheckPopup(Word.GetLabel(Word.Label.Test_Day30), Word.GetSentence(Rule.Test_Reset), LiveMonth, loses: true);
+    }
 
     /// <summary>Who has lived by the tables for so long, on the best stage that he has beaten.</summary>
     static void LiveMonth()
@@ -23,7 +30,7 @@ public sealed partial class TestManager
 
     static void FillBag()
     {
-        foreach (var item in Item.ItemDictionary.Keys) Item.SetItem(item, 1000);
+        foreach (var item in Item.ItemDictionary.Keys) Item.SetItem(item, Math.Max(1000, Item.GetItemCount(item)));
         Inventory.OpenInventory(Goods.None);
     }
 

@@ -12,6 +12,7 @@ public sealed class Double(string figure) : Body(figure, figure, idle: null)
         Settle();
         SetFlip(flip);
         SetTimeScale(GameManager.GameSpeed);
+        rigController.Actor.Streaks = true;
         SetColor(fades > 0 ? Ink.Clear : Ink.White);
         if (fades > 0) DoColor(Ink.White, fades);
         rigController.SetAnimation(clip, 1, heard, ended);

@@ -102,7 +102,7 @@ public abstract partial class Summon
         SetTargetDirection(attackPos = FindMonsterPos());
         rigController.trans.Local = Aside;
         Settle();
-        Single.Effect.SetSummonEffect(stat.kind.element, Foot);
+        Single.Effect.SetSummonEffect(stat.kind.element, Foot, MathF.Max(1, .4f * Extent.X)); // as wide as it has grown
     }
 
     void Begin(int now)

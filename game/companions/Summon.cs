@@ -106,6 +106,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
         }
     }
 
+    /// <summary>What it throws comes from where it is seen.</summary>
     public override Vector3 Foot => rigController.trans.Position;
 
     public void PlayVictoryPose()

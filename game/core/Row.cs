@@ -38,6 +38,12 @@ public readonly struct Cell(Row row, string column, string text)
         Tool.DoubleParse(text) is var number && double.IsFinite(number) ? number : throw TooBig(text);
     static OverflowException TooBig(string text) => new($"'{text}' is no number to reckon with");
 
+    public int Within(int least, int most)
+    {
+        int number = this;
+        return number >= least && number <= most ? number : throw new TableException(row, column, $"{number} lies outside {least} to {most}");
+    }
+
     /// <summary>A member of an enumeration, by its exact name.</summary>
     public T As<T>() where T : struct, Enum =>
         Tool.TryToEnum<T>(text, out var member) ? member : throw new TableException(row, column, $"'{text}' is no {typeof(T)}".Replace('+', '.'));

@@ -9,6 +9,9 @@ public static partial class Service
     const double Patience = 5;
     const int MostBytes = 1 << 20;
 
+    /// <summary>So many times as long it waits for an answer: tests share their machine with much else.</summary>
+    public static double Calm { get; set; } = 1;
+
     static HttpClient? http;
 
     /// <summary>Carries the calls; a test breaks some of them off.</summary>
@@ -75,7 +78,7 @@ public static partial class Service
 
     static async Task<T> Send<T>(ICall<T> call, string address, string token, double patience)
     {
-        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(patience));
+        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(patience * Calm));
         var kind = call.GetType();
         using var request = new HttpRequestMessage(HttpMethod.Post, address + Format.PathOf(kind))
         {

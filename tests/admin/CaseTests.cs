@@ -217,12 +217,15 @@ public class CaseTests
     public void The_states_that_are_wanted_most_are_two_clicks_away(bool old)
     {
         using var game = Open(old ? HaveAll : null);
+        Item.SetItem(Item.Name.Dia, 1e6);
         game.Click("TestButton").Click("Test_FullBag").Run(seconds: .5);
-        Assert.Equal(Item.ItemDictionary.Count, Data.itemDictionary.Count);
+        Assert.Equal((Item.ItemDictionary.Count, 1e6, 1000), (Data.itemDictionary.Count, Item.GetItemCount(Item.Name.Dia), Item.GetItemCount(Item.Name.Coin)));
         Assert.NotNull(game.Find("BagPanel"));
         game.Press(Key.Escape).Run(seconds: .5);
 
-        game.Click("TestButton").Click("Test_Day30").Run(seconds: 3).Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 3);
+        game.Click("TestButton").Click("Test_Day30").Run(seconds: .4);
+        Assert.Equal(1e6, Item.GetItemCount(Item.Name.Dia)); // his own adventure would be gone
+        game.Click("Yes").Run(seconds: 3).Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 3);
         Assert.InRange(Data.BestStageIndex, 400, 1000);
         game.Run(seconds: 20);
         Assert.True(game.Mage.isAlive);

@@ -28,6 +28,7 @@ public sealed class TableTests
     [InlineData("AcceInfo", "101,2520", "101,2x20", "AcceInfo.csv, line 2, column \"승급 비용\"")]
     [InlineData("DefaultPlayerStat", "DefHp,1500", "DefHp,", "DefaultPlayerStat.csv, line 3, column \"값\"")]
     [InlineData("SkillActiveInfo", "\"Weapon,0,4\"", "Weapon", "SkillActiveInfo.csv, line 2, column \"장비1\"")]
+    [InlineData("ProofRewardInfo", "\n15,600", "\n115,600", "ProofRewardInfo.csv, line 3, column \"기준 점수\": 115 lies outside 1 to 100")]
     [InlineData("LevelBoxInfo", "LevelBox2,WaitBox2", "LevelBox2,LevelBox2", "LevelBoxInfo.csv, line 2, column \"추가 상자\"")]
     public void A_damaged_table_ends_the_start_and_names_the_place(string table, string right, string wrong, string message)
     {
@@ -45,6 +46,14 @@ public sealed class TableTests
         }
         Logic.Load();
         Assert.True(Logic.Ready);
+    }
+
+    [Theory, InlineData("EventLogin2Info", 7), InlineData("EventPayBackInfo", 10), InlineData("EventPayBackInfo2", 10)]
+    public void A_table_too_short_for_its_screen_ends_the_start(string table, int least)
+    {
+        var lines = Assets.Text("CSV/" + table).Split('\n');
+        var fault = Assert.Throws<TableException>(() => With([(table, string.Join('\n', lines[..least]))], () => { })); // the first holds the headers
+        Assert.Equal($"{table}.csv ends after {least - 1} rows, where {least} are needed", fault.Message);
     }
 
     [Fact]

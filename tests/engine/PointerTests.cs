@@ -120,6 +120,20 @@ public class PointerTests
         Assert.Equal(held, count);
     }
 
+    /// <summary>What took long before the press is no sign that the button is held.</summary>
+    [Fact]
+    public void A_click_after_a_frame_that_hung_is_one_click()
+    {
+        int count = 0;
+        Show(0, Button(() => count++)).Repeats = true;
+        world.Input.Move(new(150, 150));
+        world.Input.Press();
+        world.Advance(.8);
+        for (int i = 0; i < 6; i++) world.Advance(1 / 60.0);
+        world.Input.Release();
+        Assert.Equal(1, count);
+    }
+
     [Fact]
     public void Tab_and_arrows_walk_over_what_can_be_clicked_and_enter_clicks_it()
     {

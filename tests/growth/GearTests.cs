@@ -100,6 +100,14 @@ public class GearTests
     }
 
     [Fact]
+    public void News_of_a_level_is_not_taken_away_with_the_last()
+    {
+        using var game = Open(Menu.Upgrade, 0, () => Item.SetItem(Item.Name.Stone, 1e9));
+        game.Click("Upgrade").Run(seconds: 1.73).Click("Upgrade").Run(seconds: .5);
+        Assert.NotNull(game.Find("LevelUp"));
+    }
+
+    [Fact]
     public void Fusing_all_climbs_from_grade_to_grade_and_leaves_what_is_locked()
     {
         int step = 0;
@@ -141,6 +149,21 @@ public class GearTests
         game.Click("Transcend").Run(seconds: .3).Click("Transcend");
         Assert.Equal(0, Data.equipAddDictionary[Equip.Weapon].transcend);
         Assert.All(price, one => Assert.Equal(0, GetCount(one.type, one.index)));
+    }
+
+    [Fact]
+    public void From_a_hat_the_way_to_stars_leads_to_the_weapon()
+    {
+        using var game = Open(Menu.Info, PieceW, () =>
+        {
+            foreach (var slot in Slots) Own(slot, (PieceW, 0));
+            foreach (var own in Data.equipDictionary.Values) own.index = PieceW;
+        });
+        Assert.True(Skill.SpecialSkill.IsOpenSkill(Skill.SpecialSkill.Name.BigBang, 0)); // it comes with the fourth of them
+        game.Click("Hat").Run(seconds: .3);
+        game.Click(game.Find("Menus")!.Front<Control>("1")!).Run(seconds: .3);
+        Assert.True(game.Says("Only weapon and armor transcend."));
+        Assert.Equal(Menu.Transcend, infoMenu);
     }
 
     /// <summary>The power goes so many frames after the click.</summary>

@@ -128,11 +128,13 @@ public class GrowthTests
     [InlineData(12, 56)]
     public void Lucky_coins_buy_the_best_of_the_chosen_kind_and_nothing_before_one_is_chosen(int slot, int price)
     {
-        using var game = Open(Menu.Acce, () => { Data.AcceLevel = Logic.MaxAcceLevel - 1; Item.SetItem(Item.Name.LuckyCoin, price + 2); });
+        using var game = Open(Menu.Acce, () => { Data.AcceLevel = Logic.MaxAcceLevel - 1; Item.SetItem(Item.Name.LuckyCoin, 2 * price); });
         game.Click($"Slot{slot}").Run(seconds: .4).Click("Choose").Run(seconds: .3).Click("Take").Run(seconds: .3);
-        Assert.Equal(price + 2, Item.GetItemCount(Item.Name.LuckyCoin));
+        Assert.Equal(2 * price, Item.GetItemCount(Item.Name.LuckyCoin));
         game.Click("Kind5").Run(seconds: .2).Click("Take").Run(seconds: .2);
-        Assert.Equal((new Growth.Option(5, 4), 2.0), (Growth.OptionHolder.Acce[0, slot], Item.GetItemCount(Item.Name.LuckyCoin)));
+        Assert.Equal((new Growth.Option(5, 4), price), (Growth.OptionHolder.Acce[0, slot], Item.GetItemCount(Item.Name.LuckyCoin)));
+        game.Click("Choose").Run(seconds: .3).Click("Kind5").Run(seconds: .2).Click("Take").Run(seconds: .2); // it is there already
+        Assert.Equal(price, Item.GetItemCount(Item.Name.LuckyCoin));
     }
 
     public static TheoryData<string> Holders => ["Acce", "Dark", "Pet", "Destiny"];

@@ -122,6 +122,17 @@ public sealed class MissionTests : IDisposable
         Assert.Equal((open ? 2 : 1, !open), (Load.Count, game.Find("Messages")!.Children.Count > 0));
     }
 
+    /// <summary>Whoever plays on without the guide comes to stages that open challenges, and has no hall for them yet.</summary>
+    [Theory, InlineData(Tutorial.Mission.AcceFirstGrade, 1), InlineData(Tutorial.Mission.EndGuide, 2)]
+    public void No_way_leads_to_a_challenge_before_the_guide_has_opened_their_hall(Tutorial.Mission guide, int screens)
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (400, 399, Tutorial.FirstOpenIndex(guide)));
+        game.Run(seconds: 1.2);
+        Scene.Battle.Visit(GameManager.Game.Boss);
+        game.Run(seconds: .5);
+        Assert.Equal(screens, Load.Count);
+    }
+
     /// <summary>The door opens on what there is to claim; the list puts it first.</summary>
     [Fact]
     public void A_dot_leads_to_a_claim()

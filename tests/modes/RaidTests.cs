@@ -47,6 +47,20 @@ public class RaidTests
         Assert.Same(fight, Fight.Now);
     }
 
+    /// <summary>Begun with yesterday's last ticket, won today.</summary>
+    [Fact]
+    public void A_raid_over_midnight_costs_none_of_the_new_tickets_and_the_next_one_does()
+    {
+        using var game = Play.New(given: () => { Old(); Rules.SetTicket(Mode.Assault, 1); });
+        Load.MoveGame(Mode.Assault);
+        game.Until(() => Fight.GameType == Mode.Assault && Fight.Now!.Field.IsBattle, atMost: 30);
+        Data.ResetDailyContents();
+        Rules.Win(Mode.Assault, 0);
+        Assert.Equal((3, 1), (Rules.GetTicketCount(Mode.Assault), Rules.GetStep(Mode.Assault)));
+        Rules.Win(Mode.Assault, 1);
+        Assert.Equal(2, Rules.GetTicketCount(Mode.Assault));
+    }
+
     [Fact]
     public void What_was_won_comes_for_tickets_without_a_fight()
     {

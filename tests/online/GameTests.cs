@@ -20,7 +20,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public GameTests(Shared shared)
     {
         server = shared.Server;
-        Service.Asked = server.Url;
+        (Service.Asked, Service.Calm) = (server.Url, 20);
     }
 
     public void Dispose()
@@ -30,18 +30,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         game.Dispose();
     }
 
-    /// <summary>The server lives in real time, whatever the game's pace.</summary>
-    void Wait(Func<bool> so, double atMost = 20)
-    {
-        var end = DateTime.UtcNow.AddSeconds(atMost);
-        while (!so())
-        {
-            Assert.True(DateTime.UtcNow < end, "the server keeps the game waiting. " + string.Join("\n", game.Told));
-            game.Run(game.Frame);
-            Thread.Sleep(1);
-        }
-    }
-
+    void Wait(Func<bool> so) => game.Wait(so);
     void WaitFor(string control) => Wait(() => game.Find(control) != null);
 
     /// <summary>Closes the window here, and starts the game on another computer: another folder.</summary>

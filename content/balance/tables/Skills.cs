@@ -98,7 +98,7 @@ static class Skills
         },
         new("Sweep", [1, 4, 8, 14, 20, 28, 36], level => 20 - level), // collections
         new("Heal", [1, 4, 8, 12, 16, 20, 25], level => 20 - level) { Percent = level => 10 + 3 * level }, // stage ward
-        new("BigBang", [1, 4, 7, 10, 13, 16, 20], level => 40 - 3 * level) // transcended
+        new("BigBang", [0, 4, 7, 10, 13, 16, 20], level => 40 - 3 * level) // transcended
         {
             CountsAttacks = true, Percent = level => 120 + 15 * level, Time = _ => 5,
         },

@@ -18,13 +18,15 @@ public sealed partial class BattleEffect : Look
     /// <summary>From this radius on it is more than a blow, and hides who stands behind it.</summary>
     const float Great = 4;
     float wide;
-    public bool IsGreat => wide > 0;
+    public bool IsGreat => wide * Scale >= Great;
+    /// <summary>In whose colours: "Fire".</summary>
+    public string? Burns => sparks.Recipe?.Element;
     public override float Hides => Nearer > 0 ? 0 : wide * Scale;
 
     /// <summary>The burst of a single hit: a crowd has dozens at once.</summary>
     public bool IsSmall { get; private set; }
 
-    /// <summary>One great spell owns the stage at a time: each has its moment, and is seen half through while one of another kind burns.</summary>
+    /// <summary>One great spell owns the stage at a time: each has its moment, and is seen half through while one of another element burns.</summary>
     public bool GivesWay { get; set; }
     const float Moment = .2f, Yields = .15f, Half = .5f;
 

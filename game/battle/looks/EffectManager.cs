@@ -80,12 +80,12 @@ public sealed class EffectManager(GameManager fight)
         foreach (var one in Effects) if (one.IsSmall) one.SetScale(MathF.Min(one.Scale, size));
     }
 
-    /// <summary>Great spells of two kinds burn at once: all give way to whatever comes next.</summary>
+    /// <summary>Great spells of two elements burn at once: all give way to whatever comes next.</summary>
     public void Step()
     {
-        BattleEffect? first = null;
+        string? first = null;
         bool two = false;
-        foreach (var one in Effects) if (one.IsGreat) two |= one.Recipe != (first ??= one).Recipe;
+        foreach (var one in Effects) if (one.IsGreat) two |= one.Burns != (first ??= one.Burns);
         if (two) foreach (var one in Effects) one.GiveWay();
     }
 

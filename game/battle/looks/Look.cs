@@ -36,7 +36,6 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     public void SetStiff(float time) => stiffTime = Math.Max(0, time);
     public void SetScale(float scale) => sparks.Scale = scale;
     public float Scale => sparks.Scale;
-    public Recipe? Recipe => sparks.Recipe;
 
     public void Act(double seconds)
     {

@@ -6,7 +6,11 @@ public partial class BattleBullet : ISeen
     static uint seeds;
     readonly Sparks sparks = new();
 
+    /// <summary>From this radius on it would hide a mage.</summary>
+    const float Great = 1.5f;
+
     Transform ISeen.Trans => trans;
+    float ISeen.Hides => sparks.Recipe is { } recipe && recipe.Radius * trans.Size is >= Great and var wide ? wide : 0;
     /// <summary>Its picture turns along its way; else it only looks left or right.</summary>
     public bool isRotate => sparks.Recipe is not { Upright: true };
     public float destroyMaxTime => sparks.Recipe?.Linger ?? 0;

@@ -68,7 +68,7 @@ public sealed class Fire_Rat() : Summon(Name.Fire_Rat)
 
     void Drop()
     {
-        // he sets out behind his master: at that one's back nothing bursts
+        // he sets out behind his master, at whose back nothing should burst
         const float clear = 6;
         Vector3 from = Position + 3 * Vector3.UnitY, at = Position + 2 * attackDir;
         at += MathF.Max(0, clear - Vector3.Dot(at - master.Position, attackDir)) * attackDir;

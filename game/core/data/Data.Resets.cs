@@ -44,8 +44,8 @@ public partial class Data
 
         if (LoginIndex + 1 < Logic.loginCheckInfo.Count) LoginIndex++;
         if (LoginAddIndex < LoginCheck.AddRewardList.Count) LoginAddIndex++;
-        foreach (var mode in new[] { GameManager.Game.Proof, GameManager.Game.Assault })
-            Battle.SetTicket(mode, Battle.GetMaxTicket(mode, false));
+        Battle.RenewTickets(GameManager.Game.Proof);
+        Battle.RenewTickets(GameManager.Game.Assault);
         IsDayEquipDraw = IsDaySummonDraw = false;
 
         bool ranked = Game.StageManager.OpenCheck(Load.SceneName.Rank);

@@ -40,7 +40,12 @@ public partial class Battle
     /// <summary>By so much `Grown` must have risen before a step that has beaten him is worth another try.</summary>
     const int Enough = 10;
 
-    public static void Try(Mode mode) => tried[mode] = (GetStep(mode), Grown);
+    public static void Try(Mode mode)
+    {
+        tried[mode] = (GetStep(mode), Grown);
+        paid = Mode.None;
+    }
+
     public static void ForgetTries() => tried.Clear();
 
     /// <summary>In the first places bosses fall within seconds: there he may meet somebody stronger. Later one who took all his time is no measure.</summary>

@@ -23,7 +23,21 @@ public partial class Battle
     /// <summary>Who has bought the clips away needs no tickets where a clip would bring some.</summary>
     public static bool IsPassTicket(Mode game) => Data.IsRemoveADs && Of(game).Tickets.Clip > 0;
 
-    public static void UseTicket(Mode game, int count) => AddTicket(game, -count);
+    /// <summary>The run over which midnight has passed: it is won with one of yesterday's tickets, and those are gone.</summary>
+    static Mode paid = Mode.None;
+
+    public static void UseTicket(Mode game, int count)
+    {
+        if (game == paid) paid = Mode.None; else AddTicket(game, -count);
+    }
+
+    /// <summary>Those of a new day.</summary>
+    public static void RenewTickets(Mode game)
+    {
+        SetTicket(game, GetMaxTicket(game, false));
+        if (GameManager.GameType == game) paid = game;
+    }
+
     public static void ChargeTicket(Mode game) => AddTicket(game, GetChargeTicketCount(game));
     /// <summary>What a clip brings.</summary>
     public static int GetChargeTicketCount(Mode game) => Of(game).Tickets.Clip;

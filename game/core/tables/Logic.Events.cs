@@ -25,7 +25,7 @@ public partial class Logic
         {
             Gift(Reward.Dia, row["다이아"]), Gift(Reward.OptionTicket, row["옵션 변경권"]), Gift(Reward.BingoTicket, row["빙고 티켓"]),
         });
-        eventLogin2Info = Rows("EventLogin2Info", row => ((int)row["달성 횟수"], Gift(Reward.Dia, row["다이아"]), Gift(row, "보상", "보상 값")));
+        eventLogin2Info = Full("EventLogin2Info", Event.LoginShown, Rows("EventLogin2Info", row => ((int)row["달성 횟수"], Gift(Reward.Dia, row["다이아"]), Gift(row, "보상", "보상 값"))));
         eventThanksInfo = Rows("EventThanksInfo", row => Gift(row, "보상", "값"));
         eventThanksStepInfo = Rows("EventThanksStepInfo", row => (Gift(row, "보상", "값"), (int)row["일일 보상 횟수"]));
         eventSweepInfo = Rows("EventSweepInfo", row => new Event.SweepInfo(killCount: row["적 처치"], Gift(row, "보상", "값")));
@@ -36,10 +36,10 @@ public partial class Logic
         eventLuckyInfo = Rows("EventTimeInfo", row => new Event.LuckyInfo(
             playHours: row["플레이 타임"], Gift(row, "보상1", "보상1 값"), Gift(row, "보상2", "보상2 값")));
         eventWillInfo = Rows("EventWillInfo", row => ((int)row["출석"], Gift(Reward.Dia, row["다이아"])));
-        eventPayBackInfo = Rows("EventPayBackInfo", row => new Event.PayInfo(
-            payCount: row["구매 횟수"], Gift(row, "보상1", "보상1 값"), Gift(row, "보상2", "보상2 값")));
-        eventPayBack2Info = Rows("EventPayBackInfo2", row => new Event.PayInfo(
-            payCount: row["구매 횟수"], Gift(row, "보상", "보상 값"), Gift(Reward.Dia, 0)));
+        eventPayBackInfo = Full("EventPayBackInfo", Event.PayBackShown, Rows("EventPayBackInfo", row => new Event.PayInfo(
+            payCount: row["구매 횟수"], Gift(row, "보상1", "보상1 값"), Gift(row, "보상2", "보상2 값"))));
+        eventPayBack2Info = Full("EventPayBackInfo2", Event.PayBackShown, Rows("EventPayBackInfo2", row => new Event.PayInfo(
+            payCount: row["구매 횟수"], Gift(row, "보상", "보상 값"), Gift(Reward.Dia, 0))));
 
         var board = Read("LoginInfo");
         loginCheckInfo = board.ConvertAll(row => (row["보상"].As<LoginCheck.Reward>(), (int)row["갯수"]));

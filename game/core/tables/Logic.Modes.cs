@@ -39,7 +39,7 @@ public partial class Logic
         steps[Mode.Ruins] = contentsRuinsInfoList = [.. Rows("ContentsRuinsInfo", row => new RuinsManager.Info(Stage(row), dia: row["다이아"], soulStone: row["영혼석"]))];
         steps[Mode.Proof] = contentsProofInfoList = [.. Rows("ContentsProofInfo", row => new ProofManager.Info(Stage(row)))];
         contentsProofRecordInfoList = [.. Rows("ProofRewardInfo", row =>
-            ((int)row["기준 점수"], (int)row["달성 다이아"], (int)row["달성 코인"], (int)row["달성 스페셜 소환권"]))];
+            (row["기준 점수"].Within(1, contentsProofInfoList.Length), (int)row["달성 다이아"], (int)row["달성 코인"], (int)row["달성 스페셜 소환권"]))];
         steps[Mode.Assault] = contentsAssaultInfoList = [.. Rows("ContentsAssaultInfo", row => new AssaultManager.Info(
             stage: row["기준 스테이지"], // this table alone counts from 0 itself
             backGround: row["배경"],

@@ -19,10 +19,11 @@ public partial class Popup
         {
             var input = canvas.World!.Input;
             yield return Engine.Wait.Until(() => !input.Pressed && !input.IsDown(Key.Enter) && !input.IsDown(Key.Space));
-            canvas.CloseLevelUp();
+            var last = canvas.safeArea.Find("LevelUp");
+            last?.Destroy();
             Sound.PlayUI(Sound.UI.UI_GradeUpSound2);
             canvas.levelUp = canvas.safeArea.Add(new LevelUp(picture, name(canvas.risenFrom), name(now), stat(canvas.risenFrom), stat(now)), 0);
-            canvas.levelUp.Appear(.5f, .1);
+            if (last == null) canvas.levelUp.Appear(.5f, .1); // else quick clicks show one window, which counts on
             canvas.levelUp.After(1.8, canvas.CloseLevelUp);
         }
     }

@@ -4,7 +4,8 @@ namespace Scene;
 
 public partial class Configure
 {
-    const float Tall = 174;
+    /// <summary>The least: they grow into the room that there is.</summary>
+    const float Tall = 140;
 
     Control? content;
 
@@ -82,7 +83,7 @@ public partial class Configure
         return row;
     }
 
-    Card SwitchRow(float wide, Word.Label name, Func<bool> on, Action<bool> changed, float tall = Tall)
+    Card SwitchRow(float wide, Word.Label name, Func<bool> on, Action<bool> changed, float tall = 174)
     {
         var row = Row(wide, name, .78f, out var room, tall);
         var knob = row.Add(new Switch(room.Right - 132, room.MidY - 34, on(), yes => { Click(); changed(yes); }) { Name = "Switch", Pin = Pin.Left });

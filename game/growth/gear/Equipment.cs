@@ -42,14 +42,14 @@ public partial class Equipment : WearUI
         Menu.Upgrade => menuAddData != null,
         Menu.Combine => selectIndex <= PieceL && Owned,
         Menu.Craft => !IsTranscendOpen,
-        Menu.Transcend => IsTranscendOpen && selectIndex == PieceW && menuAddData != null,
+        Menu.Transcend => IsTranscendOpen && selectIndex == PieceW,
         _ => true,
     };
 
     /// <summary>Tab, slot and piece fit together again after one of them has changed.</summary>
     void CheckMenu()
     {
-        if (!IsMenuActive(infoMenu)) infoMenu = Menu.Info;
+        if (!IsMenuActive(infoMenu) || infoMenu == Menu.Transcend && menuAddData == null) infoMenu = Menu.Info;
         if (infoMenu != Menu.Craft && selectIndex == PieceW && !Owned) selectIndex = menuData.index;
         if (infoMenu != Menu.Combine || selectIndex != PieceL) isChoiceCombine = false;
     }
@@ -84,7 +84,13 @@ public partial class Equipment : WearUI
     {
         if (menu == infoMenu) return;
         if (WhyClosed(menu) is { } why) { Popup.Refuse(why); LayPanel(); return; }
-        var slot = menu == Menu.Craft && IsOwned(equipMenu, PieceW) ? Slots.First(one => !IsOwned(one, PieceW)) : equipMenu;
+        var slot = menu switch
+        {
+            Menu.Craft when IsOwned(equipMenu, PieceW) => Slots.First(one => !IsOwned(one, PieceW)),
+            Menu.Transcend when menuAddData == null => Equip.Weapon,
+            _ => equipMenu,
+        };
+        if (menu == Menu.Transcend && slot != equipMenu) Popup.Refuse(Word.Sentence.EquipTranscendInfo);
         Choose(menu, slot, menu == Menu.Craft ? PieceW : selectIndex);
     }
 

@@ -91,7 +91,8 @@ public partial class Growth
             {
                 Price(take, Item.Name.LuckyCoin, holder.ChoiceCost(place));
                 if (chosen < 0) take.Off(Word.GetWordDis(Word.Info.Item_LuckyCoin));
-                take.IsDot = chosen >= 0 && CallsCoins(holder, set, place);
+                else if (IsThere) take.Off(Word.Sentence.Popup_NoFurther);
+                take.IsDot = take.Enabled && CallsCoins(holder, set, place);
                 old!.Show(holder, set, place, Old, false, false);
                 fresh!.Show(holder, set, place, chosen < 0 ? Option.None : holder.Best(set, place, chosen), false, chosen >= 0);
             });

@@ -95,9 +95,12 @@ public partial class Growth
             if (holder.IsHigh(Old) && !holder.IsHigh(new(chosen, 0))) Warn(TakeChoice); else TakeChoice();
         }
 
+        /// <summary>Coins would bring what he has.</summary>
+        bool IsThere => Old == holder.Best(set, place, chosen);
+
         void TakeChoice()
         {
-            if (chosen < 0 || !Item.PayItem(Item.Name.LuckyCoin, holder.ChoiceCost(place))) return;
+            if (chosen < 0 || IsThere || !Item.PayItem(Item.Name.LuckyCoin, holder.ChoiceCost(place))) return;
             Sound.PlayUI(Sound.UI.UI_Decide);
             holder[set, place] = holder.Best(set, place, chosen);
             isChoosing = false;

@@ -40,11 +40,11 @@ public partial class Event
         [Menu.Will] = Of(() => Logic.eventWillInfo, row => (row.days, [row.reward]),
             () => EventWillLogin, () => EventWillIndex, to => EventWillIndex = to),
         [Menu.Login2] = Of(() => Logic.eventLogin2Info, row => (row.count, [row.reward1, row.reward2]),
-            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to, shown: 7),
+            () => EventLogin2Count, () => EventLogin2Step, to => EventLogin2Step = to, shown: LoginShown),
         [Menu.PayBack] = Of(() => Logic.eventPayBackInfo, row => (row.payCount, [row.reward1, row.reward2]),
-            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to, shown: 10),
+            () => StoreBuyCount, () => EventPayBackIndex, to => EventPayBackIndex = to, shown: PayBackShown),
         [Menu.PayBack2] = Of(() => Logic.eventPayBack2Info, row => (row.payCount, [row.reward1]),
-            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to, shown: 10),
+            () => StoreBuyCount, () => EventPayBack2Index, to => EventPayBack2Index = to, shown: PayBackShown),
     };
 
     /// <summary>The tab is open, and its next present is reached.</summary>

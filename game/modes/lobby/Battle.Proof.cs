@@ -15,8 +15,11 @@ public partial class Battle
         && Logic.contentsProofRecordInfoList[ProofRecord].score is var score && Data.ProofBestStep < score
         && Logic.contentsProofInfoList[score - 1].stage <= Data.BestStageIndex;
 
-    static Gift[] GetProofRecordReward(int record) => Logic.contentsProofRecordInfoList[record] is var row
-        ? [Gift.Of(Item.Name.Dia, row.dia), Gift.Of(Item.Name.Coin, row.coin), Gift.Of(Item.Name.SpecialEquipTicket, row.equipTicket)] : [];
+    static Gift[] GetProofRecordReward(int record)
+    {
+        var row = Logic.contentsProofRecordInfoList[record];
+        return [Gift.Of(Item.Name.Dia, row.dia), Gift.Of(Item.Name.Coin, row.coin), Gift.Of(Item.Name.SpecialEquipTicket, row.equipTicket)];
+    }
 
     void Button_SelectProofElement(Element element)
     {

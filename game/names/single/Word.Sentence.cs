@@ -89,6 +89,6 @@ public partial class Word
         StatInfo_Accuracy, StatInfo_Evasion, StatInfo_Damage, StatInfo_Defence,
         Lab_Item1, Lab_Item2, Lab_Item3, Lab_Item4, Lab_Item5,
         Popup_FailSave, Summon_Choose, Popup_BestWorn, FreeEggs, Tip_Letters,
-        Test_Saved, Test_Nobody, Test_Borrowed, Test_Between, Test_Reset, Popup_FellGrow, Popup_LastGame, Popup_LateAt, Popup_LateGrow,
+        Test_Saved, Test_Nobody, Test_Borrowed, Test_Between, Test_Reset, Popup_FellGrow, Popup_LastGame, Popup_LateAt, Popup_LateGrow, EquipTranscendInfo,
     }
 }

@@ -85,7 +85,11 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
     /// <summary>The server to which his home speaks.</summary>
     protected virtual OwnServer Other => server;
 
-    public void Dispose() { foreach (var one in computers) one.Dispose(); }
+    public void Dispose()
+    {
+        foreach (var one in computers) one.Dispose();
+        if (Other != server) Other.Dispose();
+    }
 
     /// <summary>The servers live in real time, whatever the games' pace.</summary>
     void Wait(Func<bool> so)

@@ -79,7 +79,7 @@ public partial class StageManager
 
     public override bool Fold()
     {
-        if (base.Fold()) return true;
+        if (base.Fold() || MoveGreeting()) return true;
         if (!isEtcOpen) return false;
         Button_SwitchEtcMenu();
         return true;

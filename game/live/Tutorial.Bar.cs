@@ -12,7 +12,7 @@ public partial class Tutorial : Control, IFrame
     readonly MissionStrip strip, battle;
     readonly Finger finger;
     double updateTime;
-    int shown = -1;
+    (int Row, bool Done) shown = (-1, false);
 
     public Tutorial()
     {
@@ -42,8 +42,8 @@ public partial class Tutorial : Control, IFrame
     void UpdateUI()
     {
         PassOver();
-        if (shown != (shown = Index)) Load.UpdateLastScene(); // fingers point elsewhere now
         UpdateClearCount();
+        if (shown != (shown = (Index, IsDone))) Load.UpdateLastScene(); // fingers point elsewhere now
         strip.Active = Now != null || Jar.IsRunning && !Data.IsHideMissions;
         int mission = Now == null && !Data.IsHideMissions ? Event.NextBattleMission : -1;
         battle.Active = mission >= 0;
@@ -64,7 +64,7 @@ public partial class Tutorial : Control, IFrame
         string title = IsGuide ? Word.GetTutorialTitle(done, end) : Word.GetTutorialBonusTitle(Math.Max(0, done - end - 1), count - end - 2);
         strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
             ClearCount, row.missionCount, Gift.Of(row.reward, row.rewardCount).Show(Frame));
-        finger.PointAt(IsGuide && strip.IsDone ? strip : null);
+        finger.PointAt(IsDone ? strip : null);
     }
 
     void Button_Tutorial()

@@ -162,6 +162,39 @@ public sealed class GuideTests : IDisposable
         Assert.True(IsAsked());
     }
 
+    /// <summary>Nobody is called away from what he has begun, only to a reward.</summary>
+    [Fact]
+    public void What_is_asked_for_stays_though_an_earlier_mission_can_be_done_by_now()
+    {
+        int tower = Row(Tutorial.Mission.ClearTower), points = Row(Tutorial.Mission.UseAbilityPoint);
+        Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill);
+        Data.guidePassedList.AddRange([tower, points]);
+        Data.PlayerLevel = 20;
+        Tutorial.PassOver();
+        Data.BestStageIndex = 50;
+        Tutorial.PassOver();
+        Assert.Equal(points, Tutorial.Index);
+        Data.PartyDictionary[Party.Game.Stage1].summonList.AddRange(Enumerable.Repeat(Summon.Name.Fire_Fox, 4));
+        int team = Row(Tutorial.Mission.PartyAllSummon);
+        Data.guidePassedList.Add(team);
+        Assert.Equal((team, true), (Tutorial.Index, Tutorial.IsDone));
+        Tutorial.GoOn();
+        Assert.Equal(points, Tutorial.Index);
+        Data.abilityDictionary[Logic.StatName.Luck] = 20;
+        Tutorial.GoOn();
+        Assert.Equal(tower, Tutorial.Index);
+    }
+
+    [Fact]
+    public void It_asks_for_no_ten_levels_with_stones_for_one()
+    {
+        Data.TutorialIndex = Row(Tutorial.Mission.WeaponUpgrade);
+        Item.SetItem(Item.Name.Stone, 10 * Logic.GetEquipCost(0));
+        Assert.True(Equipment.IsForgeReady);
+        Tutorial.PassOver();
+        Assert.NotEqual(Tutorial.Mission.WeaponUpgrade, Tutorial.Now!.mission);
+    }
+
     [Fact]
     public void Older_saves_have_passed_over_all_that_asks_for_a_screen()
     {

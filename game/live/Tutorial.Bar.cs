@@ -12,7 +12,7 @@ public partial class Tutorial : Control, IFrame
     readonly MissionStrip strip, battle;
     readonly Finger finger;
     double updateTime;
-    int shown = -1;
+    (int Row, bool Done) shown = (-1, false);
 
     public Tutorial()
     {
@@ -42,8 +42,8 @@ public partial class Tutorial : Control, IFrame
     void UpdateUI()
     {
         PassOver();
-        if (shown != (shown = Index)) Load.UpdateLastScene(); // fingers point elsewhere now
         UpdateClearCount();
+        if (shown != (shown = (Index, IsDone))) Load.UpdateLastScene(); // fingers point elsewhere now
         strip.Active = Now != null || Jar.IsRunning && !Data.IsHideMissions;
         int mission = Now == null && !Data.IsHideMissions ? Event.NextBattleMission : -1;
         battle.Active = mission >= 0;
@@ -64,7 +64,7 @@ public partial class Tutorial : Control, IFrame
         string title = IsGuide ? Word.GetTutorialTitle(done, end) : Word.GetTutorialBonusTitle(Math.Max(0, done - end - 1), count - end - 2);
         strip.Show(title, Word.GetTutorialName(row.mission, row.missionCount),
             ClearCount, row.missionCount, Gift.Of(row.reward, row.rewardCount).Show(Frame));
-        finger.PointAt(IsGuide && strip.IsDone ? strip : null);
+        finger.PointAt(IsDone ? strip : null);
     }
 
     void Button_Tutorial()
@@ -72,13 +72,14 @@ public partial class Tutorial : Control, IFrame
         if (Now is not { } row) { GoJar(); return; }
         UpdateClearCount();
         if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
+        int done = Index; // what he is given may bring another one back
         Sound.PlayUI(Sound.UI.UI_Click);
         int team = FirstOpenIndex(Mission.PartySummon), full = FirstOpenIndex(Mission.PartyAllSummon);
-        bool alone = Data.TutorialIndex <= team, ends = Index == FirstOpenIndex(Mission.EndGuide);
+        bool alone = Data.TutorialIndex <= team, ends = done == FirstOpenIndex(Mission.EndGuide);
         if (ends) PlayLog.LogTutorialComplete();
-        else if (Index == team || Index == full) ShareTeam(Index == team);
+        else if (done == team || done == full) ShareTeam(done == team);
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
-        GoOn();
+        GoOn(done);
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
@@ -106,7 +107,7 @@ public partial class Tutorial : Control, IFrame
             {
                 Scene.Mission.Name.Bingo => Load.SceneName.Bingo, Scene.Mission.Name.UseDia => Load.SceneName.RandomShop, _ => Load.SceneName.Jar,
             };
-            if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen);
+            Doors.Go(screen);
             return;
         }
         UpdateUI();
@@ -135,6 +136,6 @@ public partial class Tutorial : Control, IFrame
     {
         var screen = ScreenOf(mission);
         if (screen == Load.SceneName.None) strip.Punch(.03f, .2);
-        else if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen, mission);
+        else Doors.Go(screen, mission);
     }
 }

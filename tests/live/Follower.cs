@@ -60,7 +60,7 @@ sealed class Follower(Play game, bool dots = true)
         else if (IsAsked) Answer();
         else if (dots && game.Find("GuideStrip") is MissionStrip { IsDone: true, IsFree: true } done) Click(done);
         else if (Dotted(App.World.Root) is { } promise) Click(promise);
-        else if (Load.Count > 1) game.Press(Key.Escape);
+        else if (Load.Count > 1 && (dots || !Tutorial.IsDone)) game.Press(Key.Escape); // to a reward a finger leads
     }
 
     void Click(Control thing)

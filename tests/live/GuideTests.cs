@@ -55,6 +55,23 @@ public sealed class GuideTests : IDisposable
         Assert.Empty(Data.guidePassedList);
     }
 
+    /// <summary>Its gems are enough for one that was passed over before it: that one is asked for now, and neither paid nor forgotten.</summary>
+    [Fact]
+    public void What_a_reward_makes_possible_is_still_to_be_done()
+    {
+        int draw = Row(Tutorial.Mission.WeaponDraw), points = Row(Tutorial.Mission.UseAbilityPoint);
+        using var game = Play.New(given: () => Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill));
+        game.Run(seconds: 1.2);
+        Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(points, row => row.mission == Tutorial.Mission.EnemyKill);
+        Data.guidePassedList.AddRange([draw, points]);
+        Data.abilityDictionary[Logic.StatName.Luck] = 2;
+        Data.IsDayEquipDraw = true;
+        Item.SetItem(Item.Name.Dia, 0);
+        game.Run(seconds: 1.2).Click("GuideStrip");
+        Assert.Equal([draw], Data.guidePassedList);
+        Assert.Equal((draw, 200), (Tutorial.Index, Item.GetItemCount(Item.Name.Dia)));
+    }
+
     [Theory]
     [InlineData(Tutorial.Mission.ClearTower, "challenge", 17)]
     [InlineData(Tutorial.Mission.UseAbilityPoint, "points", 2)]
@@ -94,7 +111,7 @@ public sealed class GuideTests : IDisposable
         RandomShop.DrawEquip(Equipment.Equip.Hat, 50);
         Data.IsDayEquipDraw = true;
         Assert.Equal((hundred, 110), (Tutorial.Index, Tutorial.ClearCount)); // done, it waits for its reward
-        Tutorial.GoOn();
+        Tutorial.GoOn(hundred);
         Assert.Empty(Data.guidePassedList);
     }
 
@@ -143,6 +160,39 @@ public sealed class GuideTests : IDisposable
             Tutorial.UpdateClearCount();
         }
         Assert.True(IsAsked());
+    }
+
+    /// <summary>Nobody is called away from what he has begun, only to a reward.</summary>
+    [Fact]
+    public void What_is_asked_for_stays_though_an_earlier_mission_can_be_done_by_now()
+    {
+        int tower = Row(Tutorial.Mission.ClearTower), points = Row(Tutorial.Mission.UseAbilityPoint);
+        Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill);
+        Data.guidePassedList.AddRange([tower, points]);
+        Data.PlayerLevel = 20;
+        Tutorial.PassOver();
+        Data.BestStageIndex = 50;
+        Tutorial.PassOver();
+        Assert.Equal(points, Tutorial.Index);
+        Data.PartyDictionary[Party.Game.Stage1].summonList.AddRange(Enumerable.Repeat(Summon.Name.Fire_Fox, 4));
+        int team = Row(Tutorial.Mission.PartyAllSummon);
+        Data.guidePassedList.Add(team);
+        Assert.Equal((team, true), (Tutorial.Index, Tutorial.IsDone));
+        Tutorial.GoOn();
+        Assert.Equal(points, Tutorial.Index);
+        Data.abilityDictionary[Logic.StatName.Luck] = 20;
+        Tutorial.GoOn();
+        Assert.Equal(tower, Tutorial.Index);
+    }
+
+    [Fact]
+    public void It_asks_for_no_ten_levels_with_stones_for_one()
+    {
+        Data.TutorialIndex = Row(Tutorial.Mission.WeaponUpgrade);
+        Item.SetItem(Item.Name.Stone, 10 * Logic.GetEquipCost(0));
+        Assert.True(Equipment.IsForgeReady);
+        Tutorial.PassOver();
+        Assert.NotEqual(Tutorial.Mission.WeaponUpgrade, Tutorial.Now!.mission);
     }
 
     [Fact]

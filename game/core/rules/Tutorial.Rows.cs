@@ -10,10 +10,14 @@ public partial class Tutorial
         {
             if (!IsTutorialEnd && Logic.TutorialMissionList[Data.TutorialIndex] is var now && CanBeDone(now, Data.TutorialClearCount)
                 && (now.mission != Mission.EnemyKill || Data.TutorialClearCount >= now.missionCount)) return -1;
-            foreach (int row in Data.guidePassedList) if (CanBeDone(Logic.TutorialMissionList[row], CountOf(row), whole: true)) return row;
-            return -1;
+            int at = Data.guidePassedList.FindIndex(IsReached); // a reward that waits comes first
+            if (at < 0) at = Data.guidePassedList.FindIndex(CanComeBack);
+            return at < 0 ? -1 : Data.guidePassedList[at];
         }
     }
+
+    static bool IsReached(int passed) => CountOf(passed) >= Logic.TutorialMissionList[passed].missionCount;
+    static bool CanComeBack(int passed) => CanBeDone(Logic.TutorialMissionList[passed], CountOf(passed));
 
     /// <summary>The row of the current mission.</summary>
     public new static int Index => Passed is >= 0 and var row ? row : Data.TutorialIndex;
@@ -29,24 +33,26 @@ public partial class Tutorial
     /// <summary>How far one is that was passed over.</summary>
     static int CountOf(int passed) => Math.Max(Reached(Logic.TutorialMissionList[passed].mission), Data.guidePassedCounts.GetValueOrDefault(passed));
 
-    /// <summary>The current mission is done with.</summary>
-    public static void GoOn()
+    /// <summary>This row is done with.</summary>
+    public static void GoOn(int row)
     {
-        if (Passed is >= 0 and var row)
-        {
-            Data.guidePassedList.Remove(row);
-            Data.guidePassedCounts.Remove(row);
-        }
-        else
+        if (row == Data.TutorialIndex)
         {
             Data.TutorialIndex++;
             Data.TutorialClearCount = 0;
+        }
+        else
+        {
+            Data.guidePassedList.Remove(row);
+            Data.guidePassedCounts.Remove(row);
         }
         PassOver();
     }
 
     public static void PassOver()
     {
+        // what came back stays until it is done, whatever else can be done by then
+        if (Passed is >= 0 and var back && Data.guidePassedList.Remove(back)) Data.guidePassedList.Insert(0, back);
         for (; !IsTutorialEnd && !CanBeDone(Logic.TutorialMissionList[Data.TutorialIndex], Data.TutorialClearCount); Data.TutorialIndex++)
         {
             Data.guidePassedList.Add(Data.TutorialIndex);
@@ -57,19 +63,18 @@ public partial class Tutorial
 
     /// <summary>
     /// Skills can't go by themselves before there is one. And nobody waits for the next level, for gold, stones, gems or dice, or before a
-    /// challenge that he has yet to grow for: the guide asks for what he has.
+    /// challenge that he has yet to grow for: the guide asks for what he has. All of it at once, or it would be gone half way.
     /// </summary>
     /// <param name="done">How far it is already.</param>
-    /// <param name="whole">All of it at once: what comes back isn't gone again half way.</param>
-    static bool CanBeDone(Info row, int done, bool whole = false) => Math.Max(done, Reached(row.mission)) >= row.missionCount || row.mission switch
+    static bool CanBeDone(Info row, int done) => Math.Max(done, Reached(row.mission)) >= row.missionCount || row.mission switch
     {
         Mission.WeaponDraw => Scene.RandomShop.CanDraw(Scene.RandomShop.Menu.Equip, row.missionCount - done),
         Mission.DrawSummon => Scene.RandomShop.CanDraw(Scene.RandomShop.Menu.Summon, row.missionCount - done),
         Mission.AutoBattle => Data.SkillActiveDictionary.Values.Any(level => level >= 0),
         Mission.UseAbilityPoint => Logic.GetStatPoint(Data.PlayerLevel) >= row.missionCount,
-        Mission.AcceGrade => whole ? Scene.Growth.CanReach(row.missionCount) : Scene.Growth.CanGrowAcce,
+        Mission.AcceGrade => Scene.Growth.CanReach(row.missionCount),
         Mission.GetAcceOption => Scene.Growth.CanFill(row.missionCount - Reached(row.mission)),
-        Mission.WeaponUpgrade => whole ? Scene.Equipment.CanReach(row.missionCount) : Scene.Equipment.IsForgeReady,
+        Mission.WeaponUpgrade => Scene.Equipment.CanReach(row.missionCount),
         var mission => Scene.Battle.ModeOf(mission) is not (>= 0 and var mode) || !Scene.Battle.IsTooHard(mode),
     };
 

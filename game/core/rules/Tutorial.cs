@@ -31,5 +31,8 @@ public partial class Tutorial
     /// <summary>It is the current mission, and there is still something to do.</summary>
     public static bool Asks(Mission kind) => GetTutorialInfoCount(kind) > ClearCount;
 
+    /// <summary>Its reward waits, and a finger leads there. Who came through the first part finds the way alone.</summary>
+    public static bool IsDone => IsGuide && Now is { } row && ClearCount >= row.missionCount;
+
     public static void AddClearCount(Mission kind, int count) { if (Now?.mission == kind) ClearCount += count; }
 }

@@ -18,7 +18,8 @@ public abstract partial class CanvasUI
         PointAt(null);
         if (Tutorial.Now == null) return;
         Tutorial.UpdateClearCount();
-        UpdateTutorial();
+        if (Tutorial.IsDone) PointAt(Front<Control>("Back")); // out, to the reward
+        else UpdateTutorial();
     }
 
     public virtual void UpdateTutorial() { }

@@ -62,10 +62,9 @@ public partial class Battle
         }
     }
 
-    /// <summary>To the tab, and from there to the door. Who has won is led out, to his reward.</summary>
+    /// <summary>To the tab, and from there to the door.</summary>
     public override void UpdateTutorial()
     {
-        if (Tutorial.Now is { mission: var mission } && ModeOf(mission) != Mode.None && !Tutorial.Asks(mission)) PointAt(Front<Control>("Back"));
         if (GetGameMenu(WantedMode) is not (>= 0 and var menu)) return;
         PointAt(menu != battleMenu ? tabs?.Front<Engine.Button>($"{(int)menu}") : hall?.Find($"{WantedMode}")?.Find("Enter") as Control);
     }

@@ -35,7 +35,7 @@ public sealed class Saves(Database database)
             var last = await db.QuerySingleOrDefaultAsync<Last>("select version, token, at, played, must, record from saves where player = @Id", caller);
             if (last != null && call.After != last.Version && (last.Must > 0 || last.Token != caller.Token || last.Played > played))
             {
-                // whoever begins anew, or gets back what the operator has chosen, knows that there are two
+                // whoever begins anew, or gets back what the operator has chosen, knows that there are two; older builds can't tell
                 bool must = last.Must > 0, known = must || call.Since == null;
                 bool parted = !known && call.Since > Moment && last.Played - (played - call.Since) > Moment;
                 string? older = parted || known ? null : Older;

@@ -14,12 +14,16 @@ static class Fresh
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
            where !field.IsLiteral && !field.IsInitOnly
            where field.FieldType.IsValueType || field.FieldType == typeof(string) || field.FieldType.IsAssignableTo(typeof(Delegate))
+               || field.FieldType == typeof(IReadOnlyList<Cloud.Login>)
            select (field, field.GetValue(null)),
     ];
+
+    static readonly KeyValuePair<string, string>[] pages = [.. Scene.Configure.Pages];
 
     public static void PutBack()
     {
         foreach (var (field, value) in all) field.SetValue(null, value);
+        foreach (var (page, address) in pages) Scene.Configure.Pages[page] = address; // the gallery has some of its own
         foreach (var type in Enum.GetValues<TimeManager.DelayType>()) TimeManager.RemoveDelayTime(type); // rules arm saves also without a game
     }
 }

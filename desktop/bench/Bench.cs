@@ -30,6 +30,7 @@ sealed partial class Bench(Window window, Renderer renderer)
         Pace("four dragons, a pet and spells", Measure("four dragons, a pet and spells", Gallery.Find("Thick/Chapter5").Make, 1));
         Tell("resident memory after it", $"{Environment.WorkingSet >> 20} MB");
         Tell("without textures and a software driver's code", $"{Environment.WorkingSet - renderer.Bytes - Own.DriverBytes >> 20} MB", "250 MB");
+        Measure("what a month has brought, at its limit", Gallery.Find("Month/Chapter5").Make, 1);
         Measure("the big bang over sixty", Gallery.Find("Great/BigBang7").Make, 2);
         Measure("the peak of a fight", () => new Peak(), 2);
         Measure("a list of 500 rows", Rows, .2);

@@ -8,12 +8,12 @@ public abstract class WearUI : SceneUI
 {
     protected void Wear(Action puts) => Tell(() => Deal(default, puts, Sound.UI.UI_ItemOn, saveWithin: 60));
 
-    /// <summary>What this changes.</summary>
-    protected static void Tell(Action puts)
+    /// <summary>What this changes. Names what was put on where one hasn't just clicked it.</summary>
+    protected static void Tell(Action puts, params string[] worn)
     {
         double attack = GetTotalAtk(playerMainStat), health = GetTotalHp(playerMainStat);
         puts();
-        string[] changed = [.. Told(StatName.Atk, GetTotalAtk(playerMainStat) / attack), .. Told(StatName.Hp, GetTotalHp(playerMainStat) / health)];
+        string[] changed = [.. worn, .. Told(StatName.Atk, GetTotalAtk(playerMainStat) / attack), .. Told(StatName.Hp, GetTotalHp(playerMainStat) / health)];
         if (changed.Length > 0) Popup.SystemPopUp(string.Join(" · ", changed), 3);
     }
 

@@ -72,13 +72,14 @@ public partial class Tutorial : Control, IFrame
         if (Now is not { } row) { GoJar(); return; }
         UpdateClearCount();
         if (ClearCount < row.missionCount) { GoGuide(row.mission); return; }
+        int done = Index; // what he is given may bring another one back
         Sound.PlayUI(Sound.UI.UI_Click);
         int team = FirstOpenIndex(Mission.PartySummon), full = FirstOpenIndex(Mission.PartyAllSummon);
-        bool alone = Data.TutorialIndex <= team, ends = Index == FirstOpenIndex(Mission.EndGuide);
+        bool alone = Data.TutorialIndex <= team, ends = done == FirstOpenIndex(Mission.EndGuide);
         if (ends) PlayLog.LogTutorialComplete();
-        else if (Index == team || Index == full) ShareTeam(Index == team);
+        else if (done == team || done == full) ShareTeam(done == team);
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
-        GoOn();
+        GoOn(done);
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
         GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
@@ -106,7 +107,7 @@ public partial class Tutorial : Control, IFrame
             {
                 Scene.Mission.Name.Bingo => Load.SceneName.Bingo, Scene.Mission.Name.UseDia => Load.SceneName.RandomShop, _ => Load.SceneName.Jar,
             };
-            if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen);
+            Doors.Go(screen);
             return;
         }
         UpdateUI();
@@ -135,6 +136,6 @@ public partial class Tutorial : Control, IFrame
     {
         var screen = ScreenOf(mission);
         if (screen == Load.SceneName.None) strip.Punch(.03f, .2);
-        else if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen, mission);
+        else Doors.Go(screen, mission);
     }
 }

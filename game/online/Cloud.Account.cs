@@ -14,7 +14,18 @@ public partial class Cloud
     /// <summary>A login that waits for its player to be in.</summary>
     static (string Code, string Verifier)? unlinked;
 
-    public static void StartSocialLink(Login kind, Action end) => Prove(kind, (code, verifier) => Link(code, verifier, end));
+    public static void StartSocialLink(Login kind, Action end) => Reach(() => Prove(kind, (code, verifier) => Link(code, verifier, end)), Tell);
+
+    /// <summary>Before a page of the server is opened: one that has just fallen silent would leave him before an empty one.</summary>
+    static void Reach(Action there, Action<Trouble> silent)
+    {
+        if (!Service.IsConnected) { silent(new(Code.Lost)); return; }
+        Ask(true, new Renew(Data.AppVersion, $"{Word.language}"), welcome =>
+        {
+            Greet(welcome);
+            there();
+        }, silent);
+    }
 
     static void Link(string code, string verifier, Action end) => Ask(true, new Link(code, verifier), ways =>
     {
@@ -62,10 +73,8 @@ public partial class Cloud
     public static void StartRemoveAccount()
     {
         if (!Data.IsOwnerLinked) RemoveGuest();
-        // a server that has just fallen silent would leave him before an empty page
-        else Ask(true, new Renew(Data.AppVersion, $"{Word.language}"), welcome =>
+        else Reach(() =>
         {
-            Greet(welcome);
             if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Remove(new(code, verifier), Vanish));
             else RemoveGuest();
         }, _ => Popup.Refuse(Word.Sentence.Popup_RemoveNeedsServer));

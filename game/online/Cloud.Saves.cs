@@ -50,7 +50,7 @@ public partial class Cloud
         }, trouble =>
         {
             if (trouble.Code != Code.AnotherSaveIsAhead) next();
-            else if (trouble.Must != true && more > 0 && (since == null || played > trouble.Played)) Offer(trouble.Version ?? 0, more - 1, trouble.Parted == true);
+            else if (trouble.Must != true && more > 0 && (Data.IsNewBeginning || played > trouble.Played)) Offer(trouble.Version ?? 0, more - 1, trouble.Parted == true);
             else replaced(trouble.Parted == true);
         });
     }

@@ -91,6 +91,21 @@ public class DisplayTests
         Assert.All(seen, burst => Assert.Equal(size, burst.Scale, .01));
     }
 
+    [Fact]
+    public void Great_spells_give_way_to_each_other_but_one_alone_stays_whole_and_so_do_signs()
+    {
+        using var arena = new Arena();
+        BattleEffect?[] storm = [Single.Effect.SetEffect(BattleEffect.Name.Light_LightningCloud, default), Single.Effect.SetEffect(BattleEffect.Name.Light_AreaDamage, default)];
+        var sign = Single.Effect.SetSign(BattleEffect.Name.Light_CircleGround, default)!;
+        arena.Run(.5);
+        Assert.All(storm, part => Assert.Equal(1, part!.Fade));
+        var fire = Single.Effect.SetEffect(BattleEffect.Name.Fire_AreaDamage, default)!;
+        arena.Run(.16);
+        Assert.Equal((.5f, 1, 1), (storm[0]!.Fade, fire.Fade, sign.Fade));
+        arena.Run(.3);
+        Assert.Equal((.5f, 1), (fire.Fade, sign.Fade));
+    }
+
     [Theory]
     [InlineData(.05, .05, .5)] // spell upon spell: felt at first, then the picture rests
     [InlineData(3, .05, .2)]

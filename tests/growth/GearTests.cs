@@ -100,6 +100,14 @@ public class GearTests
     }
 
     [Fact]
+    public void News_of_a_level_is_not_taken_away_with_the_last()
+    {
+        using var game = Open(Menu.Upgrade, 0, () => Item.SetItem(Item.Name.Stone, 1e9));
+        game.Click("Upgrade").Run(seconds: 1.73).Click("Upgrade").Run(seconds: .5);
+        Assert.NotNull(game.Find("LevelUp"));
+    }
+
+    [Fact]
     public void Fusing_all_climbs_from_grade_to_grade_and_leaves_what_is_locked()
     {
         int step = 0;

@@ -64,7 +64,7 @@ public class GrowthTests
         Assert.Equal(0, Data.PartyDictionary[Party.Game.Stage1].accePresetIndex);
         game.Click(game.Find("Sets")!.Find<Control>("1")!).Run(seconds: .3).Press(Key.Escape).Run(seconds: .3);
         Assert.Equal(1, Data.PartyDictionary[Party.Game.Stage1].accePresetIndex);
-        Assert.Contains(Eye.Texts(game.Find("Messages")!), text => text.Contains("Max HP") && text.Contains("×0."));
+        Assert.Contains(Eye.Texts(game.Find("Messages")!), text => text.Contains("Brooch · Set 2 · ") && text.Contains("Max HP") && text.Contains("×0."));
     }
 
     [Fact]

@@ -55,6 +55,23 @@ public sealed class GuideTests : IDisposable
         Assert.Empty(Data.guidePassedList);
     }
 
+    /// <summary>Its gems are enough for one that was passed over before it: that one is asked for now, and neither paid nor forgotten.</summary>
+    [Fact]
+    public void What_a_reward_makes_possible_is_still_to_be_done()
+    {
+        int draw = Row(Tutorial.Mission.WeaponDraw), points = Row(Tutorial.Mission.UseAbilityPoint);
+        using var game = Play.New(given: () => Data.TutorialIndex = Row(Tutorial.Mission.EnemyKill));
+        game.Run(seconds: 1.2);
+        Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(points, row => row.mission == Tutorial.Mission.EnemyKill);
+        Data.guidePassedList.AddRange([draw, points]);
+        Data.abilityDictionary[Logic.StatName.Luck] = 2;
+        Data.IsDayEquipDraw = true;
+        Item.SetItem(Item.Name.Dia, 0);
+        game.Run(seconds: 1.2).Click("GuideStrip");
+        Assert.Equal([draw], Data.guidePassedList);
+        Assert.Equal((draw, 200), (Tutorial.Index, Item.GetItemCount(Item.Name.Dia)));
+    }
+
     [Theory]
     [InlineData(Tutorial.Mission.ClearTower, "challenge", 17)]
     [InlineData(Tutorial.Mission.UseAbilityPoint, "points", 2)]
@@ -94,7 +111,7 @@ public sealed class GuideTests : IDisposable
         RandomShop.DrawEquip(Equipment.Equip.Hat, 50);
         Data.IsDayEquipDraw = true;
         Assert.Equal((hundred, 110), (Tutorial.Index, Tutorial.ClearCount)); // done, it waits for its reward
-        Tutorial.GoOn();
+        Tutorial.GoOn(hundred);
         Assert.Empty(Data.guidePassedList);
     }
 

@@ -33,6 +33,22 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void What_is_ready_lights_up_beside_the_fight_and_then_waits_in_the_dark()
+    {
+        var world = new World();
+        var strip = world.Root.Add(new Canvas()).Add(new MissionStrip(0));
+        strip.Show("", "", 0, 5, null);
+        var dark = strip.Looks;
+        strip.Show("", "", 5, 5, null);
+        Assert.NotSame(dark, strip.Looks);
+        world.Advance(2.5);
+        strip.Show("", "", 6, 5, null); // it is still the same news
+        Assert.NotSame(dark, strip.Looks);
+        world.Advance(1);
+        Assert.Equal((true, dark), (strip.IsDone, strip.Looks));
+    }
+
+    [Fact]
     public void Trophies_come_in_order_and_only_for_bosses_who_fell()
     {
         Data.contentsDic[GameManager.Game.Boss].step = 2;
@@ -120,6 +136,17 @@ public sealed class MissionTests : IDisposable
         Mission.GoGuide(mission);
         game.Run(seconds: .5);
         Assert.Equal((open ? 2 : 1, !open), (Load.Count, game.Find("Messages")!.Children.Count > 0));
+    }
+
+    /// <summary>Whoever plays on without the guide comes to stages that open challenges, and has no hall for them yet.</summary>
+    [Theory, InlineData(Tutorial.Mission.AcceFirstGrade, 1), InlineData(Tutorial.Mission.EndGuide, 2)]
+    public void No_way_leads_to_a_challenge_before_the_guide_has_opened_their_hall(Tutorial.Mission guide, int screens)
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.TutorialIndex) = (400, 399, Tutorial.FirstOpenIndex(guide)));
+        game.Run(seconds: 1.2);
+        Scene.Battle.Visit(GameManager.Game.Boss);
+        game.Run(seconds: .5);
+        Assert.Equal(screens, Load.Count);
     }
 
     /// <summary>The door opens on what there is to claim; the list puts it first.</summary>

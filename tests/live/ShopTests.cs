@@ -135,10 +135,14 @@ public class ShopTests
     public void A_dot_calls_for_what_plum_coins_buy_and_never_for_money(Shop.Menu shelf, bool calls)
     {
         using var game = Open(() => Data.JarFree = false);
-        Item.SetItem(Item.Name.BlackCoin, 30);
+        Item.SetItem(Item.Name.BlackCoin, 100);
         CanvasUI.GoShop(shelf);
         game.Run(seconds: 1);
-        Assert.Equal(calls, game.Find("JarReset")!.Front<Button>("Buy")!.IsDot);
+        Button Buy() => game.Find("JarReset")!.Front<Button>("Buy")!;
+        Assert.Equal(calls, Buy().IsDot);
+        if (!calls) return;
+        game.Click(Buy()).Run(seconds: .5).Click("Yes").Run(seconds: .5);
+        Assert.Equal((70, false), (Item.GetItemCount(Item.Name.BlackCoin), Buy().IsDot)); // one is enough
     }
 
     [Fact]

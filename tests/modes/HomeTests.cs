@@ -117,8 +117,13 @@ public class HomeTests
         {
             Data.TutorialIndex = Logic.TutorialMissionList.Count;
             Data.loginCheckAddReceiveList[0] = true; // no present lies over it
+            (Data.OfflineSeconds, Data.BestStageIndex) = (30000, 20);
         });
-        game.Run(seconds: 1.2).Click("More").Run(seconds: .1).Click("Configure").Run(seconds: .5);
+        game.Run(seconds: 1.2);
+        Assert.NotNull(game.Find("Greeting"));
+        game.Press(Key.Escape).Run(seconds: .5); // it waits in its corner
+        Assert.Equal((false, true, false), (game.Find("Greeting") != null, game.Find("Absence") != null, Popup.IsActive));
+        game.Click("More").Run(seconds: .1).Click("Configure").Run(seconds: .5);
         game.Press(Key.Escape).Run(seconds: .5); // out of the settings
         Assert.Equal((true, false), (game.Find("MorePanel") != null, Popup.IsActive));
         game.Press(Key.Escape).Run(seconds: .3);

@@ -513,6 +513,20 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.NotEmpty(server.Records(gerd));
     }
 
+    [Fact]
+    public void Nobody_is_led_to_a_page_that_is_not_there()
+    {
+        StartAsGuest();
+        server.Kill();
+        try
+        {
+            App.World.Input.Browse = page => Assert.Fail(page);
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            Wait(() => game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
+        }
+        finally { server.Start(); }
+    }
+
     /// <summary>Asked once more, the server knows nobody by that name: then he is gone.</summary>
     [Fact]
     public void A_removal_whose_answer_was_lost_is_one()

@@ -41,6 +41,16 @@ public sealed class Computer : IDisposable
         Data.SaveLocalData();
     }
 
+    /// <summary>His file is from before anybody counted what was played since the last save.</summary>
+    public void Age()
+    {
+        var file = new ValueStore();
+        file.Open(Storage.PathOf("player"));
+        file.Remove("Played " + Storage.Secrets.Get("Player", ""));
+        file.Save();
+        file.Close();
+    }
+
     /// <summary>Closes the window.</summary>
     public void Close()
     {
@@ -75,7 +85,11 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
     /// <summary>The server to which his home speaks.</summary>
     protected virtual OwnServer Other => server;
 
-    public void Dispose() { foreach (var one in computers) one.Dispose(); }
+    public void Dispose()
+    {
+        foreach (var one in computers) one.Dispose();
+        if (Other != server) Other.Dispose();
+    }
 
     /// <summary>The servers live in real time, whatever the games' pace.</summary>
     void Wait(Func<bool> so)
@@ -130,6 +144,24 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
         Wait(() => work.IsIn);
         Assert.Equal((2088, ""), ((double)work.Gems, (string)work.Reads));
         Assert.DoesNotContain("refused", server.Desk("saves", player));
+    }
+
+    /// <summary>Nobody knows whether he has lost anything: he isn't alarmed, and all of it is kept.</summary>
+    [Fact]
+    public void Who_comes_back_with_an_older_build_s_file_reads_nothing()
+    {
+        var work = Work(8077);
+        var home = Sit(Other);
+        Begin(home);
+        Wait(() => work.Reads == "Exit_MultiAccount");
+        home.PlayOn(1000, 9088);
+        home.Close();
+        work.Close();
+        work.Age();
+        work.Start();
+        Wait(() => work.IsIn || work.Reads != "");
+        Assert.Equal((9088, ""), ((double)work.Gems, (string)work.Reads));
+        Assert.Contains("refused", server.Desk("saves", player));
     }
 
     /// <summary>The lid of the first computer is closed. On waking it is sent away, and what the server hadn't heard by then stays in its file.</summary>

@@ -194,10 +194,9 @@ public sealed class HistoryTests
         }
 
         /// <summary>Answers take as long as they take, whatever the game's pace.</summary>
-        bool Until(Func<bool> so)
+        void Until(Func<bool> so, double atMost = 1)
         {
-            for (var patience = Stopwatch.StartNew(); !so() && patience.Elapsed.TotalSeconds < 1; Thread.Sleep(1)) Pass(.3);
-            return so();
+            for (var patience = Stopwatch.StartNew(); !so() && patience.Elapsed.TotalSeconds < atMost; Thread.Sleep(1)) Pass(.3);
         }
 
         void Play(string turn)
@@ -294,12 +293,13 @@ public sealed class HistoryTests
             {
                 awake.Add(i);
                 // on a busy machine the server may be silent for longer than the title waits: then one meets nobody
-                for (int tries = 0; tries < 10 && !machines[i].IsConnected; tries++)
+                for (int tries = 0; tries < 5 && !machines[i].IsConnected; tries++)
                 {
                     if (machines[i].Runs) machines[i].Close();
                     machines[i].Start();
-                    Until(() => machines[i].IsIn);
+                    Until(() => machines[i].IsIn, 20);
                 }
+                if (!machines[i].IsConnected) wrong ??= $"{i} doesn't get in any more";
                 machines[i].Close();
                 awake.Remove(i);
             }

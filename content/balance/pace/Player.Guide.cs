@@ -29,10 +29,11 @@ sealed partial class Player
             Tutorial.UpdateClearCount();
             if (Tutorial.ClearCount < row.missionCount) return;
 
+            int done = Tutorial.Index;
             Gift.Of(row.reward, row.rewardCount).Give();
-            if (Tutorial.Index == Tutorial.FirstOpenIndex(Kind.PartySummon)) TakeGift(0);
-            GuideRows.Add((Tutorial.Index, Time, Time - rowSince));
-            Tutorial.GoOn();
+            if (done == Tutorial.FirstOpenIndex(Kind.PartySummon)) TakeGift(0);
+            GuideRows.Add((done, Time, Time - rowSince));
+            Tutorial.GoOn(done);
             rowSince = Time;
             Spend();
             hands -= SecondsARow;

@@ -30,6 +30,8 @@ public sealed partial class BattleEffect : Look
     public bool GivesWay { get; set; }
     const float Moment = .2f, Yields = .15f, Half = .5f;
 
+    public float Fade => sparks.Fade;
+
     public void GiveWay()
     {
         if (GivesWay && sparks.Time > Moment) sparks.Fade = MathF.Max(Half, sparks.Fade - (1 - Half) / Yields * (float)World.StepSeconds);

@@ -15,8 +15,9 @@ public partial class Data
 
     /// <summary>The version of the server's record that this state follows from; 0 when there is none.</summary>
     public static int GetAfter(string player) => LoadCache("After " + player, 0);
-    /// <summary>The seconds that were played since then. Null: the player began anew, and shares nothing with that record.</summary>
-    public static long? GetSince(string player) => IsNewBeginning ? null : OnlinePlayTime - LoadCache("Played " + player, 0);
+    /// <summary>The seconds that were played since then. Null: the player began anew, or an older build has saved this, which didn't count them.</summary>
+    public static long? GetSince(string player) =>
+        LoadCache("Played " + player, GetAfter(player) > 0 ? -1 : 0) is >= 0 and var played && !IsNewBeginning ? OnlinePlayTime - played : null;
 
     /// <summary>`played`: how long that record was.</summary>
     public static void SetAfter(string player, long version, int played)

@@ -33,18 +33,18 @@ public partial class Tutorial
     /// <summary>How far one is that was passed over.</summary>
     static int CountOf(int passed) => Math.Max(Reached(Logic.TutorialMissionList[passed].mission), Data.guidePassedCounts.GetValueOrDefault(passed));
 
-    /// <summary>The current mission is done with.</summary>
-    public static void GoOn()
+    /// <summary>This row is done with.</summary>
+    public static void GoOn(int row)
     {
-        if (Passed is >= 0 and var row)
-        {
-            Data.guidePassedList.Remove(row);
-            Data.guidePassedCounts.Remove(row);
-        }
-        else
+        if (row == Data.TutorialIndex)
         {
             Data.TutorialIndex++;
             Data.TutorialClearCount = 0;
+        }
+        else
+        {
+            Data.guidePassedList.Remove(row);
+            Data.guidePassedCounts.Remove(row);
         }
         PassOver();
     }

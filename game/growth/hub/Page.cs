@@ -19,6 +19,8 @@ public partial class Growth
         public virtual bool Leave() => true;
         /// <summary>Hands over what was chosen. True: the mage is stronger or weaker by it.</summary>
         public virtual bool Keep() => false;
+        /// <summary>Which of its sets Keep will put on.</summary>
+        public virtual int? NewSet => null;
     }
 
     /// <summary>A tab that keeps its options in three sets. The campaign's team takes the one that was shown last.</summary>
@@ -29,6 +31,8 @@ public partial class Growth
         protected abstract ref int Kept { get; }
 
         protected SetPage(Growth hub) : base(hub) => Set = Kept;
+
+        public override int? NewSet => Kept == Set ? null : Set;
 
         public override void Throw(int set, int place)
         {

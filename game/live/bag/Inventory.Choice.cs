@@ -14,10 +14,7 @@ public partial class Inventory
         }
     }
 
-    static void Go(SceneName screen, Action? then = null)
-    {
-        if (Game.StageManager.OpenCheckPopup(screen)) Doors.Go(screen, then: then);
-    }
+    static void Go(SceneName screen, Action? then = null) => Doors.Go(screen, then: then);
 
     /// <summary>The ticket is looked for before the name is sent, and taken when it has been accepted.</summary>
     static void AskName(string written, string wrong = "") => Popup.TextFieldPopup(Word.Info.Popup_NameChange, name =>

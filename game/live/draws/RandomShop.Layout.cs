@@ -88,7 +88,7 @@ public partial class RandomShop
             Live(() =>
             {
                 free.IsDot = HasFreeDraw(randomMenu);
-                free.Off(new(Word.GetNextDay), !free.IsDot);
+                free.Off(gear || HasFreeEggs ? new Words(Word.GetNextDay) : Word.Sentence.Popup_GiftTaken, !free.IsDot); // after the third egg none comes
             });
         }
         var draw = on.Add(new Button(room, Deed.Yes, "", above: Word.Label.Draw) { Name = "Draw", Tap = Button_CostBox });

@@ -79,7 +79,7 @@ public partial class Mission : SceneUI
     public static void GoGuide(Name mission)
     {
         if (gates.GetValueOrDefault(mission)?.Invoke() is { } why) Popup.Refuse(why);
-        else if (ways.TryGetValue(mission, out var way) && Game.StageManager.OpenCheckPopup(way.Screen)) Doors.Go(way.Screen, way.Wanted, way.Then);
+        else if (ways.TryGetValue(mission, out var way)) Doors.Go(way.Screen, way.Wanted, way.Then);
     }
 
     public override void UpdateTutorial()

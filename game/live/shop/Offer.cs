@@ -23,7 +23,8 @@ public partial class Shop
         public string Limit => most < 1 ? "" : Word.GetBuyableCount(most, Bought, reset);
         public virtual bool IsSold => most > 0 && Bought >= most;
         public virtual bool IsTooDear => false;
-        public virtual bool IsFree => false;
+        /// <summary>What takes money never calls: some of it has the same name.</summary>
+        public virtual bool Calls => false;
         /// <summary>So much of it lies unspent, or its place is still shut: nobody is sent for more.</summary>
         public virtual bool IsHoarded => false;
         /// <summary>The draw whose odds can be seen.</summary>
@@ -52,9 +53,10 @@ public partial class Shop
         public override string About => Word.GetShopItemDis(name);
         public override Sprite Icon => GetShopIcon(name);
         public override Popup.ItemInfo[] Content => GetShopProductItem(name);
+        public override bool Calls => !IsSold && (IsFree || $"{this}" == $"{BestForCoins}" || $"{this}" == $"{BestForPlums}");
         public override Words Price => IsFree ? Word.Label.Free : $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}";
         public override bool IsTooDear => !IsFree && !Item.IsOrMore(row.CostItem, row.CostCount);
-        public override bool IsFree => row.CostCount < 1;
+        bool IsFree => row.CostCount < 1;
         public override bool IsHoarded => IsEarly || shopItems.TryGetValue(name, out var items) && Item.IsOrMore(items[0], 10 * row.itemCountList[0]);
         bool IsEarly => name switch
         {

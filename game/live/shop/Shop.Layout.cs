@@ -81,8 +81,7 @@ public partial class Shop
             bool poor = !sold && offer.IsTooDear;
             buy.Off(Shop_SoldOut, sold || poor);
             if (poor) buy.Refuse = buy.Tap; // he may read what he saves for
-            // what takes money never calls: some of it has the same name
-            buy.IsDot = !sold && offer is Ware && (offer.IsFree || $"{offer}" == $"{BestForCoins}" || $"{offer}" == $"{BestForPlums}");
+            buy.IsDot = offer.Calls;
         }
     }
 }

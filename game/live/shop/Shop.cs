@@ -47,8 +47,8 @@ public partial class Shop : SceneUI
         Item.SetMoneyArea(shown);
     }
 
-    /// <summary>What lies there, and how much of it is left: midnight fills the shelves.</summary>
-    static string Stock => string.Join(' ', On(ShopMenu).Select(offer => $"{offer} {offer.Limit} {offer.IsSold} {offer.IsTooDear}"));
+    /// <summary>What lies there, how much of it is left, and what of it calls: midnight fills the shelves.</summary>
+    static string Stock => string.Join(' ', On(ShopMenu).Select(offer => $"{offer} {offer.Limit} {offer.IsSold} {offer.IsTooDear} {offer.Calls}"));
 
     public override void UpdateScene()
     {

@@ -10,7 +10,7 @@ static partial class Shows
         ["Guide"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 42), null),
         ["GuideDone"] = (() => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60), null),
         ["ShortAbsence"] = (() => (Data.StageIndex, Data.OfflineSeconds) = (20, 5000), null),
-        ["All"] = (() => { Everything(); StageManager.Greeted = Data.OfflineSeconds; }, null), // nothing lies over it
+        ["All"] = (Everything, null),
         ["Gains"] = (Everything, () => { for (int i = 1; i < 7; i++) Drop.SetItemDrop(Item.Name.Gold, i * 977, false, false); }),
         ["More"] = (Everything, () => Stage.Button_SwitchEtcMenu()),
         ["Stages"] = (() => Data.StageIndex = 461, GameManager.MoveStage),
@@ -43,5 +43,6 @@ static partial class Shows
         foreach (var (i, thing) in things.Index()) Item.SetItem(thing, i < 5 ? 1 : 7 * i % 64);
     }
 
-    static void Everything() => (Data.StageIndex, Data.OfflineSeconds) = (461, 27736);
+    /// <summary>The player has been greeted already: nothing lies over the screen.</summary>
+    static void Everything() => (Data.StageIndex, Data.OfflineSeconds, StageManager.Greeted) = (461, 27736, 27736);
 }

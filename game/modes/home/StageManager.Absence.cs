@@ -71,6 +71,15 @@ public partial class StageManager
         World!.Keys.Focus = offlineNap;
     }
 
+    /// <summary>Into its corner, where it waits.</summary>
+    bool MoveGreeting()
+    {
+        if (greeting == null) return false;
+        Click();
+        EndGreeting();
+        return true;
+    }
+
     void EndGreeting()
     {
         if (greeting is not { } ended) return;

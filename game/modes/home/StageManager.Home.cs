@@ -67,8 +67,8 @@ public partial class StageManager
         UpdateRewards();
     }
 
-    void Button_OpenMainMenu(MainMenu menu) { if (OpenCheckPopup(menu)) Doors.Go(SceneOf(menu)); }
-    void Button_OpenSubMenu(SubMenu menu) { if (OpenCheckPopup(menu)) Doors.Go(SceneOf(menu)); }
+    void Button_OpenMainMenu(MainMenu menu) => Doors.Go(SceneOf(menu));
+    void Button_OpenSubMenu(SubMenu menu) => Doors.Go(SceneOf(menu));
 
     void Button_GoEvent() => Doors.Go(Load.SceneName.Event);
     void Button_GoBattle() => Doors.Go(Load.SceneName.Contents);

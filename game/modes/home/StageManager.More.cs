@@ -79,7 +79,7 @@ public partial class StageManager
 
     public override bool Fold()
     {
-        if (base.Fold()) return true;
+        if (base.Fold() || MoveGreeting()) return true;
         if (!isEtcOpen) return false;
         Button_SwitchEtcMenu();
         return true;
@@ -89,7 +89,6 @@ public partial class StageManager
 
     void Button_OpenEtcMenu(EtcMenu menu)
     {
-        if (!OpenCheckPopup(menu)) return;
         if (SceneOf(menu) is var scene && scene != Single.Manager.Load.SceneName.None) { Doors.Go(scene); return; }
         Click();
         if (menu == EtcMenu.PostBox) PostBox.OpenPostBox(); else SaveMode.StartSaveMode();

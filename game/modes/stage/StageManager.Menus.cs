@@ -47,7 +47,6 @@ public partial class StageManager
     /// <summary>The same; when it is still closed, a toast says what is missing.</summary>
     public static bool OpenCheckPopup(MainMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
     public static bool OpenCheckPopup(SubMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
-    public static bool OpenCheckPopup(EtcMenu menu) => OpenCheck(menu) || Refuse(SceneOf(menu));
     public static bool OpenCheckPopup(SceneName scene) => OpenCheck(scene) || Refuse(scene);
 
     static bool Refuse(SceneName scene) => Popup.Refuse(GetNeedText(scene)!);

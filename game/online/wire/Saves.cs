@@ -1,8 +1,8 @@
 namespace Wire;
 
 /// <summary>
-/// The player's whole state, which follows from the version `After`, and the seconds that he has played since; whoever began anew has nothing in
-/// common with it, and says none. The record is a text: what was 5.0 stays 5.0.
+/// The player's whole state, which follows from the version `After`, and the seconds that he has played since; none when he began anew, or when
+/// nobody has counted them. The record is a text: what was 5.0 stays 5.0.
 /// </summary>
 public sealed record Save(long After, string Record, long? Since = null) : ICall<Saved>;
 public sealed record Saved(long Version);

@@ -44,8 +44,8 @@ public sealed partial class Battlefield
     /// <summary>The place's own colours, deeper: grass stays green in it.</summary>
     Ink Deep => Place is { Soil: var soil } ? Ink.Mix(soil * soil * soil, dusk, .4f) : dusk;
 
-    /// <summary>Snow and sand are bright enough: more light would blind. Among fires they sink into dusk, so that the hero can stand in light there, too.</summary>
-    float Pale => Place is { Soil: var soil } ? Math.Clamp((soil.R + soil.G + soil.B) / 3f / 92 - 1.6f, 0, .75f) : 0;
+    /// <summary>Snow and sand are bright enough, until a great moment darkens them: more light would blind. Among fires they sink into dusk, so that the hero can stand in light there, too.</summary>
+    float Pale => Place is { Soil: var own, Tint: var tint } && own * tint is var soil ? Math.Clamp((soil.R + soil.G + soil.B) / 3f / 92 - 1.6f, 0, .75f) : 0;
     float Need => 1 - Pale * (1 - blaze / 2);
 
     /// <summary>The light stands behind him too: before a dark crowd he is a dark figure in a bright door.</summary>

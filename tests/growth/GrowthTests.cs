@@ -345,6 +345,22 @@ public class GrowthTests
     }
 
     [Fact]
+    public void Who_wears_another_set_that_is_full_is_led_to_the_first_for_the_perks_that_the_guide_lacks()
+    {
+        using var game = Open(Menu.Acce, () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.FindIndex(row => row is { mission: Tutorial.Mission.GetAcceOption, missionCount: 3 });
+            (Data.AcceLevel, Data.PartyDictionary[Party.Game.Stage1].accePresetIndex) = (Growth.AcceOptionLevelList[1], 1);
+            for (int place = 0; place < 2; place++) Growth.OptionHolder.Acce[1, place] = new(7, 0);
+            Item.SetItem(Item.Name.OptionToken, 100);
+        });
+        string? Pointed() => game.World.Root.Front<Finger>("")?.Target?.Name;
+        Assert.Equal("0", Pointed());
+        game.Click(game.Find("Sets")!.Find<Control>("0")!).Run(seconds: .3);
+        Assert.Equal("Slot0", Pointed());
+    }
+
+    [Fact]
     public void Closing_the_window_keeps_the_shown_set_and_leaves_the_old_option_where_a_new_one_waits()
     {
         var holder = Growth.OptionHolder.Acce;

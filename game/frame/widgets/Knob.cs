@@ -10,6 +10,10 @@ public class Knob : Round
     public Action<Vector2, Control>? Tells { get; init; }
     protected override bool Rest(Touch touch) { Tells?.Invoke(touch.Pixel, this); return Tells != null; }
 
+    /// <summary>Its name is clicked, too.</summary>
+    protected override bool Covers(Vector2 at, Vector2 size) =>
+        base.Covers(at, size) || name.Active && new Area(0, size.Y / 2, size.X, name.Y + name.Height - size.Y / 2).Has(at);
+
     public string Text { set => name.Text = value; }
     public bool IsNamed { set => name.Active = value; }
 }

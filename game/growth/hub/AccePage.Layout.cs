@@ -16,7 +16,8 @@ public partial class Growth
         ];
 
         public override Control? Wanted => !Tutorial.Asks(Tutorial.Mission.GetAcceOption) ? StepsLeft > 0 ? upgrade : gradeUp
-            : slots?.Find<Control>($"Slot{EmptyPlaces(Set).FirstOrDefault(-1)}");
+            : slots?.Find<Control>($"Slot{EmptyPlaces(Set).FirstOrDefault(-1)}")
+            ?? Hub.Front<Control>("Sets")?.Find<Control>("0"); // the guide counts on the places of the first set
 
         public override void Lay(Control on, Area room)
         {

@@ -9,6 +9,7 @@ partial class Guide
     readonly Control sheet = new() { Size = Design, Pin = Pin.All };
     Plate book = null!;
     Listing<Exhibit> list = null!;
+    Listing<Poke> tries = null!;
     Field search = null!;
     Label name = null!;
 
@@ -24,9 +25,9 @@ partial class Guide
         name = bar.Add(new White(room, "", 38));
         LayBook();
 
-        sheet.Add(new Listing<Poke>(() => pokes, static (poke, area) => new Button(area, Deed.Plain, Tags.Escape(poke.Name), em: 30) { Tap = poke.Do })
+        tries = sheet.Add(new Listing<Poke>(() => pokes, static (poke, area) => new Button(area, Deed.Plain, Tags.Escape(poke.Name), em: 30) { Tap = poke.Do })
         {
-            Area = new(Design.X - 400, 130, 370, 1280), Pin = Pin.Right | Pin.Tall, Tall = 74, Gap = 8,
+            Area = new(Design.X - 400, 130, 370, 0), Pin = Pin.Right, Tall = 74, Gap = 8,
         });
     }
 
@@ -52,6 +53,7 @@ partial class Guide
     void Tell()
     {
         name.Text = Tags.Escape(now.Name);
+        tries.Size = new(370, MathF.Min(1280, pokes.Count * 82)); // no taller: what lies below can be clicked
         list.Refresh();
     }
 

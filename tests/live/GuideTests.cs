@@ -178,10 +178,10 @@ public sealed class GuideTests : IDisposable
         int team = Row(Tutorial.Mission.PartyAllSummon);
         Data.guidePassedList.Add(team);
         Assert.Equal((team, true), (Tutorial.Index, Tutorial.IsDone));
-        Tutorial.GoOn();
+        Tutorial.GoOn(Tutorial.Index);
         Assert.Equal(points, Tutorial.Index);
         Data.abilityDictionary[Logic.StatName.Luck] = 20;
-        Tutorial.GoOn();
+        Tutorial.GoOn(Tutorial.Index);
         Assert.Equal(tower, Tutorial.Index);
     }
 

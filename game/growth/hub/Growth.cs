@@ -105,7 +105,7 @@ public partial class Growth : WearUI
         bool changed = false;
         foreach (var page in pages.Values) changed |= page.Keep();
         if (changed) Logic.UpdateLogic();
-    }, Now.NewSet is { } set ? [leaves[MainMenu].Tab.Name.ToString(), $"{Word.Label.Option_Set} {set + 1}"] : []);
+    }, Now.NewSet is { } set ? [leaves[MainMenu].Tab.Name.ToString(), $"{Word.GetLabel(Word.Label.Option_Set)} {set + 1}"] : []);
 
     /// <summary>What was chosen here goes into the fight.</summary>
     public override void EndScene()

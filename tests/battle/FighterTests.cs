@@ -29,16 +29,40 @@ public class FighterTests
         Written.Holds("battle/fighters.txt", Logic.monsterSpawnInfoList.Keys.Select(key => $"{key}: {Fight(key)}"));
     }
 
-    static string Fight(string key)
+    [Theory]
+    [InlineData("Dark_Wizard", BattleEffect.Name.Dark_ArcaneBlast_Explosion)]
+    [InlineData("Fire_MageWoman", BattleEffect.Name.Fire_Combustion)]
+    public void What_falls_wounds_when_it_lands(string key, BattleEffect.Name what)
     {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
         using var arena = new Arena();
+        Meet(arena, key);
+        var (now, began, hurt) = (0.0, double.NaN, double.NaN);
+        arena.Mage.Hurt = (info, _) => { if (info.isMagic) hurt = now; };
+        for (; now < 25 && !(now > hurt + 1); now += World.StepSeconds)
+        {
+            arena.Run(World.StepSeconds);
+            if (double.IsNaN(began) && global::GameManager.Now!.Effects.Children.Any(effect => effect.Active && effect.Name == $"{what}")) began = now;
+        }
+        Assert.Equal(Blows.LandsAfter(what), hurt - began, .05);
+    }
+
+    static Monster.MonsterEntity Meet(Arena arena, string key)
+    {
         (arena.Mage.entityStat.DefMaxHp, arena.Mage.entityStat.currentHp) = (1e12, 1e12);
         var one = arena.Add(Resource.GetMonsterObject(key));
         one.InitMonster(Logic.monsterSpawnInfoList[key]);
         (one.Active, one.Position) = (true, new(2, 0, 0));
         arena.Field.monsterList.Add(one);
         one.SetMonster(arena.Field, new(1e6, 1), false, true);
+        return one;
+    }
 
+    static string Fight(string key)
+    {
+        using var arena = new Arena();
+        var one = Meet(arena, key);
         var swings = new List<List<string>>();
         double marked = 0; // so long one can run out of its mark before a swing's first blow; unknown where an earlier one still lies there
         arena.Mage.Hurt = (info, _) => Tell(Ear.Told(info));

@@ -40,7 +40,7 @@ public sealed class Nature_Golem() : Summon(Name.Nature_Golem)
         Sound(Sfx.Boom_Sound5, at);
         this.Shake(.3f, .3f);
         Show(Fx.Nature_Comet, at);
-        Strike(this.BlowAt(at, 5, TotalSkillDamage));
+        Throw(Shot.None, this.BlowAt(at, 5, TotalSkillDamage), at, new MoveTimeLine(at, LandsAfter(Fx.Nature_Comet)));
     }
 
     // ---- three rows of rocks

@@ -11,8 +11,10 @@ public sealed class MageWoman(string figure) : BossEnemy(figure)
 
     protected override void SkillAttack(string eventName)
     {
-        Strike(Blow(AtTarget, 3, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Sound6, Fx.Fire_Combustion) });
-        Shake(.2f, .5f);
+        var at = AtTarget;
+        Show(Fx.Fire_Combustion, at);
+        Throw(Shot.None, Blow(at, 3, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Sound6) + (_ => Shake(.2f, .5f)) },
+            at, new MoveTimeLine(at, LandsAfter(Fx.Fire_Combustion)));
     }
 }
 

@@ -63,6 +63,7 @@ public sealed class Eye(string figure) : TowerBoss(figure)
 
 public sealed class Wizard(string figure) : TowerBoss(figure)
 {
+    const Fx Moon = Fx.Dark_ArcaneBlast_Explosion;
     Vector3 skillPos;
 
     protected override void NormalAttack(string eventName)
@@ -78,11 +79,12 @@ public sealed class Wizard(string figure) : TowerBoss(figure)
         base.SkillAction();
         skillPos = AtTarget;
         Single.Effect.SetCircleZone(skillPos, 8, 2);
+        SetDelayAction(2 - LandsAfter(Moon), () => Show(Moon, skillPos));
     }
 
     protected override void SkillAttack(string eventName)
     {
-        Strike(Blow(skillPos, 8, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Dark, Fx.Dark_ArcaneBlast_Explosion) });
+        Strike(Blow(skillPos, 8, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Dark) });
         Shake(.3f, .5f);
     }
 }

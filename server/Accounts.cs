@@ -33,7 +33,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
         var address = Caller.AddressOf(http);
         Limits.Take(limits.SignIns, address);
         var (token, hash) = (Caller.TokenFor(call.Player), Secret.Hash(call.Key));
-        await streams.HandOver(call.Player, hash);
+        await streams.HandOver(call.Player, hash, http.RequestAborted);
         var caller = await database.Write(async db =>
         {
             // a removed player stays removed, whoever brings his id

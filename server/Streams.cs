@@ -96,7 +96,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
     /// A game of his that runs elsewhere saves before its token ends, so that the next one goes on from its last second. It may sleep, or its
     /// server may have died: then he waits for a moment, and nobody else does.
     /// </summary>
-    public async Task HandOver(string player, string key)
+    public async Task HandOver(string player, string key, CancellationToken gone)
     {
         double end = Environment.TickCount64 + patience * 1000;
         string? asked = null;
@@ -107,7 +107,8 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
             asked = line;
             await Task.Delay(50);
         }
-        if (life.ApplicationStopping.IsCancellationRequested) throw new Refusal(Code.Lost); // it plays on, and hands over at the next try
+        // whoever has closed his game again by now takes nothing from the one that he began after it; nor does a server that ends
+        if (gone.IsCancellationRequested || life.ApplicationStopping.IsCancellationRequested) throw new Refusal(Code.Lost);
 
         // its line and the version of its last save; nothing when nobody is there, or the key is a stranger's
         Task<(string?, long)> Running() => database.Read(db => db.QuerySingleOrDefaultAsync<(string?, long)>("""

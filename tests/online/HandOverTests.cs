@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Http.Json;
 using Single;
 using Single.Manager;
 
@@ -227,7 +228,23 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
     }
 }
 
-public sealed class FileHandOverTests(InFile there) : HandOverTests(there.Server), IClassFixture<InFile>;
+public sealed class FileHandOverTests(InFile there) : HandOverTests(there.Server), IClassFixture<InFile>
+{
+    /// <summary>The one that he begins after it would be thrown out.</summary>
+    [Fact]
+    public async Task A_game_that_is_closed_while_it_signs_in_takes_nothing_over()
+    {
+        using var server = new OwnServer(null, ("HandOver", "1"));
+        var work = new Friend(server).SignIn();
+        using var line = await work.Listen();
+        using var gone = new CancellationTokenSource(500);
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() =>
+            server.Http.PostAsJsonAsync(server.Url + "/v1/sign-in", new Wire.SignIn(work.Id, work.Key, "", 1, "English"), gone.Token));
+        await Task.Delay(1000);
+        work.Ask<Wire.Renew, Wire.Welcome>(new(1, "English"));
+    }
+}
+
 public sealed class PostgresHandOverTests(InPostgres there) : HandOverTests(there.Server), IClassFixture<InPostgres>
 {
     protected override OwnServer Other { get; } = there.Another();

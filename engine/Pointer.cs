@@ -19,6 +19,8 @@ public sealed class Pointer
     Vector2 start;
     Control? pressed, dragged, met;
     bool moved, rested;
+    /// <summary>What was clicked needs no hint until the pointer goes on, however the hand trembles.</summary>
+    bool answered;
     double still;
     (Control On, Vector2 At, double Time)? last;
 
@@ -70,11 +72,12 @@ public sealed class Pointer
 
     void Move()
     {
-        (still, rested) = (world.Timeline.Now, false);
+        answered &= IsNear(start);
+        if (!answered) (still, rested) = (world.Timeline.Now, false);
         Look();
         if (Living(dragged) is { } d) { d.Drag(d.Touch(At, start)); return; }
         if (met == null || moved || !world.Input.Pressed) return;
-        if (Vector2.Distance(At, start) < Slack * Canvas.Fit(Canvas.View(world.Screen))) return;
+        if (IsNear(start)) return;
         moved = true;
         dragged = Ask(met, static (c, t, _) => c.DragStart(t), default, start);
         if (dragged == null) return;
@@ -84,7 +87,7 @@ public sealed class Pointer
 
     void Down()
     {
-        start = At; moved = false; dragged = null; rested = true;
+        start = At; moved = false; dragged = null; rested = answered = true;
         Look();
         if (IsSecond()) return;
         met = Over;
@@ -94,7 +97,9 @@ public sealed class Pointer
 
     /// <summary>Who clicks twice hits nothing that the first click has opened there, or laid bare.</summary>
     bool IsSecond() => last is var (on, at, time) && !Within(on, Over)
-        && world.Timeline.Now - time < Double && Vector2.Distance(At, at) < Slack * Canvas.Fit(Canvas.View(world.Screen));
+        && world.Timeline.Now - time < Double && IsNear(at);
+
+    bool IsNear(Vector2 at) => Vector2.Distance(At, at) < Slack * Canvas.Fit(Canvas.View(world.Screen));
 
     void Up()
     {

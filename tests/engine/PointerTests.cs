@@ -104,6 +104,26 @@ public class PointerTests
         Assert.Equal(Mood.Hover, button.Mood);
     }
 
+    sealed class Hinted : Engine.Button
+    {
+        public int Hints;
+        protected internal override bool Rest(Touch touch) { Hints++; return true; }
+    }
+
+    [Fact]
+    public void What_was_clicked_gives_a_hint_only_when_the_pointer_comes_back()
+    {
+        var button = Show(0, new Hinted { Area = new(100, 100, 200, 100) });
+        void Rest(float x) { world.Input.Move(new(x, 150)); world.Advance(.5); world.Advance(.02); }
+        Click(150, 150);
+        world.Input.Move(new(150, 150)); // as a window tells it with every release
+        Rest(153);
+        Assert.Equal(0, button.Hints);
+        Rest(900);
+        Rest(150);
+        Assert.Equal(1, button.Hints);
+    }
+
     [Theory, InlineData(24), InlineData(60), InlineData(144)]
     public void A_held_button_clicks_at_one_pace_and_no_more_when_let_go(double frames)
     {

@@ -121,6 +121,8 @@ public class GearTests
         var now = Weapons;
         // the first copy of a piece is the piece itself: of two made from a new kind, one is to spare
         Assert.Equal((1, 0, 0, step * 2, 100), (now[0], now[1], now[2], now[4], now[PieceL]));
+        game.Run(seconds: 1);
+        Assert.False(game.Find<Engine.Button>("CombineAll")!.Enabled); // nobody is asked about nothing
     }
 
     [Fact]

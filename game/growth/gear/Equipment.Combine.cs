@@ -68,9 +68,12 @@ public partial class Equipment
         else Popup.Refuse(Word.Sentence.NeedTutorialClear);
     }
 
+    int TimesOf(int piece) => Math.Max(0, GetCount(equipMenu, piece)) / Logic.equipDictionary[equipMenu][piece].combineCount;
+    bool CanCombineAny => Enumerable.Range(0, PieceL).Any(i => !IsLock(equipMenu, i) && TimesOf(i) > 0);
+
     void CombineAll()
     {
-        var made = Climb(PieceL, i => IsLock(equipMenu, i), i => Math.Max(0, GetCount(equipMenu, i)) / Logic.equipDictionary[equipMenu][i].combineCount, (i, many) =>
+        var made = Climb(PieceL, i => IsLock(equipMenu, i), TimesOf, (i, many) =>
         {
             UseEquip(equipMenu, i, many * Logic.equipDictionary[equipMenu][i].combineCount);
             CountCombines(many);

@@ -13,7 +13,11 @@ public partial class Equipment
         else LayShown(on, room.CutTop(270, 20));
         var deeds = room.CutBottom(130, 26).Columns(2, 24);
         var all = on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllEquipCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
-        Live(() => all.IsDot = IsHeapHere && !last);
+        Live(() =>
+        {
+            all.Off(Word.Sentence.Popup_NoEquip, !CanCombineAny);
+            all.IsDot = IsHeapHere && !last;
+        });
         var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
         if (last) on.Add(new Lines(room.CutBottom(100, 20), isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis, 36, Side.Centre, Theme.Soft, middle: true));
 

@@ -86,7 +86,11 @@ public partial class Charm
             on.Add(new Segments(room.CutTop(92, 20), [Equip_Better, Exchange], isExchangeCombine ? 1 : 0, i => Button_SetCombineMenu(i == 1), 36) { Name = "Into" });
         var deeds = room.CutBottom(130, 26).Columns(2, 24);
         var all = on.Add(new Button(deeds[0], Deed.No, Word.Info.Popup_AllCharmCombine, em: 46) { Name = "CombineAll", Tap = Button_AllCombine });
-        Live(() => all.IsDot = MakesBetter(charmMenu));
+        Live(() =>
+        {
+            all.Off(Word.Sentence.Popup_NoEquip, !CanCombineAny);
+            all.IsDot = MakesBetter(charmMenu);
+        });
         var deed = on.Add(new Button(deeds[1], Deed.Yes, isExchangeCombine ? Exchange : Word.Label.Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
         deed.Off(Word.Sentence.Popup_NoEquip, Spare < CombineStep);
         on.Add(new Lines(room.CutBottom(60, 18), isExchangeCombine ? Charm_ExchangeDis : Word.GetSplitDis(Word.Sentence.CharmCombineDis, $"{CombineStep}"), 36, Side.Centre, Theme.Soft, middle: true));

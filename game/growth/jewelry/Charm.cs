@@ -92,10 +92,13 @@ public partial class Charm : WearUI
     void Button_AllCombine() => Popup.CheckPopup(Word.Info.Popup_AllCharmCombine, CombineAll,
         about: Equipment.GradesOf(Word.GetCharmTypeName(charmMenu), StartExchangeIndex));
 
+    int TimesOf(int piece) => Math.Max(0, GetCount(charmMenu, piece)) / Logic.charmDictionary[charmMenu][piece].combineCount;
+    bool CanCombineAny => Enumerable.Range(0, StartExchangeIndex).Any(i => !IsLock(charmMenu, i) && TimesOf(i) > 0);
+
     /// <summary>From the lowest grade up, so that what comes out goes in again. A locked piece ends a run.</summary>
     void CombineAll()
     {
-        var made = Equipment.Climb(StartExchangeIndex, i => IsLock(charmMenu, i), i => Math.Max(0, GetCount(charmMenu, i)) / Logic.charmDictionary[charmMenu][i].combineCount,
+        var made = Equipment.Climb(StartExchangeIndex, i => IsLock(charmMenu, i), TimesOf,
             (i, many) =>
             {
                 AddCharm(charmMenu, i, -many * Logic.charmDictionary[charmMenu][i].combineCount);

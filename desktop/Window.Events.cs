@@ -8,6 +8,10 @@ namespace Desktop;
 /// <summary>Passes on what the player does.</summary>
 unsafe partial class Window
 {
+    /// <summary>Nanoseconds. Some windows tell of a very short click twice, a millisecond apart: no hand clicks again so soon.</summary>
+    const ulong Echo = 10_000_000;
+    ulong released;
+
     Area? writing;
     bool exposed;
 
@@ -38,13 +42,14 @@ unsafe partial class Window
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: world.End(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Pixel(e.motion.x, e.motion.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && e.button.timestamp - released > Echo:
                 input.Move(Pixel(e.button.x, e.button.y));
                 input.Press();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.Move(Pixel(e.button.x, e.button.y));
                 input.Release();
+                released = e.button.timestamp;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Wheel(new(e.wheel.x, e.wheel.y)); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Press(e.key, input); break;

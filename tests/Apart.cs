@@ -5,7 +5,7 @@ namespace Tests;
 
 /// <summary>
 /// The game's services are static. Whatever is made here has its own ones: so several games run beside each other, as on several computers.
-/// Each place is made once, as it reads all tables anew.
+/// Each place is made once, as it reads all tables anew, and only for things of one kind: others may leave screens of their own there.
 /// </summary>
 static class Apart
 {
@@ -15,8 +15,11 @@ static class Apart
             name.Name is "Tests" or "Game" or "Engine" ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) : null;
     }
 
-    static readonly Place[] places = [new(), new(), new()];
+    static readonly Dictionary<(Type, int), Place> places = [];
 
-    public static dynamic Make<T>(int place, params object[] with) =>
-        Activator.CreateInstance(places[place].LoadFromAssemblyName(new("Tests")).GetType(typeof(T).FullName!)!, with)!;
+    public static dynamic Make<T>(int number, params object[] with)
+    {
+        if (!places.TryGetValue((typeof(T), number), out var place)) places[(typeof(T), number)] = place = new();
+        return Activator.CreateInstance(place.LoadFromAssemblyName(new("Tests")).GetType(typeof(T).FullName!)!, with)!;
+    }
 }

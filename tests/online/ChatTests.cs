@@ -43,6 +43,8 @@ public sealed class ChatTests
         company.Wait(() => Chat.PreChatList.Count == 1);
         Assert.True(Chat.PreChatList[0].IsSystem);
 
+        game.World.End(); // he closes the window, and the server hears of all that he has set
+        Service.Settle();
         game.Restart().Title();
         company.WaitFor("Start");
         game.Begin();

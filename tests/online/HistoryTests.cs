@@ -76,7 +76,7 @@ public sealed class Machine
     void End() { App.End(); world = null; }
 
     /// <summary>What stands in its folder is all that there is.</summary>
-    public void Rest() { Data.Settle(); Storage.Secrets.Settle(); Storage.Preferences.Settle(); }
+    public void Rest() { Service.Settle(); Storage.Secrets.Settle(); Storage.Preferences.Settle(); }
     /// <summary>Somebody has put other files there.</summary>
     public void Wake() => Storage.Use(Storage.Folder);
 }

@@ -90,6 +90,7 @@ public partial class Cloud
         switch (type)
         {
             case WaitType.AutoSave:
+                // on a server he may go on at another computer, while this one sleeps or is cut off: he loses no more than that
                 TimeManager.SetDelayTime(TimeManager.DelayType.AutoSave, Service.IsConnected ? 120 : 1200);
                 SaveData(false, done);
                 break;

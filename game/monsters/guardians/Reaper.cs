@@ -10,6 +10,8 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     const float Beyond = 3, Back = 8;
     /// <summary>So long the storm comes before the colour is known. An open portal shows so many a second: who reads the signs needs time for it.</summary>
     const float Told = 2, Pace = 2;
+    /// <summary>So long a sign counts after it has changed: who sets out for it needs a moment.</summary>
+    const float Look = .3f;
     static readonly (Fx Ring, Element Sign)[] colours =
         [(Fx.Dark_AuraRingLightning, Element.Dark), (Fx.Fire_AuraRing, Element.Fire), (Fx.Nature_AuraRing, Element.Nature)];
     static readonly float[] crossing = [16, 10];
@@ -90,7 +92,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     IEnumerable<Wait> Portals(float seconds, Held<BattleBullet> storm, int way)
     {
         var field = GameManager.GetBattleField();
-        Portal middle = new(this, default, 2, 7), own = new(this, Mage.Position, 1, 4); // the storm will hide the middle
+        Portal middle = new(this, default, 2, 4.8f), own = new(this, Mage.Position, 1, 4); // the storm will hide the middle
         Portal[] doors = [new(this, new(field.X, 0, 0), 1, 3), new(this, new(field.Right, 0, 0), 1, 3)];
         int[] order = [0, 1, 2];
         Tool.Shuffle(order);
@@ -106,7 +108,8 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
                 own.Show(goal);
             }
             own.Follow(Mage.Position);
-            int now = order[(int)(time * Pace) % order.Length];
+            int now = Shows(time);
+            bool fits = now == goal || Shows(time - Look) == goal;
             for (int i = 0; i < doors.Length; i++)
             {
                 // a door opens when it leads behind the storm, not into it
@@ -114,12 +117,14 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
                 bool isOpen = goal >= 0 && storm.Now is { } wall && (wall.Position.X - exit.X) * way > Wall + 1.5f;
                 doors[i].Show(isOpen ? now : -1);
                 if (!isOpen || !BattleBullet.InRange(doors[i].At, Mage, Door)) continue;
-                Single.Sound.PlayBattleUI(now == goal ? Single.Sound.UI.UI_Decide : Single.Sound.UI.UI_Caution);
-                Mage.SetPosition(now == goal ? exit : Inside(doors[i].At, Back), Mage.AttackDirection);
+                Single.Sound.PlayBattleUI(fits ? Single.Sound.UI.UI_Decide : Single.Sound.UI.UI_Caution);
+                Mage.SetPosition(fits ? exit : Inside(doors[i].At, Back), Mage.AttackDirection);
             }
             yield return Wait.Turn;
         }
         foreach (var portal in doors.Append(middle).Append(own)) portal.Close();
+
+        int Shows(float at) => order[(int)(MathF.Max(0, at) * Pace) % order.Length];
     }
 
     static Vector3 Inside(Vector3 door, float steps) => door - steps * Vector3.UnitX * MathF.Sign(door.X);

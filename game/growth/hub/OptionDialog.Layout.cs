@@ -50,7 +50,7 @@ public partial class Growth
         void LayRoll(Area room)
         {
             var deeds = room.CutBottom(150, 30).Columns(2, 22);
-            var keep = body.Add(new Button(deeds[0], Deed.Yes, " ", "", 46, Word.Label.KeepThis) { Name = "Keep", Tap = Button_ConfirmOption });
+            var keep = body.Add(new Button(deeds[0], Deed.Yes, " ", "", 46, Word.Label.TakeThis) { Name = "Keep", Tap = Button_ConfirmOption });
             var choose = body.Add(new Button(deeds[0], Deed.No, " ", "Item/LuckyCoin", 46, Word.Label.Choose) { Name = "Choose", Tap = () => Choose(true) });
             var roll = body.Add(new Button(deeds[1], Deed.No, " ", "Item/OptionToken", 46, Word.Label.Roll) { Name = "Roll", Tap = Button_ChangeOption });
             LayOffers(room);

@@ -9,7 +9,7 @@ public partial class Word
         Menu_Mission, Menu_Bingo, Menu_Event, Menu_Bag, Menu_More, Menu_Jar, Menu_Login, Menu_PostBox, Menu_Rank,
         Menu_Configure, Menu_Chat, Menu_Party, Menu_Stage, Menu_Costume, Menu_Interaction, Menu_Pet, Menu_SaveMode,
         Info, Odds, All, Free, Max, Reward, Claim, ClaimAll, ClaimDouble, Go, Open, Start, Retry, Skip, Send, Choose,
-        TakeThis, KeepThis, UseAll, Exchange, Upgrade, LevelUp, Combine, Craft, Transcend, Break, Lock, Unlock, Equip,
+        TakeThis, UseAll, Exchange, Upgrade, LevelUp, Combine, Craft, Transcend, Break, Lock, Unlock, Equip,
         EquipBest, Wear, Engrave, Roll, Collect, GradeUp, LimitUp, Leave, Draw, DrawAgain,
         Battle_Auto, Battle_Advance, Battle_Fast, Battle_Open,
         Stage_Go, Stage_GoBest, Stage_Reward,

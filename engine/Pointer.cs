@@ -96,7 +96,7 @@ public sealed class Pointer
     }
 
     /// <summary>Who clicks twice hits nothing that the first click has opened there, or laid bare.</summary>
-    bool IsSecond() => last is var (on, at, time) && !Within(on, Over)
+    bool IsSecond() => last is var (on, at, time) && !Within(on, Over) && !(on.Partner is { } other && Within(other, Over))
         && world.Timeline.Now - time < Double && IsNear(at);
 
     bool IsNear(Vector2 at) => Vector2.Distance(At, at) < Slack * Canvas.Fit(Canvas.View(world.Screen));

@@ -42,6 +42,7 @@ public partial class Growth
             gradeUp = on.Add(new Button(room, Deed.Yes, Word.Label.GradeUp, "Menu/Star", 52) { Name = "GradeUp", Tap = Button_LevelUpAcce });
             var mode = on.Add(new Segments(room.CutLeft(340, 24).Inner(340, 92), ["×1", Word.Label.Max], isMax ? 1 : 0, SetAcceMode, 40) { Name = "Mode" });
             upgrade = on.Add(new Button(room, Deed.Yes, Word.Label.Upgrade, "Sign/up", 52) { Name = "Upgrade", Repeats = true, Tap = Button_UpgradeAcce });
+            (upgrade.Partner, gradeUp.Partner) = (gradeUp, upgrade);
 
             Hub.Live(() =>
             {

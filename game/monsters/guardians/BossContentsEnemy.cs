@@ -118,8 +118,7 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
     protected IEnumerable<Wait> Decided(bool mageWins)
     {
         endStep = EndStep.Start;
-        yield return 1;
-        if (mageWins) MageWins(); else MageLoses();
+        return Single.Popup.Barred([1], mageWins ? MageWins : MageLoses); // nobody leaves what he has won already
     }
 
     /// <summary>Nobody dodges it. But once he lies on the ground himself, he fells nobody.</summary>

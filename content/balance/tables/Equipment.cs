@@ -26,8 +26,9 @@ static class Equipment
     /// <summary>Stones for one of the ten points of a level.</summary>
     static double Upgrade(int level) => Up(Math.Max(8, Stone(9 * level) * (.6 + .12 * level + Math.Pow(level / 14.0, 2))));
 
-    /// <summary>Both U pieces are alike; the second only looks better.</summary>
+    /// <summary>Both U pieces are alike; the second only looks better. "Equip best" keeps the one that is worn.</summary>
     static double Strength(int index) => Math.Pow(1.4, index == 13 ? 12 : index);
+    static int Extras(int index) => index == 12 ? 13 : index;
 
     /// <summary>How many make the next one. A broken U piece gives back 5 of L, so combining must cost more.</summary>
     static int Combine(int index) => index < 11 ? 4 : index == 11 ? 8 : 1;
@@ -40,8 +41,8 @@ static class Equipment
         [
             Combine(index), worth(index), .. upgrade > 0 ? new object[] { upgrade } : [],
             (index > 5 ? 1 : 0) + (index > 10 ? 1 : 0),
-            .. index > 5 ? new object[] { first.Stat, first.By * (index - 5) } : ["", ""],
-            .. index > 10 ? new object[] { second.Stat, second.By * (index - 10) } : ["", ""],
+            .. index > 5 ? new object[] { first.Stat, first.By * (Extras(index) - 5) } : ["", ""],
+            .. index > 10 ? new object[] { second.Stat, second.By * (Extras(index) - 10) } : ["", ""],
         ]);
     }
 

@@ -50,7 +50,7 @@ public partial class Shop
     public sealed class Ware(ShopItem name, Info row) : Offer(name, row.BuyMaxCount, row.ResetType, row.RateInfo)
     {
         public override string Title => Word.GetShopItemName(name);
-        public override string About => Word.GetShopItemDis(name);
+        public override string About => IsEarly ? $"{Word.GetShopItemDis(name)}\n{Word.GetNeedStage(GameManager.GetOpenCount(For!.Value))}" : Word.GetShopItemDis(name);
         public override Sprite Icon => GetShopIcon(name);
         public override Popup.ItemInfo[] Content => GetShopProductItem(name);
         public override bool Calls => !IsSold && (IsFree || $"{this}" == $"{BestForCoins}" || $"{this}" == $"{BestForPlums}");
@@ -58,12 +58,9 @@ public partial class Shop
         public override bool IsTooDear => !IsFree && !Item.IsOrMore(row.CostItem, row.CostCount);
         bool IsFree => row.CostCount < 1;
         public override bool IsHoarded => IsEarly || shopItems.TryGetValue(name, out var items) && Item.IsOrMore(items[0], 10 * row.itemCountList[0]);
-        bool IsEarly => name switch
-        {
-            ShopItem.CharmTokenPack => !GameManager.OpenCheck(GameManager.Contents.Charm),
-            ShopItem.LabItemChoiceTicket => !GameManager.OpenCheck(GameManager.Contents.Lab),
-            _ => false,
-        };
+        /// <summary>What it is of use for, if that isn't open to everybody.</summary>
+        GameManager.Contents? For => name switch { ShopItem.CharmTokenPack => GameManager.Contents.Charm, ShopItem.LabItemChoiceTicket => GameManager.Contents.Lab, _ => null };
+        bool IsEarly => For is { } place && !GameManager.OpenCheck(place);
         public override void Buy(Action? done) => BuyShopProduct(name, done);
         protected override int Bought => GetBuyCount(name);
     }

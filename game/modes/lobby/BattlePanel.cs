@@ -86,7 +86,7 @@ public sealed class BattlePanel : Sheet
     void ShowStage(int as_)
     {
         if (!(stage.Active = Battle.Of(mode).Opens >= 0)) return;
-        stage.Text = Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_));
+        stage.Text = Battle.GetNeedText(mode) ?? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_));
         stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
     }
 

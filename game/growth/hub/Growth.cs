@@ -105,7 +105,14 @@ public partial class Growth : WearUI
         bool changed = false;
         foreach (var page in pages.Values) changed |= page.Keep();
         if (changed) Logic.UpdateLogic();
-    }, Now.NewSet is { } set ? [leaves[MainMenu].Tab.Name.ToString(), $"{Word.GetLabel(Word.Label.Option_Set)} {set + 1}"] : []);
+    }, Now.NewSet is var (old, now) ? [leaves[MainMenu].Tab.Name.ToString(), $"{Word.GetLabel(Word.Label.Option_Set)} {now + 1}", .. Changed(old, now)] : []);
+
+    /// <summary>The first of the perks that grow or fade by it: most of them raise neither attack nor health.</summary>
+    static IEnumerable<string> Changed(int old, int set)
+    {
+        var before = GetTotalOptionString(MainMenu, old);
+        return GetTotalOptionString(MainMenu, set).Where(perk => perk.Value != before[perk.Key]).Take(1).Select(perk => $"{Word.GetStatName(perk.Key)} {before[perk.Key]} → {perk.Value}");
+    }
 
     /// <summary>What was chosen here goes into the fight.</summary>
     public override void EndScene()

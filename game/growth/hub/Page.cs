@@ -19,8 +19,8 @@ public partial class Growth
         public virtual bool Leave() => true;
         /// <summary>Hands over what was chosen. True: the mage is stronger or weaker by it.</summary>
         public virtual bool Keep() => false;
-        /// <summary>Which of its sets Keep will put on.</summary>
-        public virtual int? NewSet => null;
+        /// <summary>Which of its sets Keep will take off, and which it puts on.</summary>
+        public virtual (int Old, int New)? NewSet => null;
     }
 
     /// <summary>A tab that keeps its options in three sets. The campaign's team takes the one that was shown last.</summary>
@@ -32,7 +32,7 @@ public partial class Growth
 
         protected SetPage(Growth hub) : base(hub) => Set = Kept;
 
-        public override int? NewSet => Kept == Set ? null : Set;
+        public override (int Old, int New)? NewSet => Kept == Set ? null : (Kept, Set);
 
         public override void Throw(int set, int place)
         {

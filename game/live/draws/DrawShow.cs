@@ -11,6 +11,8 @@ sealed partial class DrawShow : Control
 {
     /// <summary>An egg hatches by itself after the first; nobody waits longer than the second for a box.</summary>
     const double Hatches = 1, Longest = 4;
+    /// <summary>So long all of it lies there at least: who pressed to see it sooner hasn't seen it yet.</summary>
+    const double Glance = .6;
 
     enum Step { Waits, Opens, Reveals, Done }
 
@@ -37,6 +39,7 @@ sealed partial class DrawShow : Control
     readonly bool special;
     Step step;
     Routine? going;
+    double laid;
 
     public required Action Close { get; init; }
     /// <summary>From now on it may be closed.</summary>
@@ -59,7 +62,7 @@ sealed partial class DrawShow : Control
         if (step == Step.Waits) Open();
         else if (step == Step.Opens) Reveal();
         else if (step == Step.Reveals) Finish();
-        else Close();
+        else if (World!.Timeline.Now - laid >= Glance) Close();
     }
 
     void Open()
@@ -108,7 +111,7 @@ sealed partial class DrawShow : Control
     void Finish()
     {
         if (step == Step.Done) return;
-        step = Step.Done;
+        (step, laid) = (Step.Done, World!.Timeline.Now);
         going?.Stop();
         for (int i = 0; i < prizes.Count; i++) Uncover(i, false);
         ShowFoot();

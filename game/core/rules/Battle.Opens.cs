@@ -54,9 +54,9 @@ public partial class Battle
     /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
     public static bool IsTooHard(Mode mode)
     {
-        int step = GetStep(mode);
-        return GetStandardStage(mode, step) > Single.Data.BestStageIndex + 1 + Ahead
-            || tried.TryGetValue(mode, out var last) && last.Step == step && Grown < last.Grown + Enough;
+        int hard = GetStandardStage(mode, GetStep(mode));
+        return hard > Single.Data.BestStageIndex + 1 + Ahead || tried.Any(last => last.Value.Step == GetStep(last.Key)
+            && GetStandardStage(last.Key, last.Value.Step) <= hard && Grown < last.Value.Grown + Enough);
     }
 
     /// <summary>There is a next step, a ticket for it, and hope.</summary>

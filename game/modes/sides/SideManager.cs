@@ -33,6 +33,14 @@ public abstract class SideManager : GameManager
         SetDamageRank(player!);
     }
 
+    /// <summary>Who goes on by himself doesn't come home to the guide's reward: the hand shows the way out.</summary>
+    protected override void UpdateUI()
+    {
+        base.UpdateUI();
+        Tutorial.UpdateClearCount();
+        PointAt(AutoStageIndex > 0 && Tutorial.IsDone ? gameUI?.Front<Control>("Leave") : null);
+    }
+
     // ---- what most of them begin with
     /// <summary>The mage stands there, and the picture follows him.</summary>
     protected void PlaceMage(float x, bool isFlip = false)

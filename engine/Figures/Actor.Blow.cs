@@ -20,10 +20,12 @@ public sealed partial class Actor
         if (Grimace == Grimace.Winces && Figure.Lids >= 0 && Figure.Eyes >= 0 && Shows(Figure.Eyes)) Swap(Figure.Eyes, Figure.Lids);
     }
 
-    /// <summary>Eyes and mouth wide open.</summary>
+    /// <summary>Eyes and mouth wide open. Whoever was about to vanish, or gone for a blink, is caught in it, and stands there whole.</summary>
     void Startle()
     {
-        if (Grimace != Grimace.Startled || Figure.Eyes < 0) return;
+        if (Grimace != Grimace.Startled) return;
+        if (local[Slot.Fade] < 1 || local[Slot.Wide] < .8f) Figure.Rest.AsSpan(0, Slot.Count).CopyTo(local);
+        if (Figure.Eyes < 0) return;
         foreach (int other in Figure.OtherEyes) if (Shows(other)) Swap(other, Figure.Eyes);
         local[Figure.Eyes * Slot.Count + Slot.Wide] *= Wide;
         local[Figure.Eyes * Slot.Count + Slot.Tall] *= Wide;

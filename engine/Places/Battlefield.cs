@@ -74,15 +74,15 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     void DrawSeen(float around)
     {
         Gather(around);
-        Array.Fill(last, float.PositiveInfinity);
         DrawPools();
-        // what lies on the ground doesn't climb the scenery
         var whole = Batch.Clip(default);
-        Batch.Clip(whole with { Y = MathF.Max(whole.Y, GroundEnds) });
-        for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, Pass.Ground);
-        Batch.Clip(whole);
-        for (var pass = Pass.Shadow; pass <= Pass.Number; pass++)
+        for (var pass = Pass.Ground; pass <= Pass.Number; pass++)
+        {
+            // what lies on the ground doesn't climb the scenery, and stands behind nobody
+            Batch.Clip(pass == Pass.Ground ? whole with { Y = MathF.Max(whole.Y, GroundEnds) } : whole);
+            Array.Fill(last, float.PositiveInfinity);
             for (int i = 0; i < count; i++) (drawn = seen[i]).Draw(this, pass);
+        }
         drawn = null;
     }
 
@@ -91,7 +91,8 @@ public sealed partial class Battlefield : Node, ILayer, IStep
     /// <summary>From far to near; who stands in one line keeps the order of arrival.</summary>
     void Gather(float around)
     {
-        (count, hero, brightest, fires) = (0, null, 0, 0);
+        (hero, brightest) = (null, 0);
+        (count, fires) = (0, 0);
         lit.Clear();
         foreach (var group in Groups)
             for (int i = 0; i < group.Children.Count; i++)

@@ -8,7 +8,7 @@ public class BattleObject : Node, IActor, ISeen
     public SkeletonController rig { get; }
     public Transform Trans { get; } = new();
     public bool isActive { get; protected set; }
-    /// <summary>What lies on the ground throws no shadow.</summary>
+    /// <summary>What lies on the ground throws no shadow, and hides nobody.</summary>
     public bool IsFlat { get; init; }
 
     public BattleObject(string figure)
@@ -26,8 +26,8 @@ public class BattleObject : Node, IActor, ISeen
 
     public virtual void Draw(Battlefield field, Pass pass)
     {
-        if (pass == Pass.Shadow) { if (!IsFlat) field.DrawShadow(rig.Actor, rig.trans); }
-        else if (pass == Pass.Body) field.Draw(rig.Actor, rig.trans);
+        if (pass == Pass.Shadow && !IsFlat) field.DrawShadow(rig.Actor, rig.trans);
+        else if (pass == (IsFlat ? Pass.Ground : Pass.Body)) field.Draw(rig.Actor, rig.trans);
     }
 }
 

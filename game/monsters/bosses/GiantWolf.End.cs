@@ -61,7 +61,7 @@ public sealed partial class GiantWolf
         GameManager.SetGameSpeed(0);
         BattleCamera.SetPosition(sky); // behind the clouds nobody sees the rest of the way
         streaks!.Active = false;
-        moon ??= new("Light_GiantWolf_Moon") { IsFlat = true };
+        moon ??= new("Light_GiantWolf_Moon");
         (moon.Trans.Size, moon.Trans.Position) = (2.2f, sky - 6 * Vector3.UnitY); // big as a house
         Show(moon, "1", _ => Howl(Sfx.Cast_Sound));
         GameManager.Meanwhile(this, 2.1, () => BattleCamera.SetTargetPosition(hill));

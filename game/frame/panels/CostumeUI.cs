@@ -59,8 +59,8 @@ public class CostumeUI : Sheet
         band.Active = worn;
         starLevel.Count = grows ? level - 1 : -1;
         starLevel.Active = info.SkinStat != SkinStat.None;
-        Write(statText, info.HaveStat is [var first, ..] ? first : null, owned);
-        Write(addStatText, grows && level >= 1 ? Logic.costumeStatList[level - 1].stats[info.SkinStat] : null, true);
+        Write(statText, info.HaveStat is [var first, ..] ? first : null);
+        Write(addStatText, grows && level >= 1 ? Logic.costumeStatList[level - 1].stats[info.SkinStat] : null);
         // one alone stands in the middle
         statText.Shift = addStatText.Active ? default : new(0, statText.Height / 2);
         addStatText.Shift = statText.Active ? default : new(0, -statText.Height / 2);
@@ -81,11 +81,11 @@ public class CostumeUI : Sheet
         routeText.Text = owned || buyButton.Active ? "" : Scene.Mage.GetCostumeRouteDis(info.Route) ?? "";
     }
 
-    static void Write(Gain row, Logic.StatInfo? stat, bool owned)
+    static void Write(Gain row, Logic.StatInfo? stat)
     {
         row.Active = stat != null;
         if (stat == null) return;
-        (row.NameLabel.Text, row.Alpha) = (Word.GetStatName(stat.stat), owned ? 1 : .5f);
+        row.NameLabel.Text = Word.GetStatName(stat.stat);
         row.Set(Word.GetStatValue(stat));
     }
 

@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
 public partial class Popup
 {
-    const float ToastTop = 446, AtFeet = 985, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
+    const float ToastTop = 446, AtFeet = 985, AboveSpells = 1070, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
     /// <summary>More would reach a boss's name and life.</summary>
     const int MostToasts = 3;
 
@@ -13,7 +13,7 @@ public partial class Popup
 
     readonly List<SystemUI> SystemActivePanelList = [];
     /// <summary>The screen over which they stand, below what, and between what.</summary>
-    (CanvasController? Screen, Dialog? Open, bool Ribbon, bool Opened, Area? Bar) over;
+    (CanvasController? Screen, Dialog? Open, bool Ribbon, Area? Bar) over;
     Control systemTrans = null!;
     Opened? unLockPanel;
     readonly Queue<(string Title, string Icon, string Dis, Action? Go)> unLocks = [];
@@ -90,7 +90,7 @@ public partial class Popup
         float top = ToastTop;
         if (Open is { } open) // it may still grow, about its middle
             top = MathF.Min(top, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - Grown.Y);
-        else if (over.Ribbon) top = AtFeet - (over.Opened ? Climb + 10 : 0);
+        else if (over.Ribbon) top = AtFeet;
         return new((Design.X - wide) / 2, top);
     }
 
@@ -115,7 +115,7 @@ public partial class Popup
     {
         var screen = Screen;
         bool ribbon = screen is { HasRibbon: true } || over.Ribbon && screen == over.Screen && SystemActivePanelList.Count > 0;
-        var now = (screen, Open, ribbon, ribbon && unLockPanel != null, Bar());
+        var now = (screen, Open, ribbon, Bar());
         if (now == over) return;
         if ((now.screen, now.Open) != (over.Screen, over.Open)) foreach (var toast in SystemActivePanelList.FindAll(toast => toast.Refuses)) Remove(toast);
         over = now;
@@ -150,7 +150,7 @@ public partial class Popup
         unLockPanel = systemTrans.Add(new Opened(title, icon, dis) { Y = BannerTop, Scale = new(1, 0), Solid = go != null });
         unLockPanel.Tap = () =>
         {
-            if (!IsAtFeet) return; // the way begins at the fight
+            if (!IsBelow) return; // the way begins at the fight
             unLockTime = 0;
             if (GameManager.IsStage) go?.Invoke(); // no menu opens over a challenge
         };
@@ -158,9 +158,9 @@ public partial class Popup
         unLockTime = BannerTime;
     }
 
-    /// <summary>In a fight it lies at the mage's feet: over his head are the star of his victory and the next land's name. Elsewhere the buttons are down there.</summary>
-    float BannerTop => IsAtFeet ? AtFeet : 190;
-    bool IsAtFeet => Screen is not Scene.SceneUI;
+    /// <summary>In a fight it lies below mage and foes: over his head are the star of his victory and the next land's name. Elsewhere the buttons are down there.</summary>
+    float BannerTop => IsBelow ? AboveSpells + Grown.Y : 190;
+    bool IsBelow => Screen is not Scene.SceneUI;
 
     void UpdateMessages(float seconds)
     {

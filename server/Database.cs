@@ -25,7 +25,8 @@ public sealed class Database : IAsyncDisposable
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         if (setting?.Contains("Host=", StringComparison.OrdinalIgnoreCase) == true)
         {
-            Postgres = NpgsqlDataSource.Create(setting);
+            // a PostgreSQL lets in 100 at first, and several servers share them; what the operator has set counts more
+            Postgres = NpgsqlDataSource.Create("Maximum Pool Size=40;Max Auto Prepare=50;" + setting);
             make = Postgres.CreateConnection;
             return;
         }

@@ -60,7 +60,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
         listeners.AddOrUpdate(caller.Token!, listener, (_, last) => { last.Waiting.Writer.TryComplete(); return listener; });
         try
         {
-            await Mark("update players set line = @line where id = @Id and token = @Token");
+            await Mark(true);
             await http.Response.Body.WriteAsync(alive, end);
             using var clock = new PeriodicTimer(signOfLife);
             var tick = clock.WaitForNextTickAsync(end).AsTask();
@@ -85,11 +85,55 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
         finally
         {
             listeners.TryRemove(new(caller.Token!, listener));
-            try { await Mark("update players set line = null where id = @Id and line = @line"); }
-            catch (DbException) { } // it stays as a dead server's does, and is waited for once
+            _ = Mark(false);
         }
 
-        Task Mark(string how) => database.Write(db => db.ExecuteAsync(how, new { line, caller.Id, caller.Token }), lasting: false);
+        Task Mark(bool open)
+        {
+            var mark = new Mark(caller.Id, caller.Token, line, open);
+            marks.Writer.TryWrite(mark);
+            return mark.Written.Task;
+        }
+    }
+
+    sealed record Mark(string Id, string? Token, string Line, bool Open)
+    {
+        public TaskCompletionSource Written { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    }
+
+    readonly System.Threading.Channels.Channel<Mark> marks = System.Threading.Channels.Channel.CreateUnbounded<Mark>(new() { SingleReader = true });
+
+    /// <summary>Many at once: after a restart all games come back in the same second, and nobody's save may wait behind thousands of them.</summary>
+    async Task WriteMarks(CancellationToken end)
+    {
+        try
+        {
+            while (await marks.Reader.WaitToReadAsync(end))
+            {
+                await WriteSome();
+                await Task.Delay(50, end);
+            }
+        }
+        finally { while (marks.Reader.TryPeek(out _)) await WriteSome(); }
+    }
+
+    async Task WriteSome()
+    {
+        var some = new List<Mark>();
+        while (some.Count < 250 && marks.Reader.TryRead(out var one)) some.Add(one);
+        try
+        {
+            await database.Write(async db =>
+            {
+                // in one order, so that two servers don't wait for each other
+                foreach (var one in some.OrderBy(one => one.Id, StringComparer.Ordinal))
+                    await db.ExecuteAsync(one.Open ? "update players set line = @Line where id = @Id and token = @Token" : "update players set line = null where id = @Id and line = @Line",
+                        new { one.Id, one.Token, one.Line });
+                return true;
+            }, lasting: false);
+        }
+        catch (DbException e) { database.Report(e); } // a line stays as a dead server's does, and is waited for once
+        foreach (var one in some) one.Written.TrySetResult();
     }
 
     /// <summary>
@@ -162,7 +206,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
 
     protected override async Task ExecuteAsync(CancellationToken end)
     {
-        try { await Task.WhenAll(Deliver(end), Hear(end)); }
+        try { await Task.WhenAll(Deliver(end), Hear(end), WriteMarks(end)); }
         catch (OperationCanceledException) { }
     }
 

@@ -32,9 +32,9 @@ public sealed class LoadTests
         return (await response.Content.ReadFromJsonAsync(Info<TAnswer>()))!;
     }
 
-    async Task Listen(Friend who, CancellationToken end)
+    async Task Listen(Friend who, CancellationToken end, string quiet = "")
     {
-        using var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events");
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events" + quiet);
         request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", who.Token);
         try
         {
@@ -60,7 +60,7 @@ public sealed class LoadTests
             one.Token = (await Ask<SignIn, Welcome>(one, new(one.Id, one.Key, "", 1, "English"))).Token;
         });
         using var end = new CancellationTokenSource();
-        var listening = all.Take(Listeners).Select(one => Listen(one, end.Token)).ToArray();
+        var listening = all.Select((one, i) => Listen(one, end.Token, i < Listeners ? "" : "?quiet")).ToArray();
         while ((await Ask<Channels, ChannelList>(all[0], new())).List.Sum(room => room.Listeners) < Listeners) await Task.Delay(200);
 
         var versions = new long[Players];
@@ -107,7 +107,7 @@ public sealed class LoadTests
         await end.CancelAsync();
         await Task.WhenAll(listening);
         Assert.Empty(wrong);
-        Assert.True(slow < 50 && cores < 1 && after.Memory >> 20 < 300, "too slow, or too much");
+        Assert.True(slow < 50 && cores < 1 && after.Memory >> 20 < 350, "too slow, or too much");
 
         static double Of(IEnumerable<(string, double Time)> times, double share)
         {

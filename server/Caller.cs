@@ -42,11 +42,11 @@ public sealed record Caller(string Id, string Name, long Role, string? Token, st
         : throw new Refusal(new Trouble(Code.Blocked) { Reason = Blocked, Until = Until is { } end ? Database.Time(end) : null });
 
     /// <summary>Whom the limits count as one. Of IPv6 that is a household: each has more addresses than all limits together.</summary>
-    public static string AddressOf(HttpContext http)
+    public static string AddressOf(HttpContext http, int bytes = 8)
     {
         var address = http.Connection.RemoteIpAddress ?? IPAddress.None;
         // a socket that hears both kinds tells of 1.2.3.4 as ::ffff:1.2.3.4
         if (address.IsIPv4MappedToIPv6) address = address.MapToIPv4();
-        return address.AddressFamily == AddressFamily.InterNetworkV6 ? Convert.ToHexString(address.GetAddressBytes(), 0, 8) : address.ToString();
+        return address.AddressFamily == AddressFamily.InterNetworkV6 ? Convert.ToHexString(address.GetAddressBytes(), 0, bytes) : address.ToString();
     }
 }

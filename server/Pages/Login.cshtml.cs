@@ -21,7 +21,8 @@ public sealed class LoginModel(Logins logins) : PageModel
         UserName = name ?? "";
         try
         {
-            if (await logins.Knows(UserName, password ?? "", isNew, Caller.AddressOf(HttpContext)))
+            // a stranger may have hundreds of IPv6 networks, and with a few guesses from each he would lock the owner out: they count as one
+            if (await logins.Knows(UserName, password ?? "", isNew, Caller.AddressOf(HttpContext, 6)))
                 return Redirect(await logins.WayBack(Logins.OwnPage, UserName.Trim().ToLowerInvariant(), Port, Challenge));
             Wrong = isNew ? Words.Taken : Words.Refused;
         }

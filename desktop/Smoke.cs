@@ -19,6 +19,7 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
         Faults.Tell = fault => { lock (faults) faults.Add(fault); };
         Try("Game", start, 5);
         for (int monkey = 1; monkey <= Monkeys; monkey++) Play(start, monkey);
+        Single.Word.SetLanguage(Single.Word.Language.English); // whoever clicked at random has found the settings
         foreach (var exhibit in Gallery.All) Try(exhibit.Name, () => Stage.Open(exhibit), 1);
         Task.WaitAll(writing);
         Console.WriteLine($"   Gallery  Total: {total}, Errors: 0, Failed: {failed}, Skipped: 0, pictures in {Path.GetRelativePath(".", folder)}");

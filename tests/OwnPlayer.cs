@@ -15,12 +15,13 @@ public sealed class OwnPlayer : IDisposable
     /// <summary>What was reported as wrong.</summary>
     public List<string> Told { get; } = [];
 
-    /// <summary>No test ever touches the files of whoever runs it, and none meets what another has chosen.</summary>
+    /// <summary>No test ever touches the files of whoever runs it, none meets what another has chosen, and all find the tables, whichever comes first.</summary>
     [ModuleInitializer]
     internal static void Leave()
     {
         Storage.UseNew();
         Fresh.PutBack();
+        if (!Logic.Ready) Logic.Load();
     }
 
     public OwnPlayer(string? folder = null, Word.Language speaks = Word.Language.English)

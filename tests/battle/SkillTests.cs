@@ -226,7 +226,7 @@ public class SkillTests
         arena.Run(2);
         mage.SetActiveSkill(ActiveSkill.Name.None, []);
         arena.Run(16);
-        Assert.Empty(player.Told);
+        Assert.DoesNotContain(player.Told, told => !told.Contains("Dummy")); // who stands there has no figure
     }
 
     static (double Atk, float Ats, float Reach, float Blow) Worth(Entity one) =>

@@ -333,7 +333,6 @@ public class GrowthTests
     [Fact]
     public void A_ticket_of_choice_opens_on_what_was_looked_at_last()
     {
-        if (!Logic.Ready) Logic.Load();
         int last = Growth.ItemsOf(1)[^1];
         using var game = Play.New(given: () => (Data.TutorialIndex, Data.LabItemList[last].itemCount) = (Logic.TutorialMissionList.Count, -1));
         Item.SetItem(Item.Name.LabItemChoiceTicket, 1);

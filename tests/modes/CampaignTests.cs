@@ -224,7 +224,6 @@ public class CampaignTests
     [InlineData(2, int.MaxValue, int.MaxValue)]
     public void After_a_boss_it_goes_where_the_player_likes(int auto, int stage, int next)
     {
-        if (!Logic.Ready) Logic.Load();
         int last = global::Game.StageManager.MaxStage;
         (stage, next) = (Math.Min(stage, last), Math.Min(next, last));
         using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (stage, stage - 1, auto));

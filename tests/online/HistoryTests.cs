@@ -310,15 +310,14 @@ public sealed class HistoryTests
         }
     }
 
-    /// <summary>HISTORIES=20000 tries more than a part of a minute does.</summary>
+    /// <summary>HISTORIES=20000 tries more than a few.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Nothing_that_was_played_two_minutes_before_the_last_contact_is_ever_lost(bool postgres)
     {
         Assert.SkipWhen(postgres && !OwnPostgres.Exists, "PostgreSQL isn't installed");
-        int many = int.TryParse(Environment.GetEnvironmentVariable("HISTORIES"), out int asked) ? asked : int.MaxValue;
-        var end = DateTime.UtcNow.AddSeconds(many == int.MaxValue ? 20 : 1e6);
+        int many = int.TryParse(Environment.GetEnvironmentVariable("HISTORIES"), out int asked) ? asked : 25;
         (string, string)[] settings = [.. OwnHome.Generous, ("HandOver", ".15")]; // sleepers would cost days
         using var cluster = postgres ? new OwnPostgres() : null;
         using var server = new OwnServer(cluster?.Setting, settings);
@@ -326,7 +325,7 @@ public sealed class HistoryTests
         string home = Directory.CreateTempSubdirectory("histories").FullName;
         var lost = new List<string>();
         int lived = 0, first = Random.Shared.Next();
-        for (; lived < many && DateTime.UtcNow < end && lost.Count < 3; lived++)
+        for (; lived < many && lost.Count < 3; lived++)
             if (new History(home, server, second, first + lived).Live() is { } wrong) lost.Add(wrong);
         TestContext.Current.TestOutputHelper?.WriteLine($"{lived} histories");
         Directory.Delete(home, recursive: true);

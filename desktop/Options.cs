@@ -38,7 +38,8 @@ sealed class Options
                 case "--bench": (Bench, Long) = (true, next == "long"); if (Long) i++; break;
                 case "--smoke": Smoke = true; break;
                 case "--rehearse": Rehearse = true; break;
-                default: throw new Trouble($"'{word}' is unknown. ./play --help tells what there is.");
+                case "--help": Console.Write(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "help.txt"))); Environment.Exit(0); break;
+                default: throw new Trouble($"'{word}' is unknown. --help tells what there is.");
             }
         }
     }

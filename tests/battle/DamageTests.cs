@@ -19,6 +19,7 @@ public class DamageTests
         { "guarded", (_, foe, ref _) => foe.entityStat.DefGuardRate = 100, .5 },
         { "guard crushed", (a, foe, ref _) => { foe.entityStat.DefGuardRate = 100; (a.Mage.entityStat.DefCrushRate, a.Mage.entityStat.DefCrushDamage) = (100, 50); }, 15 },
         { "missed", (_, foe, ref _) => foe.entityStat.DefEvasion = 100, 0 },
+        { "aimed at who evades", (a, foe, ref _) => (a.Mage.entityStat.DefAccuracy, foe.entityStat.DefEvasion) = (100, 100), 10 },
         { "a follow-up never misses", (_, foe, ref info) => { foe.entityStat.DefEvasion = 100; info.isAdd = true; }, 10 },
         { "true damage skips the rest", (a, foe, ref info) =>
             { a.Mage.entityStat.DefCriticalRate = 100; foe.entityStat.DefGuardRate = 100; foe.Report = 0; info.isTrueDamage = true; }, 10 },

@@ -29,6 +29,7 @@ public sealed class TableTests
     [InlineData("DefaultPlayerStat", "DefHp,1500", "DefHp,", "DefaultPlayerStat.csv, line 3, column \"값\"")]
     [InlineData("SkillActiveInfo", "\"Weapon,0,4\"", "Weapon", "SkillActiveInfo.csv, line 2, column \"장비1\"")]
     [InlineData("ProofRewardInfo", "\n15,600", "\n115,600", "ProofRewardInfo.csv, line 3, column \"기준 점수\": 115 lies outside 1 to 100")]
+    [InlineData("AcceOptionInfo", "\n3,", "\n3,1\n3,", "AcceOptionInfo.csv, line 10, column \"슬롯 1\": '8' is no Single.Logic.StatName")] // a row too many
     [InlineData("LevelBoxInfo", "LevelBox2,WaitBox2", "LevelBox2,LevelBox2", "LevelBoxInfo.csv, line 2, column \"추가 상자\"")]
     public void A_damaged_table_ends_the_start_and_names_the_place(string table, string right, string wrong, string message)
     {

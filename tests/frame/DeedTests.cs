@@ -20,7 +20,7 @@ public sealed class DeedTests : IDisposable
     public void Each_button_does_what_is_written()
     {
         Written.NeedsClips();
-        foreach (var (name, make) in FitTests.Gallery(without: typeof(global::Game.Shows)))
+        foreach (var (name, make) in FitTests.Gallery(without: typeof(global::Game.Shows)).Concat(Alone))
         {
             var pressed = new HashSet<string>();
             while (make() is global::Game.Shows.Visit { At: Load.SceneName.Stage } visit && Press(visit, pressed)) { }
@@ -28,6 +28,15 @@ public sealed class DeedTests : IDisposable
         Assert.True(forgotten.Count == 0, string.Join("\n", forgotten));
         Written.Holds("frame/deeds.txt", lines);
     }
+
+    /// <summary>The gallery shows these without a game around them.</summary>
+    static IEnumerable<(string, Func<Node>)> Alone =>
+        from menu in Members.Of<Scene.RandomShop.Menu>().Cast<Enum>().Append(Load.SceneName.Configure).Append(Load.SceneName.Mission).Append(Load.SceneName.LoginCheck)
+        select ($"{menu}", (Func<Node>)(() => new global::Game.Shows.Visit(() =>
+        {
+            Data.StageIndex = 1900;
+            if (menu is Scene.RandomShop.Menu draw) Scene.RandomShop.randomMenu = draw;
+        }, () => CanvasUI.AddScene(menu is Load.SceneName screen ? screen : Load.SceneName.RandomShop))));
 
     /// <summary>One after the other, until one leads elsewhere, or to a part of the screen that hides the rest. True: there may be more.</summary>
     bool Press(Node visit, HashSet<string> pressed)
@@ -61,7 +70,7 @@ public sealed class DeedTests : IDisposable
                     }
                     Unpack();
                 });
-                if (Top == screen) Compare($"{screen.sceneName}{path}", screen);
+                if (Top == screen && screen is not Scene.RandomShop) Compare($"{screen.sceneName}{path}", screen); // a draw covers it
                 if (window || Top != screen) return true;
                 for (int i = 0; i < 3 && screen.OnPopup; i++) { screen.ClosePopup(); Run(.2); }
                 Popup.CancelPopUp();
@@ -229,9 +238,13 @@ public sealed class DeedTests : IDisposable
             lines.Add($"Away for {hours} h at stage 50: {string.Join(", ", from item in Members.Of<Campaign.OfflineItem>()
                 let count = Campaign.GetOfflineRewardCount(49, hours * 3600, true, item, 0) where count > 0 select Told(item, count, stage))}");
 
-        using var game = Play.New(given: () => Data.StageKillCount = Campaign.TreasureMapCount);
+        using var game = Play.New(given: () => Data.StageKillCount = Campaign.TreasureMapCount).Until(() => GameManager.IsGame);
         var drops = Enum.GetValues<Drop.DropName>();
-        game.ToBoss().Until(() => drops.All(drop => Drop.Lying(drop) == 0)).Monsters[0].EntityKill(game.Mage);
+        game.Mage.AddState(new Skill.Invincible(-1, false));
+        game.Mage.entityStat.currentHp = 0;
+        game.ToBoss();
+        lines.Add($"Two crowds: life +{game.Mage.HpPercent:0} %");
+        game.Until(() => drops.All(drop => Drop.Lying(drop) == 0)).Monsters[0].EntityKill(game.Mage);
         lines.Add($"A boss after {Campaign.TreasureMapCount} have fallen: {string.Join(", ", from drop in drops where Drop.Lying(drop) > 0 select Told(drop, Drop.Lying(drop), GameManager.GetStageInfo(0)))}");
         Written.Holds("frame/wins.txt", lines);
     }

@@ -168,6 +168,10 @@ public class HomeTests
         Assert.Equal(due, game.Find("Absence") != null);
         if (!due) return;
         Assert.Null(game.Find("Double")); // without clips there is nothing to choose
+        Desk.Practice = true; // with them there is, after more than four hours
+        game.Stage.UpdateScene();
+        Assert.Equal(seconds > 14400, game.Find("Double") != null);
+        Desk.Practice = false;
         GameManager.IsGame = false; // nothing else pays meanwhile
         double full = StageManager.GetOfflineRewardCount(20, seconds, true, StageManager.OfflineItem.Gold, 0), before = Item.GetItemCount(Item.Name.Gold);
         var (played, lucky) = (TimeManager.playTime, Event.LuckyTime);
@@ -184,7 +188,6 @@ public class HomeTests
     [Fact]
     public void Who_fell_meanwhile_counts_for_the_guide()
     {
-        if (!Logic.Ready) Logic.Load();
         int brooch = Tutorial.FirstOpenIndex(Tutorial.Mission.AcceGrade),
             fight = Logic.TutorialMissionList.FindIndex(brooch, row => row.mission == Tutorial.Mission.EnemyKill);
         using var game = Play.New(given: () =>

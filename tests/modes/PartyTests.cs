@@ -66,10 +66,11 @@ public class PartyTests
     [Fact]
     public void Another_team_stands_in_the_fight_as_soon_as_the_screen_closes()
     {
-        using var game = Open(Mode.Stage);
+        using var game = Open(Mode.Stage, () => Data.PartyDictionary[Team.Stage2].labItemIndex = Logic.LabItemInfoList.FindIndex(row => row.SkillIndex > 0));
         Assert.Empty(game.Mage.summonList);
         game.Click("Best").Click(game.Find("Teams")!.Find<Engine.Button>("1")!).Click("Back").Run(seconds: .5);
         Assert.Equal([Dragon.Light_Panda], game.Mage.summonList.Select(dragon => dragon.SummonName));
+        Assert.NotNull(game.Mage.LabItemSkill);
         Assert.Equal((1, 2), (Data.StagePresetIndex, Data.PartyDictionary[Team.Stage1].summonList.Count));
     }
 

@@ -76,6 +76,10 @@ public sealed class ChatTests
         }
         company.Wait(() => Chat.PreChatList.Count == 2);
         Assert.Equal(("Master", true), (Chat.PreChatList[1].Message, Chat.PreChatList[1].IsAdmin));
+
+        company.Server.Desk("set", "Chat", "off"); // and then nobody is
+        Thread.Sleep(2500); // the server looks for news each two seconds
+        Assert.Equal(Code.NotAllowed, new Friend(company.Server).SignIn().Refused<Say, Done>(new("Anybody?", card)).Code);
     }
 
     [Fact]

@@ -60,6 +60,9 @@ public sealed class MailTests
         Cloud.UseCoupon("THANKS", _ => { }, refused => why = refused);
         company.Wait(() => why != "");
         Assert.Equal((before + 530, Word.GetSentence(Word.Sentence.Popup_UsedCoupon)), (Dia, why));
+
+        var guesser = new Friend(company.Server).SignIn();
+        Assert.Contains(Wire.Code.TooMuch, Enumerable.Range(0, 11).Select(guess => guesser.Refused<Wire.Coupon, Wire.Gifts>(new($"THANKS{guess}", 0)).Code));
     }
 
     /// <summary>Both were asked before either had come.</summary>

@@ -19,7 +19,7 @@ public sealed class RankTests
             Costume = (Scene.Mage.Skin)77, Weapon = new(-4, 1 << 30, 900), ActiveSkill = new((Skill.ActiveSkill.Name)50, 7),
             SummonList = [new((Summon.Name)999, 1, true), new(Logic.summonNameList[0], 500, true)],
         })));
-        (Data.RankReward, Data.RankRewardStage) = (false, 120);
+        (Data.RankReward, Data.RankRewardStage) = (false, 198);
 
         CanvasUI.AddScene(Single.Manager.Load.SceneName.Rank);
         company.Wait(() => RankManager.stageRankList.Count == 3);

@@ -59,7 +59,7 @@ public partial class Logic
     {
         var rows = Read(table).Index().Select(row => (Kind: Unsafe.BitCast<int, K>(row.Index), Cells: row.Item)).ToArray();
         return [.. Enumerable.Range(1, slots).Select(slot => rows.ToDictionary(
-            row => row.Kind, row => row.Cells[$"{column} {slot}"].List(tier => Stat(StatOf(row.Kind), tier))))];
+            row => row.Kind, row => row.Cells[$"{column} {slot}"].List(tier => Stat(tier.Read(_ => StatOf(row.Kind)), tier))))];
     }
 
     static double[] Rates(string table) => [.. Rows(table, row => (double)row["등장 확률"])];

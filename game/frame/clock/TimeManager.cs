@@ -73,7 +73,12 @@ public partial class TimeManager : Node, IFrame
     void IFrame.Frame(double seconds)
     {
         if (!Cloud.CloudActive) return;
-        if (seconds > LongFrame) { SetDelayTime(DelayType.TimeCheck, 0); seconds = 0; }
+        if (seconds > LongFrame)
+        {
+            SetDelayTime(DelayType.TimeCheck, 0);
+            if (Cloud.CloudStart && ServerTime - RefreshTokenTime >= TimeSpan.FromMinutes(3)) SetDelayTime(DelayType.RefreshToken, 0);
+            seconds = 0;
+        }
         var time = TimeSpan.FromSeconds(seconds);
         serverTime += time;
         if (!Cloud.CloudStart) return;

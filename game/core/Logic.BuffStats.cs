@@ -25,8 +25,8 @@ public partial class Logic
         };
     }
 
-    static List<StatLevel> LevelsOf(BuffStat type) => Trained.All[type].Levels();
-    public static StatName GetBuffStatName(BuffStat type) => Trained.All[type].Stat;
+    static List<StatLevel> LevelsOf(BuffStat type) => Trained.All.GetValueOrDefault(type)?.Levels() ?? [];
+    public static StatName GetBuffStatName(BuffStat type) => Trained.All.GetValueOrDefault(type)?.Stat ?? StatName.None;
     public static long GetBuffStatCount(BuffStat type) => Trained.All[type].Count();
 
     public static int GetStatMaxLevel(BuffStat type) => LevelsOf(type).Count;

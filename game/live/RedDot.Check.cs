@@ -36,6 +36,8 @@ public partial class RedDot
         HeStays = 2,
         /// <summary>What takes minutes never calls on a short visit.</summary>
         HeHasTime = 4,
+        /// <summary>What saves minutes calls only then.</summary>
+        HeHurries = 8,
     }
 
     /// <summary>The moment for it, and whether it can be done. Where each of many things has its own dot, those know the latter.</summary>
@@ -118,6 +120,7 @@ public partial class RedDot
         [Option_Dice] = new(When.GuideIsOver | When.HeHasTime),
         [Option_Coins] = new(When.GuideIsOver),
         [TreasureMap] = new(When.HeHasTime),
+        [Stage_Leaps] = new(When.HeHurries),
     };
 
     public static bool RedDotCheck(Type type) => menus.TryGetValue(type, out var menu)
@@ -128,7 +131,7 @@ public partial class RedDot
     public static bool IsTime(Type type) => calls.TryGetValue(type, out var call) && Now.HasFlag(call.When);
 
     static When Now => (Tutorial.IsGuide ? 0 : When.GuideIsOver)
-        | (TimeManager.HasTime ? When.HeStays | When.HeHasTime : AutoStageIndex == 0 ? When.HeStays : 0);
+        | (TimeManager.HasTime ? When.HeStays | When.HeHasTime : When.HeHurries | (AutoStageIndex == 0 ? When.HeStays : 0));
 
     static bool IsOpen(Scene.Growth.Menu tab) => Scene.Growth.OpenCheck(tab);
 

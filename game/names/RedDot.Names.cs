@@ -11,6 +11,6 @@ public partial class RedDot
         Contents_Money, Contents_Proof, Shop_Event, Event_Battle, Shop_Black, Event_Sweep, Event_Lucky, Event_Thanks, Event_Login,
         Contents_Challenge, Growth_Lab, Contents_Assault, Charm, Event_Login2, Event_PayBack2, Event_Will, Summon_Limit, Shop_Pass,
         Bingo_Play, Skill_Passive, Contents_Dungeon, Shop_Coin, Team, Equip_Combine, Shop_Again, Equip_Transcend, RandomShop_Charm,
-        Skill_Spell, Contents_Step, Option_Dice, Option_Coins, TreasureMap,
+        Skill_Spell, Contents_Step, Option_Dice, Option_Coins, TreasureMap, Stage_Leaps,
     }
 }

@@ -99,7 +99,8 @@ public partial class Cloud
         (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
         LoginType = KindsOf(welcome.Ways);
         KeepLinked();
-        (land, channel, blocked, called) = (welcome.Land, welcome.Channel, welcome.Blocked, welcome.Name);
+        (land, channel) = (welcome.Land, welcome.Channel);
+        (blocked, called) = (welcome.Blocked, welcome.Name);
         if (NewName == "") NickName = called;
         TestManager.OpenTest();
     }

@@ -45,7 +45,9 @@ public abstract partial class Entity
     /// <summary>Driven to a distance from a point: out to it, or in.</summary>
     public void SetForceMove(Vector3 pos, float speed, float time, float range)
     {
-        if (!IsBig) (forceMovePosition, forceMoveSpeed, forceMoveTime, forceMoveRange) = (pos, speed, time, range);
+        if (IsBig) return;
+        (forceMovePosition, forceMoveRange) = (pos, range);
+        (forceMoveSpeed, forceMoveTime) = (speed, time);
     }
 
     public void CancelForceMove() => forceMoveTime = 0;

@@ -63,7 +63,9 @@ public abstract partial class GameManager
     /// <summary>Bosses and spells darken it, or dye it, and give it back: within a moment, as clouds do.</summary>
     public static void SetBackColor(Ink color)
     {
-        if (_instance is { } fight) (fight.before, fight.back, fight.turning, fight.held) = (fight.Back, color, Sinks, 0);
+        if (_instance is not { } fight) return;
+        (fight.before, fight.back) = (fight.Back, color);
+        (fight.turning, fight.held) = (Sinks, 0);
     }
 
     Ink Back => Ink.Mix(back, before, (float)(turning / Sinks));
@@ -71,7 +73,8 @@ public abstract partial class GameManager
     /// <summary>At once. Places are shared: the next fight finds it as it was.</summary>
     void ClearBack()
     {
-        (back, turning, held, sunk, lost) = (Ink.White, 0, 0, 0, false);
+        (back, lost) = (Ink.White, false);
+        turning = held = sunk = 0;
         Dye();
     }
 

@@ -26,7 +26,7 @@ public partial class StageManager
     static bool IsGrown => Data.BestStageIndex + 1 >= KnowsAuto
         ? Data.AutoStageIndex == 0 && Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Outgrown
         : Data.StageIndex == Data.BestStageIndex && Strength >= RestsSince * Grown
-            || Data.AutoStageIndex == 1 && !TimeManager.HasTime && Strength >= RestsSince * Outgrown;
+            || Data.AutoStageIndex == 1 && RedDot.IsTime(RedDot.Type.Stage_Leaps) && Strength >= RestsSince * Outgrown;
 
     Finger missionArrow, autoArrow;
 

@@ -45,6 +45,13 @@ public class LobbyTests
         Assert.Equal(Mode.None, Rules.WantedMode);
         Data.PlayerLevel += 10;
         Assert.Equal(Mode.Tower, Rules.WantedMode);
+
+        Load.MoveGame(Mode.Tower);
+        game.Until(() => Fight.GameType == Mode.Tower && Fight.IsGame, atMost: 10);
+        Assert.True(Rules.IsDue(Mode.Stone));
+        Fight.Now!.player!.EntityKill(null);
+        game.Until(() => Fight.IsStage, atMost: 10);
+        Assert.Equal((true, false), (Rules.IsDue(Mode.Gold), Rules.IsDue(Mode.Stone))); // that one is as hard
     }
 
     [Fact]
@@ -92,6 +99,7 @@ public class LobbyTests
         Data.BestStageIndex = stage + 2;
         Assert.False(Rules.IsStepReady(Mode.Tower));
         Data.BestStageIndex++;
+        foreach (var other in (Mode[])[Mode.Treasure, Mode.Proof, Mode.Gold]) Rules.Try(other);
         Assert.True(Rules.IsStepReady(Mode.Tower));
         Rules.Try(Mode.Tower);
         Assert.False(Rules.IsStepReady(Mode.Tower));

@@ -30,7 +30,7 @@ public partial class Battle
     }
 
     /// <summary>The same for what it asks now. Nobody is sent back to where he was beaten before he has grown.</summary>
-    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) && ModeOf(mission) is var mode && !IsTooHard(mode) ? mode : Mode.None;
+    public static Mode WantedMode => Tutorial.Now is { mission: var mission } && Tutorial.Asks(mission) && ModeOf(mission) is var mode && IsDue(mode) ? mode : Mode.None;
 
     /// <summary>Which step was last entered of each mode, and how far the mage had grown then.</summary>
     static readonly Dictionary<Mode, (int Step, int Grown)> tried = [];
@@ -39,10 +39,13 @@ public partial class Battle
     static int Grown => Single.Data.PlayerLevel + Single.Data.AcceLevel + Single.Data.equipAddDictionary.Values.Sum(gear => gear.level) + Single.Data.BestStageIndex / 5;
     /// <summary>By so much `Grown` must have risen before a step that has beaten him is worth another try.</summary>
     const int Enough = 10;
+    /// <summary>Where he lost last. Who only left, or lost a leap, may be strong enough.</summary>
+    public static Mode BeatenBy { private get; set; } = Mode.None;
 
     public static void Try(Mode mode)
     {
         tried[mode] = (GetStep(mode), Grown);
+        if (mode == BeatenBy) BeatenBy = Mode.None;
         paid = Mode.None;
     }
 
@@ -51,13 +54,15 @@ public partial class Battle
     /// <summary>In the first places bosses fall within seconds: there he may meet somebody stronger. Later one who took all his time is no measure.</summary>
     static int Ahead => Math.Max(-4, (75 - Single.Data.BestStageIndex) / 3);
 
+    static int NextStage(Mode mode) => GetStandardStage(mode, GetStep(mode));
+    /// <summary>He has been at its next step, and has hardly grown since.</summary>
+    static bool IsTried(Mode mode) => tried.TryGetValue(mode, out var last) && last.Step == GetStep(mode) && Grown < last.Grown + Enough;
+
     /// <summary>The next step is harder than what has fallen in the campaign, or has just beaten him.</summary>
-    public static bool IsTooHard(Mode mode)
-    {
-        int hard = GetStandardStage(mode, GetStep(mode));
-        return hard > Single.Data.BestStageIndex + 1 + Ahead || tried.Any(last => last.Value.Step == GetStep(last.Key)
-            && GetStandardStage(last.Key, last.Value.Step) <= hard && Grown < last.Value.Grown + Enough);
-    }
+    public static bool IsTooHard(Mode mode) => NextStage(mode) > Single.Data.BestStageIndex + 1 + Ahead || IsTried(mode);
+
+    /// <summary>The guide may ask for it: after a defeat in one of its challenges it also waits with those that are as hard.</summary>
+    public static bool IsDue(Mode mode) => !IsTooHard(mode) && !(Of(BeatenBy).Guide >= 0 && IsTried(BeatenBy) && NextStage(BeatenBy) <= NextStage(mode));
 
     /// <summary>There is a next step, a ticket for it, and hope.</summary>
     public static bool IsStepReady(Mode mode) =>

@@ -75,7 +75,7 @@ public partial class Tutorial
         Mission.AcceGrade => Scene.Growth.CanReach(row.missionCount),
         Mission.GetAcceOption => Scene.Growth.CanFill(row.missionCount - Reached(row.mission)),
         Mission.WeaponUpgrade => Scene.Equipment.CanReach(row.missionCount),
-        var mission => Scene.Battle.ModeOf(mission) is not (>= 0 and var mode) || !Scene.Battle.IsTooHard(mode),
+        var mission => Scene.Battle.ModeOf(mission) is not (>= 0 and var mode) || Scene.Battle.IsDue(mode),
     };
 
     /// <summary>Where it can be done; None: here, beside the fight.</summary>

@@ -100,7 +100,6 @@ public partial class Cloud
                 break;
             default:
                 TimeManager.SetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
-                TimeManager.RefreshTokenTime = TimeManager.ServerTime;
                 Renew(done);
                 break;
         }

@@ -96,6 +96,7 @@ public partial class Cloud
     static void Greet(Welcome welcome)
     {
         if (welcome.Token != "") Service.Token = welcome.Token;
+        TimeManager.RefreshTokenTime = TimeManager.ServerTime;
         (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
         LoginType = KindsOf(welcome.Ways);
         KeepLinked();

@@ -35,6 +35,7 @@ public class ClockTests
         EndDelayTime(DelayType.TimeCheck);
         game.Run(seconds: .2);
         Assert.InRange(Data.OfflineSeconds, offline, offline + 1);
+        Assert.Equal(36000, GetRemainDelayTime(DelayType.RefreshToken), 1.0); // his token is renewed
     }
 
     [Fact]

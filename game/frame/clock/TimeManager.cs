@@ -13,6 +13,8 @@ public partial class TimeManager : Node, IFrame
 
     /// <summary>A longer gap was no slow computer but a sleeping one: the player was away.</summary>
     static readonly TimeSpan Away = TimeSpan.FromMinutes(5);
+    /// <summary>Who wakes with an older token renews it.</summary>
+    static readonly TimeSpan Fresh = TimeSpan.FromMinutes(3);
     const double LongFrame = 5;
     /// <summary>Beyond it nothing more could be added to a time.</summary>
     static readonly DateTime Latest = new(9000, 1, 1);
@@ -27,7 +29,7 @@ public partial class TimeManager : Node, IFrame
     public static TimeSpan onlinePlayTime { get; private set; }
     /// <summary>An absence that was paid counts as played.</summary>
     public static void AddPlayTime(TimeSpan time) => playTime += time;
-    /// <summary>When the backend last renewed the player's token.</summary>
+    /// <summary>When the backend last gave the player his token, or renewed it.</summary>
     public static DateTime RefreshTokenTime { get; set; }
 
     /// <summary>Seconds.</summary>
@@ -73,12 +75,7 @@ public partial class TimeManager : Node, IFrame
     void IFrame.Frame(double seconds)
     {
         if (!Cloud.CloudActive) return;
-        if (seconds > LongFrame)
-        {
-            SetDelayTime(DelayType.TimeCheck, 0);
-            if (Cloud.CloudStart && ServerTime - RefreshTokenTime >= TimeSpan.FromMinutes(3)) SetDelayTime(DelayType.RefreshToken, 0);
-            seconds = 0;
-        }
+        if (seconds > LongFrame) { SetDelayTime(DelayType.TimeCheck, 0); seconds = 0; }
         var time = TimeSpan.FromSeconds(seconds);
         serverTime += time;
         if (!Cloud.CloudStart) return;
@@ -112,8 +109,10 @@ public partial class TimeManager : Node, IFrame
         try
         {
             if (init) Scene.Title.TermsCheck();
-            else if (Cloud.IsCloud && away >= Away)
+            else if (Cloud.IsCloud && away.TotalSeconds > LongFrame)
             {
+                if (answer - RefreshTokenTime >= Fresh) SetDelayTime(DelayType.RefreshToken, 0);
+                if (away < Away) return;
                 AddOffline(away);
                 Load.UpdateLastScene();
             }

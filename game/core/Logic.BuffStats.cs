@@ -27,7 +27,7 @@ public partial class Logic
 
     static List<StatLevel> LevelsOf(BuffStat type) => Trained.All.GetValueOrDefault(type)?.Levels() ?? [];
     public static StatName GetBuffStatName(BuffStat type) => Trained.All.GetValueOrDefault(type)?.Stat ?? StatName.None;
-    public static long GetBuffStatCount(BuffStat type) => Trained.All[type].Count();
+    public static long GetBuffStatCount(BuffStat type) => Trained.All.GetValueOrDefault(type)?.Count() ?? 0;
 
     public static int GetStatMaxLevel(BuffStat type) => LevelsOf(type).Count;
     public static bool IsStatMaxLevel(BuffStat type) => StatLevelDictionary[type] >= GetStatMaxLevel(type);

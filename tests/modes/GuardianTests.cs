@@ -53,15 +53,15 @@ public class GuardianTests
     }
 
     /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
-    [Fact]
-    public void Who_does_what_the_reaper_asks_comes_through_his_storms()
+    [Theory, InlineData(.25), InlineData(.5)]
+    public void Who_does_what_the_reaper_asks_comes_through_his_storms(double reads)
     {
         const int games = 8;
         int won = 0;
         for (int seed = 1; seed <= games; seed++)
         {
             using var game = Meet(BossPet.Name.Reaper, seed);
-            App.Globals.Add(new Gamer());
+            App.Globals.Add(new Gamer { Reads = reads });
             game.Until(() => Fight.IsStage, atMost: 60);
             won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
         }

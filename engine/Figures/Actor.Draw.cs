@@ -10,7 +10,7 @@ public sealed partial class Actor
     {
         if (!Still || !seen) Pose(between);
         Pull();
-        float here = Tint.A / 255f, whole = local[Slot.Fade] * (Streaks ? 1 : here);
+        float here = Here, whole = local[Slot.Fade] * (Streaks ? 1 : here);
         if (alpha * whole * here <= .002f) return;
         byte slot = batch.Slot(Look.Sheet);
         // a streak is all there, only thin

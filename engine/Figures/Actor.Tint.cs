@@ -12,6 +12,8 @@ public sealed partial class Actor
 
     /// <summary>Multiplies all colours. What its opacity lacks has gone up in light: parts never shine through each other.</summary>
     public Ink Tint { get; set; } = Ink.White;
+    /// <summary>So much of it is there, 0 to 1. Ice holds also who was gone.</summary>
+    public float Here => Grimace == Grimace.Startled ? 1 : Tint.A / 255f;
     /// <summary>It comes and goes as a streak of light: what its opacity lacks makes it narrow, tall and white.</summary>
     public bool Streaks { get; set; }
     /// <summary>Mixed in by its opacity, whatever colours lie below: ice, a daze.</summary>

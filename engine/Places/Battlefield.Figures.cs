@@ -23,7 +23,7 @@ public sealed partial class Battlefield
 
     public void Draw(Actor actor, Transform at)
     {
-        if (actor.Tint.A == 0) return;
+        if (actor.Here == 0) return;
         var foot = At(at);
         var place = Upright(foot + actor.Push, at.WorldSize, at.LooksLeft);
         var box = actor.Look.Box;
@@ -40,7 +40,7 @@ public sealed partial class Battlefield
     /// <summary>A breath of dusk sets a body off from those who stand close behind it.</summary>
     void Shade(Actor actor, in Matrix3x2 place, float behind)
     {
-        float whole = actor.Tint.A / 255f, alpha = .27f * behind * whole * whole;
+        float whole = actor.Here, alpha = .27f * behind * whole * whole;
         if (alpha < .01f) return;
         var box = actor.Look.Box;
         float wide = box.W * 1.15f, tall = box.H * 1.12f;
@@ -64,7 +64,7 @@ public sealed partial class Battlefield
         float away = MathF.Max(0, foot.Y), near = 1 / (1 + away * .25f), size = at.WorldSize;
         var box = actor.Look.Box;
         float wide = MathF.Min(box.W * .34f, 90) * 1.25f * near, tall = MathF.Min(box.W * .11f, 26) * 1.25f * near;
-        float alpha = actor.Tint.A / 255f * near;
+        float alpha = actor.Here * near;
         if (alpha < .01f) return;
         var place = Upright(foot with { Y = 0 }, size);
         Batch.Picture(disc, new(0, 0, disc.Width, disc.Height), place, -wide, -tall, 2 * wide, 2 * tall, dusk.Fade(.5f * alpha));

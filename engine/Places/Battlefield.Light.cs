@@ -51,7 +51,7 @@ public sealed partial class Battlefield
     /// <summary>The light stands behind him too: before a dark crowd he is a dark figure in a bright door.</summary>
     void Shine(Actor actor, in Matrix3x2 place, float light)
     {
-        float whole = actor.Tint.A / 255f;
+        float whole = actor.Here;
         var box = actor.Look.Box;
         float high = drawn == hero ? box.H * (1 + Grows * blaze) : box.H, wide = high * 1.7f, tall = high * 1.6f;
         Batch.Picture(glow, new(0, 0, glow.Width, glow.Height), place, box.Middle.X - wide / 2, box.Middle.Y - tall / 2, wide, tall,

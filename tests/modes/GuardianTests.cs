@@ -52,16 +52,27 @@ public class GuardianTests
         }
     }
 
-    /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
+    /// <summary>His third star is the last that he needs, and stays to be seen for a second.</summary>
     [Fact]
-    public void Who_does_what_the_reaper_asks_comes_through_his_storms()
+    public void Who_presses_leave_when_he_has_won_has_won()
+    {
+        using var game = Meet(BossPet.Name.Yeti);
+        App.Globals.Add(new Gamer());
+        game.Until(() => Fight.Now!.Front<Util.Battle.Counter>("")?.Children.Count(lamp => lamp.Children.Any(light => light is Glow { Active: true })) == 3, atMost: 30);
+        game.Click("Leave").Until(() => Fight.IsStage, atMost: 30);
+        Assert.Equal((int)BossPet.Name.Yeti + 1, Rules.GetStep(Mode.Boss));
+    }
+
+    /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
+    [Theory, InlineData(.25), InlineData(.5)]
+    public void Who_does_what_the_reaper_asks_comes_through_his_storms(double reads)
     {
         const int games = 8;
         int won = 0;
         for (int seed = 1; seed <= games; seed++)
         {
             using var game = Meet(BossPet.Name.Reaper, seed);
-            App.Globals.Add(new Gamer());
+            App.Globals.Add(new Gamer { Reads = reads });
             game.Until(() => Fight.IsStage, atMost: 60);
             won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
         }

@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
 public partial class Popup
 {
-    const float ToastTop = 446, AtFeet = 985, AboveSpells = 1070, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
+    const float ToastTop = 446, AtFeet = 985, AboveSpells = 1052, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
     /// <summary>More would reach a boss's name and life.</summary>
     const int MostToasts = 3;
 

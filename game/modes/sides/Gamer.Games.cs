@@ -91,15 +91,17 @@ public sealed partial class Gamer
         return at;
     }
 
-    /// <summary>To the nearer door, and through it when it shows the sign of the middle. It takes him a moment to see that.</summary>
+    /// <summary>So long it takes him to read a sign.</summary>
+    public double Reads { get; init; } = .25;
+
+    /// <summary>To the nearer door, and through it when he has read there the sign of the middle.</summary>
     Vector3? Flee()
     {
-        const double moment = .25;
         float side = At.X < 0 ? -1 : 1;
         var signs = Fight!.Effects.Children.OfType<BattleEffect>().Where(one => one is { Active: true, Scale: > 0, Element: not Entity.ElementType.None }).ToArray();
         bool fits = Array.Find(signs, sign => sign.Position.X * side > 19) is { } door && Array.Find(signs, sign => sign.Position == default) is { } middle && door.Element == middle.Element;
-        if (!fits) pressed = time;
-        return new Vector3(side * (time > pressed + moment ? 20 : 16.8f), 0, 0);
+        if (fits) Again(1);
+        return new Vector3(side * (time > pressed + Reads && time < pressed + Reads + .5 ? 20 : 16.8f), 0, 0);
     }
 
     static Vector3? Besiege() => (Mage.HpPercent < 50 ? Dodge() : null) ?? (Fight!.Field.monsterList.OfType<Monster.Crystal>().MinBy(crystal => Vector3.Distance(crystal.Position, At)) is { } near

@@ -10,8 +10,8 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     const float Beyond = 3, Back = 8;
     /// <summary>So long the storm comes before the colour is known. An open portal shows so many a second: who reads the signs needs time for it.</summary>
     const float Told = 2, Pace = 2;
-    /// <summary>So long a sign counts after it has changed: who sets out for it needs a moment.</summary>
-    const float Look = .3f;
+    /// <summary>So long a sign counts after it has changed: who has read it needs a moment to get there.</summary>
+    const float Grace = .3f;
     static readonly (Fx Ring, Element Sign)[] colours =
         [(Fx.Dark_AuraRingLightning, Element.Dark), (Fx.Fire_AuraRing, Element.Fire), (Fx.Nature_AuraRing, Element.Nature)];
     static readonly float[] crossing = [16, 10];
@@ -109,7 +109,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
             }
             own.Follow(Mage.Position);
             int now = Shows(time);
-            bool fits = now == goal || Shows(time - Look) == goal;
+            bool fits = now == goal || Shows(time - Grace) == goal;
             for (int i = 0; i < doors.Length; i++)
             {
                 // a door opens when it leads behind the storm, not into it
@@ -124,7 +124,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
         }
         foreach (var portal in doors.Append(middle).Append(own)) portal.Close();
 
-        int Shows(float at) => order[(int)(MathF.Max(0, at) * Pace) % order.Length];
+        int Shows(float at) => order[(int)(at * Pace) % order.Length];
     }
 
     static Vector3 Inside(Vector3 door, float steps) => door - steps * Vector3.UnitX * MathF.Sign(door.X);

@@ -13,6 +13,8 @@ public partial class Control
     public virtual bool TakesFocus => false;
     /// <summary>The keyboard comes to it after all that lies beside it.</summary>
     public bool IsWayOut { get; init; }
+    /// <summary>What takes turns with it at the same place: a quick second click is meant for that, too.</summary>
+    public Control? Partner { get; set; }
 
     /// <summary>The radius of its corners for the pointer: half its width for a disc.</summary>
     public float Corner { get; set; }

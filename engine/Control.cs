@@ -12,8 +12,6 @@ public enum Pin { Middle = 0, Left = 1, Top = 2, Right = 4, Bottom = 8, Wide = L
 /// </summary>
 public partial class Control : Node
 {
-    /// <summary>What takes turns with it at the same place: a quick second click is meant for that, too.</summary>
-    public Control? Partner { get; set; }
     public float X { get; set; }
     public float Y { get; set; }
     /// <summary>The size as designed; children are placed in it.</summary>

@@ -56,10 +56,12 @@ public class PointerTests
     [InlineData(150, .1, 0)]
     [InlineData(150, .4, 1)]
     [InlineData(250, .1, 1)]
-    public void A_double_click_never_hits_what_its_first_click_has_opened(float x, double later, int paid)
+    [InlineData(150, .1, 1, true)]
+    public void A_double_click_never_hits_what_its_first_click_has_opened(float x, double later, int paid, bool partners = false)
     {
         int opened = 0, count = 0;
-        Show(0, Button(() => { if (opened++ > 0) Show(5, Button(() => count++)); }));
+        var offer = Button(() => count++);
+        Show(0, Button(() => { if (opened++ > 0) Show(5, offer); })).Partner = partners ? offer : null;
         Click(150, 150);
         Click(150, 150); // the same thing is clicked as fast as one likes
         Assert.Equal(2, opened);

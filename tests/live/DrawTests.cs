@@ -88,14 +88,14 @@ public sealed class DrawTests : IDisposable
         });
         game.Run(seconds: 1.2).Click("RandomShop").Run(seconds: .5);
         game.Click("Draw").Run(seconds: .5);
-        Assert.Equal(10, game.Find<Slide>("Slide")?.Value ?? 10); // as the guide asks
+        Assert.Equal(10, game.Find<Amount>("Amount")!.Slide.Value); // as the guide asks
         game.Click("Yes").Run(seconds: .5);
         Assert.Equal((800, 10), (Item.GetItemCount(Item.Name.Dia), Item.GetItemCount(Item.Name.Coin)));
         game.Find<Controller.SkeletonControllerUI>("Box")!.SetSpeed(0); // it would never say when
         game.Press(Key.Escape).Run(seconds: .3);
         Assert.NotNull(game.Find("DrawShow"));
         Assert.Null(game.Find("DrawOk"));
-        if (skips) game.Press(Key.Space).Press(Key.Enter).Run(seconds: .1); else game.Run(seconds: 12);
+        if (skips) game.Press(Key.Space).Press(Key.Enter).Press(Key.Enter).Run(seconds: .7); else game.Run(seconds: 12);
         game.Click("DrawOk").Run(seconds: .5);
         Assert.Null(game.Find("DrawShow"));
         Assert.Equal(800, Item.GetItemCount(Item.Name.Dia));

@@ -8,8 +8,8 @@ static class Equipment
 
     public static Table[] Tables =>
     [
-        Slot("Weapon", "무기 공격력", 1.05, index => 100 * Strength(index), ("CriticalDamage", 5), ("AllDamage", 10)),
-        Slot("Armor", "기본 HP", 1.05, index => 400 * Strength(index), ("GuardRate", .5), ("Resistance", 1)),
+        Slot("Weapon", "무기 공격력", 1.05, index => 100 * Math.Pow(1.4, index), ("CriticalDamage", 5), ("AllDamage", 10)),
+        Slot("Armor", "기본 HP", 1.05, index => 400 * Math.Pow(1.4, index), ("GuardRate", .5), ("Resistance", 1)),
         Slot("Hat", "공격속도 증가", 0, index => 2 + 1.5 * index, ("CriticalRate", .5), ("SkillSpeed", 5)),
         Slot("Shoes", "이동속도 증가", 0, index => 2 + index, ("Evasion", .5), ("SummonAccel", 5)),
         new("EquipLevelInfo", "비용", 300, level => [Upgrade(level)]),
@@ -27,7 +27,7 @@ static class Equipment
     static double Upgrade(int level) => Up(Math.Max(8, Stone(9 * level) * (.6 + .12 * level + Math.Pow(level / 14.0, 2))));
 
     /// <summary>Both U pieces are alike; the second only looks better. "Equip best" keeps the one that is worn.</summary>
-    static double Strength(int index) => Math.Pow(1.4, index == 13 ? 12 : index);
+    static int Step(int index) => index == 13 ? 12 : index;
     static int Extras(int index) => index == 12 ? 13 : index;
 
     /// <summary>How many make the next one. A broken U piece gives back 5 of L, so combining must cost more.</summary>
@@ -39,7 +39,7 @@ static class Equipment
         string columns = $"합성 갯수,{value},{(upgrade > 0 ? "강화 계수," : "")}옵션 종류,1옵션,1옵션 값,2옵션,2옵션 값";
         return new("EquipInfo_" + slot, columns, Pieces, index =>
         [
-            Combine(index), worth(index), .. upgrade > 0 ? new object[] { upgrade } : [],
+            Combine(index), worth(Step(index)), .. upgrade > 0 ? new object[] { upgrade } : [],
             (index > 5 ? 1 : 0) + (index > 10 ? 1 : 0),
             .. index > 5 ? new object[] { first.Stat, first.By * (Extras(index) - 5) } : ["", ""],
             .. index > 10 ? new object[] { second.Stat, second.By * (Extras(index) - 10) } : ["", ""],

@@ -107,11 +107,13 @@ public partial class Growth : WearUI
         if (changed) Logic.UpdateLogic();
     }, Now.NewSet is var (old, now) ? [leaves[MainMenu].Tab.Name.ToString(), $"{Word.GetLabel(Word.Label.Option_Set)} {now + 1}", .. Changed(old, now)] : []);
 
-    /// <summary>The first of the perks that grow or fade by it: most of them raise neither attack nor health.</summary>
+    /// <summary>The first of the perks that grow or fade by it, but for those that attack and health tell of.</summary>
     static IEnumerable<string> Changed(int old, int set)
     {
         var before = GetTotalOptionString(MainMenu, old);
-        return GetTotalOptionString(MainMenu, set).Where(perk => perk.Value != before[perk.Key]).Take(1).Select(perk => $"{Word.GetStatName(perk.Key)} {before[perk.Key]} → {perk.Value}");
+        return GetTotalOptionString(MainMenu, set)
+            .Where(perk => perk.Value != before[perk.Key] && perk.Key is not (Logic.StatName.AcceDef or Logic.StatName.DarkStoneDamage or Logic.StatName.DestinyDamage or Logic.StatName.DestinyDef))
+            .Take(1).Select(perk => $"{Word.GetStatName(perk.Key)} {before[perk.Key]} → {perk.Value}");
     }
 
     /// <summary>What was chosen here goes into the fight.</summary>

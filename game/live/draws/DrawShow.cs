@@ -11,10 +11,10 @@ sealed partial class DrawShow : Control
 {
     /// <summary>An egg hatches by itself after the first; nobody waits longer than the second for a box.</summary>
     const double Hatches = 1, Longest = 4;
-    /// <summary>So long all of it lies there at least: who pressed to see it sooner hasn't seen it yet.</summary>
+    /// <summary>So long all of it lies there before it can be closed: who pressed to see it sooner hasn't seen it yet.</summary>
     const double Glance = .6;
 
-    enum Step { Waits, Opens, Reveals, Done }
+    enum Step { Waits, Opens, Reveals, Lies, Done }
 
     static readonly Dictionary<(string Clip, string Event), Action> sounds = new()
     {
@@ -39,7 +39,6 @@ sealed partial class DrawShow : Control
     readonly bool special;
     Step step;
     Routine? going;
-    double laid;
 
     public required Action Close { get; init; }
     /// <summary>From now on it may be closed.</summary>
@@ -62,7 +61,7 @@ sealed partial class DrawShow : Control
         if (step == Step.Waits) Open();
         else if (step == Step.Opens) Reveal();
         else if (step == Step.Reveals) Finish();
-        else if (World!.Timeline.Now - laid >= Glance) Close();
+        else if (step == Step.Done) Close();
     }
 
     void Open()
@@ -104,17 +103,20 @@ sealed partial class DrawShow : Control
             yield return prizes[i].Rare switch { Prize.Rarity.Great => .6, Prize.Rarity.Rare => .3, _ => .1 };
             Uncover(i, true);
         }
-        yield return .5;
         Finish();
     }
 
     void Finish()
     {
-        if (step == Step.Done) return;
-        (step, laid) = (Step.Done, World!.Timeline.Now);
+        if (step >= Step.Lies) return;
+        step = Step.Lies;
         going?.Stop();
         for (int i = 0; i < prizes.Count; i++) Uncover(i, false);
-        ShowFoot();
-        Finished?.Invoke();
+        After(Glance, () =>
+        {
+            step = Step.Done;
+            ShowFoot();
+            Finished?.Invoke();
+        });
     }
 }

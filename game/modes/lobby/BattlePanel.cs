@@ -48,6 +48,7 @@ public sealed class BattlePanel : Sheet
     {
         int step = Math.Min(Battle.GetStep(mode), Battle.GetMaxStep(mode));
         if (step != shown) ShowStep(step);
+        ShowStage(Battle.GetStandardStage(mode, step));
         day.Active = Battle.GetGameMenu(mode) == Battle.Menu.Money && Battle.GetStep(mode) > 0;
         day.Off(Word.Sentence.HalfDayRewardDis, !Battle.IsObtainableDayReward(mode));
         day.Find("Dot")!.Active = day.Enabled;
@@ -70,7 +71,6 @@ public sealed class BattlePanel : Sheet
         scene.Scene.Add(new Controller.SkeletonControllerUI(foe) { Name = "Foe", Area = scene.Inside.In(40, 34), Mirrored = true }).SetLoopAnimation("Idle", 1);
         element.Sprite = Resource.GetElementIcon(Battle.GetElement(mode, step));
         level.Text = Word.GetLevel(step);
-        ShowStage(Battle.GetStandardStage(mode, step));
 
         rewards.Clear();
         var items = Battle.GetRewardInfo(mode, step);
@@ -82,11 +82,12 @@ public sealed class BattlePanel : Sheet
         }
     }
 
-    /// <summary>How hard the duels are: red when nobody of the player's has been that far.</summary>
+    /// <summary>How hard the duels are, red when nobody of the player's has been that far. Of one that is shut, the stage that opens it.</summary>
     void ShowStage(int as_)
     {
         if (!(stage.Active = Battle.Of(mode).Opens >= 0)) return;
-        stage.Text = Battle.GetNeedText(mode) ?? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_));
+        stage.Text = Battle.OpenCheck(mode) ? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_))
+            : $"<icon=Sign/+lock> {Game.StageManager.GetStageNameTitle(Battle.OpenCount(mode) - 1)}";
         stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
     }
 

@@ -8,7 +8,7 @@ sealed class Options
 {
     public string? Show, Shot;
     public Word.Language? Language;
-    public bool Practice, List, Bench, Long, Smoke, Rehearse;
+    public bool Help, Practice, List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
     /// <summary>The moments of the pictures, from early to late; else there is one, a second after all has begun.</summary>
     public double[]? At;
@@ -38,7 +38,7 @@ sealed class Options
                 case "--bench": (Bench, Long) = (true, next == "long"); if (Long) i++; break;
                 case "--smoke": Smoke = true; break;
                 case "--rehearse": Rehearse = true; break;
-                case "--help": Console.Write(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "help.txt"))); Environment.Exit(0); break;
+                case "--help": Help = true; break;
                 default: throw new Trouble($"'{word}' is unknown. --help tells what there is.");
             }
         }

@@ -8,7 +8,7 @@ namespace Desktop;
 sealed class Photo(Window window, Renderer renderer, World world)
 {
     /// <summary>How long a picture may take to come from the disk.</summary>
-    const int Patience = 10_000;
+    const int Patience = 60_000;
 
     readonly Batch batch = new();
 

@@ -7,6 +7,7 @@ try
 {
     Heap.ReturnLargeBlocks();
     var options = new Options(args);
+    if (options.Help) { Console.Write(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "help.txt"))); return 0; }
     if (options.List) { Gallery.Print(); return 0; }
     var shown = options.Show is not { } name ? null : options.Shot != null ? Gallery.Find(name) : Gallery.Near(name)[0];
     bool unseen = options.Shot != null || options.Smoke || options.Bench || options.Rehearse;

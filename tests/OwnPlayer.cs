@@ -21,7 +21,9 @@ public sealed class OwnPlayer : IDisposable
     {
         Storage.UseNew();
         Fresh.PutBack();
-        if (!Logic.Ready) Logic.Load();
+        if (Logic.Ready) return;
+        try { Logic.Load(); }
+        catch (Exception e) when (e is Util.Static.TableException or IOException) { } // a test tells what is wrong with them, and where
     }
 
     public OwnPlayer(string? folder = null, Word.Language speaks = Word.Language.English)

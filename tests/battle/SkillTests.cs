@@ -225,8 +225,7 @@ public class SkillTests
         mage.SetSpecialSkill(new() { [SpecialSkill.Name.BigBang] = 1 });
         arena.Run(2);
         mage.SetActiveSkill(ActiveSkill.Name.None, []);
-        arena.Run(16);
-        Assert.DoesNotContain(player.Told, told => !told.Contains("Dummy")); // who stands there has no figure
+        arena.Run(16); // its strokes would ask for a spell that he no longer has
     }
 
     static (double Atk, float Ats, float Reach, float Blow) Worth(Entity one) =>

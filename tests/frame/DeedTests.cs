@@ -31,12 +31,13 @@ public sealed class DeedTests : IDisposable
 
     /// <summary>The gallery shows these without a game around them.</summary>
     static IEnumerable<(string, Func<Node>)> Alone =>
-        from menu in Members.Of<Scene.RandomShop.Menu>().Cast<Enum>().Append(Load.SceneName.Configure).Append(Load.SceneName.Mission).Append(Load.SceneName.LoginCheck)
-        select ($"{menu}", (Func<Node>)(() => new global::Game.Shows.Visit(() =>
-        {
-            Data.StageIndex = 1900;
-            if (menu is Scene.RandomShop.Menu draw) Scene.RandomShop.randomMenu = draw;
-        }, () => CanvasUI.AddScene(menu is Load.SceneName screen ? screen : Load.SceneName.RandomShop))));
+    [
+        .. from draw in Members.Of<Scene.RandomShop.Menu>() select Visit(Load.SceneName.RandomShop, () => Scene.RandomShop.randomMenu = draw),
+        .. from screen in (Load.SceneName[])[Load.SceneName.Configure, Load.SceneName.Mission, Load.SceneName.LoginCheck] select Visit(screen),
+    ];
+
+    static (string, Func<Node>) Visit(Load.SceneName screen, Action? given = null) =>
+        ($"{screen}", () => new global::Game.Shows.Visit(() => { Data.StageIndex = 1900; given?.Invoke(); }, () => CanvasUI.AddScene(screen)));
 
     /// <summary>One after the other, until one leads elsewhere, or to a part of the screen that hides the rest. True: there may be more.</summary>
     bool Press(Node visit, HashSet<string> pressed)

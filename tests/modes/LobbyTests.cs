@@ -65,7 +65,7 @@ public class LobbyTests
         hall.UpdateScene();
         Assert.Equal("Back", Pointed());
 
-        Data.contentsDic[Mode.Tower].isAuto = 1; // who goes on by himself is shown it in the next one
+        Data.contentsDic[Mode.Tower].isAuto = 1; // who goes on by himself stands in the next one by then
         Load.MoveGame(Mode.Tower);
         game.Until(() => Fight.GameType == Mode.Tower, atMost: 10).Run(seconds: 1);
         Assert.Equal("Leave", game.World.Root.Front<Finger>("")?.Target?.Name);

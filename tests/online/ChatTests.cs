@@ -78,8 +78,9 @@ public sealed class ChatTests
         Assert.Equal(("Master", true), (Chat.PreChatList[1].Message, Chat.PreChatList[1].IsAdmin));
 
         company.Server.Desk("set", "Chat", "off"); // and then nobody is
-        Thread.Sleep(2500); // the server looks for news each two seconds
-        Assert.Equal(Code.NotAllowed, new Friend(company.Server).SignIn().Refused<Say, Done>(new("Anybody?", card)).Code);
+        var late = new Friend(company.Server).SignIn();
+        company.Wait(() => !late.Ask<Status, ServerState>(new()).Chat);
+        Assert.Equal(Code.NotAllowed, late.Refused<Say, Done>(new("Anybody?", card)).Code);
     }
 
     [Fact]

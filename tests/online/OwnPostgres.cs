@@ -16,6 +16,7 @@ public sealed class OwnPostgres : IDisposable
     public OwnPostgres()
     {
         folder = Directory.CreateTempSubdirectory("mage-postgres").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => { if (Directory.Exists(folder)) Dispose(); }; // a test was interrupted: this one hears nothing of it
         Run("chown", "postgres", folder);
         As("initdb", "-D", folder + "/data", "-A", "trust", "--no-sync", "--no-locale", "-E", "UTF8"); // whatever this machine speaks
         Start();

@@ -1,4 +1,5 @@
 using System.Data.Common;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.DataProtection;
 using Microsoft.AspNetCore.HttpOverrides;
 
@@ -74,6 +75,7 @@ public static class App
         app.Use(async (http, next) =>
         {
             try { await next(http); }
+            catch (OperationCanceledException e) when (e.InnerException is ConnectionAbortedException) { } // the server ends, and half of the request never came
             catch (DbException e) when (!http.Response.HasStarted)
             {
                 database.Report(e);

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
-using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http.Features;
 using Npgsql;
 using Wire;
@@ -25,7 +24,6 @@ public static class Calls
                 await Write(http, await answer(call, http));
             }
             catch (Refusal refusal) { await Refuse(http, refusal); }
-            catch (OperationCanceledException e) when (e.InnerException is ConnectionAbortedException) { } // the server ends, and half of the call never came
             // too long, broken off, no JSON at all, or letters that no database takes
             catch (Exception e) when (e is JsonException or BadHttpRequestException or PostgresException { SqlState: PostgresErrorCodes.CharacterNotInRepertoire }) { await Refuse(http, new(Code.Senseless)); }
         });

@@ -100,7 +100,7 @@ public partial class Cloud
                 break;
             default:
                 TimeManager.SetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
-                Renew(done);
+                if (Service.IsConnected) Renew(done); else done(); // who plays alone has no token
                 break;
         }
     }

@@ -140,7 +140,7 @@ public abstract partial class GameManager
         if (!IsGame) return;
         IsGame = false;
         Lose();
-        if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1); else Scene.Battle.BeatenBy = BattleType;
+        if (AutoStageIndex == 2) Scene.Battle.SetAuto(BattleType, 1); else Scene.Battle.Lose(BattleType);
         Single.Cloud.SetSaveTime(180);
         string fell = Advice;
         Real.After(this, 1, () =>

@@ -39,13 +39,15 @@ public partial class Battle
     static int Grown => Single.Data.PlayerLevel + Single.Data.AcceLevel + Single.Data.equipAddDictionary.Values.Sum(gear => gear.level) + Single.Data.BestStageIndex / 5;
     /// <summary>By so much `Grown` must have risen before a step that has beaten him is worth another try.</summary>
     const int Enough = 10;
-    /// <summary>Where he lost last. Who only left, or lost a leap, may be strong enough.</summary>
-    public static Mode BeatenBy { private get; set; } = Mode.None;
+    /// <summary>Where he lost last, of those to which the guide leads. Who only left, or lost a leap, may be strong enough.</summary>
+    static Mode beatenBy = Mode.None;
+
+    public static void Lose(Mode mode) { if (Of(mode).Guide >= 0) beatenBy = mode; }
 
     public static void Try(Mode mode)
     {
         tried[mode] = (GetStep(mode), Grown);
-        if (mode == BeatenBy) BeatenBy = Mode.None;
+        if (mode == beatenBy) beatenBy = Mode.None;
         paid = Mode.None;
     }
 
@@ -62,7 +64,7 @@ public partial class Battle
     public static bool IsTooHard(Mode mode) => NextStage(mode) > Single.Data.BestStageIndex + 1 + Ahead || IsTried(mode);
 
     /// <summary>The guide may ask for it: after a defeat in one of its challenges it also waits with those that are as hard.</summary>
-    public static bool IsDue(Mode mode) => !IsTooHard(mode) && !(Of(BeatenBy).Guide >= 0 && IsTried(BeatenBy) && NextStage(BeatenBy) <= NextStage(mode));
+    public static bool IsDue(Mode mode) => !IsTooHard(mode) && !(IsTried(beatenBy) && NextStage(beatenBy) <= NextStage(mode));
 
     /// <summary>There is a next step, a ticket for it, and hope.</summary>
     public static bool IsStepReady(Mode mode) =>

@@ -111,12 +111,12 @@ sealed partial class DrawShow : Control
         if (step >= Step.Lies) return;
         step = Step.Lies;
         going?.Stop();
-        for (int i = 0; i < prizes.Count; i++) Uncover(i, false);
         After(Glance, () =>
         {
             step = Step.Done;
             ShowFoot();
             Finished?.Invoke();
         });
+        for (int i = 0; i < prizes.Count; i++) Uncover(i, false);
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 // the game's services are static: its tests take turns
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
@@ -7,7 +8,9 @@ namespace Tests;
 
 static class Interrupt
 {
-    /// <summary>Ctrl+C ends the tests at once: the runner alone would wait for the one that runs.</summary>
+    static PosixSignalRegistration? heard;
+
+    /// <summary>Ctrl+C ends the tests at once: the runner would wait for the one that runs. Who listens first has the last word.</summary>
     [ModuleInitializer]
-    internal static void Listen() => Console.CancelKeyPress += (_, _) => Environment.Exit(130);
+    internal static void Listen() => heard = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = false);
 }

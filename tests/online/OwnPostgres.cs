@@ -16,26 +16,35 @@ public sealed class OwnPostgres : IDisposable
     public OwnPostgres()
     {
         folder = Directory.CreateTempSubdirectory("mage-postgres").FullName;
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => { if (Directory.Exists(folder)) Dispose(); }; // a test was interrupted: this one hears nothing of it
-        Run("chown", "postgres", folder);
-        As("initdb", "-D", folder + "/data", "-A", "trust", "--no-sync", "--no-locale", "-E", "UTF8"); // whatever this machine speaks
+        Finish(Begin("chown", "postgres", folder));
+        Finish(As("initdb", "-D", folder + "/data", "-A", "trust", "--no-sync", "--no-locale", "-E", "UTF8")); // whatever this machine speaks
         Start();
         Setting = $"Host={folder};Username=postgres;Database=postgres";
     }
 
-    // only a socket in its own folder: no port is taken
-    public void Start() => As("pg_ctl", "-D", folder + "/data", "-w", "-l", folder + "/log", "-o", $"-c listen_addresses='' -c unix_socket_directories='{folder}'", "start");
-    /// <summary>As a power cut does it.</summary>
-    public void Stop() => As("pg_ctl", "-D", folder + "/data", "-m", "immediate", "stop");
-
-    void As(string tool, params string[] words) => Run("setpriv", ["--reuid=postgres", "--regid=postgres", "--clear-groups", Path.Combine(Tools!, tool), .. words]);
-
-    static void Run(string program, params string[] words)
+    /// <summary>A process like the server's: pg_ctl would take it out of the reach of Ctrl+C.</summary>
+    public void Start()
     {
-        // the server that pg_ctl leaves behind must not keep a pipe of ours open
-        using var run = Process.Start(new ProcessStartInfo("sh", ["-c", "exec \"$@\" >/dev/null 2>&1", program, program, .. words]) { WorkingDirectory = "/" })!;
+        string state = folder + "/data/postmaster.pid";
+        // only a socket in its own folder: no port is taken
+        using var started = As("postgres", "-D", folder + "/data", "-c", "listen_addresses=", "-c", "unix_socket_directories=" + folder);
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(20); return started.HasExited || File.Exists(state) && File.ReadAllText(state).TrimEnd().EndsWith("ready"); }, 60_000) && !started.HasExited,
+            "PostgreSQL doesn't start");
+    }
+
+    /// <summary>As a power cut does it.</summary>
+    public void Stop() => Finish(As("pg_ctl", "-D", folder + "/data", "-m", "immediate", "stop"));
+
+    static Process As(string tool, params string[] words) => Begin(["setpriv", "--reuid=postgres", "--regid=postgres", "--clear-groups", Path.Combine(Tools!, tool), .. words]);
+
+    static Process Begin(params string[] words) =>
+        Process.Start(new ProcessStartInfo("sh", ["-c", "exec \"$@\" >/dev/null 2>&1", "sh", .. words]) { WorkingDirectory = "/" })!;
+
+    static void Finish(Process run)
+    {
+        using var _ = run;
         run.WaitForExit();
-        Assert.True(run.ExitCode == 0, $"{program} {words.ElementAtOrDefault(3)} fails");
+        Assert.True(run.ExitCode == 0, $"{string.Join(' ', run.StartInfo.ArgumentList.Skip(3))} fails");
     }
 
     public void Dispose()

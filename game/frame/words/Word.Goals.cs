@@ -15,6 +15,8 @@ public partial class Word
     public static string GetNeedBossStep(int step) => GetSplitDis(Sentence.NeedBossClear, step + 1);
     public static string GetNeedStage(int stage) =>
         GetSplitDis(Sentence.NeedChapter, Game.StageManager.GetStageNameTitle(stage - 1));
+    /// <summary>The same in few letters: a lock, and the stage that opens it.</summary>
+    public static string GetLock(int stage) => $"<icon=Sign/+lock> {Game.StageManager.GetStageNameTitle(stage - 1)}";
     public static string GetNeedAchieveClear(int index) => GetSplitDis(Sentence.NeedAchiveClear, GetAchiveTitle(index, false));
 
     public static string GetAchiveTitle(int index, bool isPackage) =>

@@ -50,7 +50,8 @@ public partial class Shop
     public sealed class Ware(ShopItem name, Info row) : Offer(name, row.BuyMaxCount, row.ResetType, row.RateInfo)
     {
         public override string Title => Word.GetShopItemName(name);
-        public override string About => IsEarly ? $"{Word.GetShopItemDis(name)}\n{Word.GetOpenNeed(For!.Value)}" : Word.GetShopItemDis(name);
+        public override string About => Word.GetShopItemDis(name)
+            + (For is { } place && IsEarly ? $"\n{Word.ContentsOpenTitle(place)}: {Word.GetLock(GameManager.GetOpenCount(place))}" : "");
         public override Sprite Icon => GetShopIcon(name);
         public override Popup.ItemInfo[] Content => GetShopProductItem(name);
         public override bool Calls => !IsSold && (IsFree || $"{this}" == $"{BestForCoins}" || $"{this}" == $"{BestForPlums}");

@@ -87,7 +87,7 @@ public sealed class BattlePanel : Sheet
     {
         if (!(stage.Active = Battle.Of(mode).Opens >= 0)) return;
         stage.Text = Battle.OpenCheck(mode) ? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_))
-            : $"<icon=Sign/+lock> {Game.StageManager.GetStageNameTitle(Battle.OpenCount(mode) - 1)}";
+            : Word.GetLock(Battle.OpenCount(mode));
         stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
     }
 

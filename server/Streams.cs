@@ -43,7 +43,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
 
     public void Map(IEndpointRouteBuilder app) => app.MapGet("/v1/events", async http =>
     {
-        try { await Listen(http, await Caller.Of(http.Request, database)); }
+        try { await Listen(http, await InTurn(() => Caller.Of(http.Request, database))); }
         catch (Refusal refusal) { await Calls.Refuse(http, refusal); }
         catch (OperationCanceledException) { }
     });
@@ -60,7 +60,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
         listeners.AddOrUpdate(caller.Token!, listener, (_, last) => { last.Waiting.Writer.TryComplete(); return listener; });
         try
         {
-            await Mark(true);
+            await Mark("update players set line = @line where id = @Id and token = @Token");
             await http.Response.Body.WriteAsync(alive, end);
             using var clock = new PeriodicTimer(signOfLife);
             var tick = clock.WaitForNextTickAsync(end).AsTask();
@@ -85,55 +85,21 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
         finally
         {
             listeners.TryRemove(new(caller.Token!, listener));
-            _ = Mark(false);
+            try { await Mark("update players set line = null where id = @Id and line = @line"); }
+            catch (DbException) { } // it stays as a dead server's does, and is waited for once
         }
 
-        Task Mark(bool open)
-        {
-            var mark = new Mark(caller.Id, caller.Token, line, open);
-            marks.Writer.TryWrite(mark);
-            return mark.Written.Task;
-        }
+        Task Mark(string how) => InTurn(() => database.Write(db => db.ExecuteAsync(how, new { line, caller.Id, caller.Token }), lasting: false));
     }
 
-    sealed record Mark(string Id, string? Token, string Line, bool Open)
-    {
-        public TaskCompletionSource Written { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    }
+    readonly SemaphoreSlim turns = new(8);
 
-    readonly System.Threading.Channels.Channel<Mark> marks = System.Threading.Channels.Channel.CreateUnbounded<Mark>(new() { SingleReader = true });
-
-    /// <summary>Many at once: after a restart all games come back in the same second, and nobody's save may wait behind thousands of them.</summary>
-    async Task WriteMarks(CancellationToken end)
+    /// <summary>A few at a time: after a restart all games come back in the same second, and nobody's save may wait behind thousands of them.</summary>
+    async Task<T> InTurn<T>(Func<Task<T>> work)
     {
-        try
-        {
-            while (await marks.Reader.WaitToReadAsync(end))
-            {
-                await WriteSome();
-                await Task.Delay(50, end);
-            }
-        }
-        finally { while (marks.Reader.TryPeek(out _)) await WriteSome(); }
-    }
-
-    async Task WriteSome()
-    {
-        var some = new List<Mark>();
-        while (some.Count < 250 && marks.Reader.TryRead(out var one)) some.Add(one);
-        try
-        {
-            await database.Write(async db =>
-            {
-                // in one order, so that two servers don't wait for each other
-                foreach (var one in some.OrderBy(one => one.Id, StringComparer.Ordinal))
-                    await db.ExecuteAsync(one.Open ? "update players set line = @Line where id = @Id and token = @Token" : "update players set line = null where id = @Id and line = @Line",
-                        new { one.Id, one.Token, one.Line });
-                return true;
-            }, lasting: false);
-        }
-        catch (DbException e) { database.Report(e); } // a line stays as a dead server's does, and is waited for once
-        foreach (var one in some) one.Written.TrySetResult();
+        await turns.WaitAsync();
+        try { return await work(); }
+        finally { turns.Release(); }
     }
 
     /// <summary>
@@ -206,7 +172,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
 
     protected override async Task ExecuteAsync(CancellationToken end)
     {
-        try { await Task.WhenAll(Deliver(end), Hear(end), WriteMarks(end)); }
+        try { await Task.WhenAll(Deliver(end), Hear(end)); }
         catch (OperationCanceledException) { }
     }
 

@@ -78,7 +78,28 @@ public class MageTests
         window.Find<Amount>("Health/Amount")!.Slide.Nudge(100);
         game.Click("Yes").Run(seconds: .3);
         Assert.Equal((3, earned), (Data.abilityDictionary[StatName.Health], Data.abilityDictionary.Values.Sum()));
-        Assert.False(game.Find<Engine.Button>("Many")!.Enabled); // there is nothing left to spend
+        Assert.True(game.Find<Engine.Button>("Many")!.Enabled); // what is spent can still be moved
+    }
+
+    /// <summary>Nothing is left to spend, and the sheet tells what it would bring to spend it otherwise.</summary>
+    [Fact]
+    public void Spent_points_can_be_moved()
+    {
+        int earned = 0;
+        using var game = Open(() => Data.abilityDictionary[StatName.Luck] = earned = Logic.GetStatPoint(Data.PlayerLevel));
+        string[] Values() => [.. ((Scroll)game.Find("Sheet")!).Inner.Children.OfType<Gain>().Select(row => row.Children.OfType<Text>().Last(text => text.Text != "").Text)];
+        game.Click("Many").Run(seconds: .3);
+        var window = game.Find("Many")!;
+        Round More(string ability) => window.Find<Round>($"{ability}/Amount/More")!;
+        window.Find<Amount>("Health/Amount")!.Slide.Nudge(100);
+        Assert.False(More("Health").Enabled);
+        window.Find<Amount>("Luck/Amount")!.Slide.Nudge(-3);
+        Assert.True(More("Health").Enabled);
+        game.Click(More("Health")).Click(More("Health")).Click(More("Health"));
+        string[] promised = Values();
+        game.Click("Yes").Run(seconds: .3);
+        Assert.Equal((3, earned - 3), (Data.abilityDictionary[StatName.Health], Data.abilityDictionary[StatName.Luck]));
+        Assert.Equal(promised, Values());
     }
 
     [Fact]

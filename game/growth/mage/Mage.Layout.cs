@@ -96,7 +96,7 @@ public partial class Mage
             left.Text = Tool.NumberToString(Left);
             (cancel.Active, confirm!.Active, reset.Active) = (IsPending, IsPending, !IsPending && Spent > 0);
             confirm.IsDot = IsPending;
-            many.Off(Word.Sentence.NeedPoint, Left < 1 && !IsPending);
+            many.Off(Word.Sentence.NeedPoint, Earned < 1); // what is spent can be moved
         });
         plus = null;
         foreach (var (ability, place) in AbilityList.Zip(room.Rows(AbilityList.Length, 18)))
@@ -145,7 +145,7 @@ public partial class Mage
         var window = new Dialog(Mage_PointMany, 1700, 1080) { Name = "Many" };
         var ok = window.Deeds(Word.Name.Confirm, () => { Button_ConfirmStat(); ClosePopup(); });
         var left = window.Add(new Text(window.Room.CutTop(80, 16), "", 50, Side.Centre, Theme.Price, loud: true));
-        List<Action> show = [];
+        Live(window, () => { left.Text = $"{Word.GetLabel(Mage_Point)}: {Left}"; ok.Off(Shop_HowMany, Spent < 1); });
         foreach (var (ability, row) in AbilityList.Zip(window.Room.Rows(AbilityList.Length, 18)))
         {
             var card = window.Add(new Card(row, pad: 20) { Name = $"{ability}" });
@@ -153,17 +153,15 @@ public partial class Mage
             card.Add(new Picture { Sprite = Resource.GetStatIcon(ability), Area = room.CutLeft(room.H, 24).Square });
             card.Add(new Caption(room.CutLeft(260, 20), Word.GetStatName(ability), 40, Side.Left));
             var count = card.Add(new Text(room.CutRight(150, 24), "", 50, Side.Right, loud: true));
-            Amount amount = null!;
-            amount = card.Add(new Amount(room.Inner(room.W, 96), 0, Math.Max(1, Earned), points[ability], many =>
+            var amount = card.Add(new Amount(room.Inner(room.W, 96), 0, Math.Max(1, Earned), points[ability], many => Slider_AllAbilityChange(ability, (int)many)) { Name = "Amount" });
+            Live(window, () =>
             {
-                Slider_AllAbilityChange(ability, (int)many);
+                count.Text = $"{points[ability]}";
                 amount.Slide.Set(points[ability]);
-                show.ForEach(one => one());
-            }) { Name = "Amount" });
-            show.Add(() => count.Text = $"{points[ability]}");
+                amount.Find<Round>("Less")!.Off(Word.Sentence.Popup_NoFurther, points[ability] < 1);
+                amount.Find<Round>("More")!.Off(Word.Sentence.NeedPoint, Left < 1);
+            });
         }
-        show.Add(() => { left.Text = $"{Word.GetLabel(Mage_Point)}: {Left}"; ok.Off(Word.Sentence.NeedPoint, Spent < 1); });
-        show.ForEach(one => one());
         SetPopupCloseAction(DropPending);
         AppearPopup(window);
     }

@@ -74,7 +74,7 @@ public partial class Mage
         {
             string value = line.Of(now), after = line.Of(then);
             row.Value.Ink = line.Full?.Invoke(now) == true ? Resource.GetColor(Resource.CustomColor.OrangeRed) : Theme.Ink;
-            row.Set(value, IsPending && after != value ? after : null);
+            row.Set(value, after != value ? after : null);
         }
     }
 }

@@ -101,6 +101,25 @@ public sealed class DrawTests : IDisposable
         Assert.Equal(800, Item.GetItemCount(Item.Name.Dia));
     }
 
+    /// <summary>The fight goes on below: what it opens or pays may put nothing over the show.</summary>
+    [Fact]
+    public void A_boss_who_falls_meanwhile_leaves_the_show_alone()
+    {
+        using var game = Play.New(given: () =>
+        {
+            (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 12, 11);
+            Item.AddItem(Item.Name.Dia, 1000);
+        });
+        game.ToBoss();
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: .8);
+        Assert.NotNull(game.Find("Grid")); // what he owns
+        game.Click("Draw").Run(seconds: .5).Click("Yes").Run(seconds: .8);
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 3);
+        Assert.Equal((12, true, false), (Data.BestStageIndex, game.Find("DrawShow") != null, game.Find("Grid") != null));
+    }
+
     [Fact]
     public void Dragons_that_are_new_step_out_one_after_the_other()
     {
@@ -125,6 +144,32 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
+    public void The_open_tab_has_no_dot_and_the_others_have_theirs()
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: .8);
+        Engine.Button Tab(int tab) => game.Find("Tabs")!.Find<Engine.Button>($"{tab}")!;
+        bool[] Dots() => [.. new[] { 0, 1 }.Select(tab => Tab(tab).Children.OfType<Dot>().Single().Active)];
+        Assert.Equal([false, true], Dots()); // there is a free draw in both
+        game.Click(Tab(1));
+        Assert.Equal([true, false], Dots());
+    }
+
+    [Fact]
+    public void What_the_fight_opens_is_open_here_too()
+    {
+        using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: .8);
+        Engine.Button jewels = game.Find("Tabs")!.Find<Engine.Button>($"{(int)Menu.Charm}")!;
+        Assert.False(jewels.Enabled);
+        Data.BestStageIndex = OpenCount(Menu.Charm);
+        game.Run(seconds: 1.1);
+        Assert.True(jewels.Enabled);
+    }
+
+    [Fact]
     public void Who_cannot_pay_is_told_so()
     {
         using var game = Play.New(given: () => Data.TutorialIndex = Logic.TutorialMissionList.Count);
@@ -134,6 +179,22 @@ public sealed class DrawTests : IDisposable
         int said = game.Find("Messages")!.Children.Count;
         game.Click("Draw").Run(seconds: .2);
         Assert.Equal(said + 1, game.Find("Messages")!.Children.Count);
+    }
+
+    [Fact]
+    public void Who_cannot_pay_a_second_time_is_told_so_in_the_show()
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Item.AddItem(Item.Name.Dia, EquipDrawCost);
+        });
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: .8).Click("Draw").Run(seconds: .5).Click("Yes").Until(() => game.Find("DrawAgain") != null, atMost: 9).Run(seconds: .3);
+        game.Click("DrawAgain").Run(seconds: .3);
+        Assert.Equal((true, false), (game.Says(Word.GetLack(Item.Name.Dia)), game.Find("Grid") != null)); // it has its own purse
+        game.Click("DrawOk").Run(seconds: .3);
+        Assert.NotNull(game.Find("Grid"));
     }
 
     [Fact]

@@ -17,9 +17,9 @@ public partial class RandomShop
         Live(on.Add(new StatInfoPanel(side.CutBottom(250, 24).In(9, 0), Logic.BuffStat.Dia, UpdateScene)).UpdatePanel);
         Tab[] all = [new("Menu/Equip", Menu_Equip), new("Menu/Dragons", Menu_Dragons), new("Menu/Charm", Word.Name.Contents_Charm)];
         tabs = on.Add(new Tabs(side, all, (int)randomMenu, Button_SelectMenu, 140, 26) { Name = "Tabs" });
-        foreach (var menu in (Menu[])[Menu.Summon, Menu.Charm]) tabs.SetLocked((int)menu, GetNeedText(menu), !OpenCheck(menu));
         Live(() =>
         {
+            foreach (var menu in (Menu[])[Menu.Summon, Menu.Charm]) tabs.SetLocked((int)menu, GetNeedText(menu), !OpenCheck(menu));
             tabs.SetDot((int)Menu.Equip, randomMenu != Menu.Equip && RedDot.RedDotCheck(RedDot.Type.RandomShop_Equip));
             tabs.SetDot((int)Menu.Summon, randomMenu != Menu.Summon && RedDot.RedDotCheck(RedDot.Type.RandomShop_Summon));
             tabs.SetDot((int)Menu.Charm, randomMenu != Menu.Charm && RedDot.RedDotCheck(RedDot.Type.RandomShop_Charm));

@@ -15,8 +15,12 @@ public partial class RandomShop : SceneUI
     protected override void Start()
     {
         base.Start();
+        Watch();
         Popup.GuestSystemPopUp(false);
     }
+
+    /// <summary>Not below the show, which has a purse of its own.</summary>
+    public override void UpdateScene() { if (Panels.Front is not DrawShow) base.UpdateScene(); }
 
     // ---- which tabs there are
     public static bool OpenCheck(Menu menu) => menu switch
@@ -45,7 +49,7 @@ public partial class RandomShop : SceneUI
         Click();
         randomMenu = (Menu)menu;
         LayMenu();
-        CheckTutorial();
+        UpdateScene();
     }
 
     void Button_Choose(int index)

@@ -13,9 +13,9 @@ public partial class Mission
         var side = room.CutLeft(336, 0).In(0, 18);
         Tab[] all = [new("Menu/Mission", Word.Label.Mission_Day), new("Menu/Growth", Word.Label.Mission_Repeat), new("Menu/Rank", Word.Label.Mission_Achieve)];
         tabs = on.Add(new Tabs(side, all, (int)missionMenu, Button_SwitchMenu, 140, 26) { Name = "Tabs" });
-        tabs.SetLocked((int)Menu.Achieve, Word.GetNeedStage(OpenCount(Menu.Achieve)), !OpenCheck(Menu.Achieve));
         Live(() =>
         {
+            tabs.SetLocked((int)Menu.Achieve, Word.GetNeedStage(OpenCount(Menu.Achieve)), !OpenCheck(Menu.Achieve));
             tabs.SetDot(0, missionMenu != Menu.Day && (RedDot.RedDotCheck(RedDot.Type.Mission_Day) || SurprisePackCheck()));
             tabs.SetDot(1, missionMenu != Menu.Repeat && RedDot.RedDotCheck(RedDot.Type.Mission_Repeat));
             tabs.SetDot(2, missionMenu != Menu.Achieve && RedDot.RedDotCheck(RedDot.Type.Mission_Achieve));

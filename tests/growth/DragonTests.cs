@@ -180,7 +180,8 @@ public class DragonTests
     {
         using var game = Open(Dragon.None, () => Item.SetItem(Goods.SummonChoiceTicket, 1), scene: Load.SceneName.SummonSelect);
         game.Click(game.Find("Elements")!.Find<Control>("2")!);
-        Assert.False(game.Find<Engine.Button>("Take")!.Enabled); // the choice was of another element
+        game.Click("Take");
+        Assert.True(game.Says(Word.GetSentence(Word.Sentence.Summon_Choose))); // the choice was of another element
         game.Click($"{Fox}").Click("Take").Run(seconds: .3).Click("Yes").Run(seconds: .5);
         Assert.Equal((0, 0d), (Of(Fox).count, Item.GetItemCount(Goods.SummonChoiceTicket)));
     }

@@ -224,6 +224,11 @@ public class GrowthTests
         Assert.Null(game.Find("Completion"));
         Assert.False(game.Find<Engine.Button>("Deepen")!.Enabled);
         foreach (var (type, index, count) in Logic.GetInteractInfo(1).equip) Data.equipDictionary[type].countList[index] = count + 2;
+        var locks = Data.equipDictionary[Equipment.Equip.Weapon].lockList;
+        locks[Equipment.PieceL] = true;
+        game.Run(seconds: 1.1).Click("Deepen");
+        Assert.True(game.Says(Word.GetSentence(Word.Sentence.Popup_LockEquip))); // there are enough
+        locks[Equipment.PieceL] = false;
         game.Run(seconds: 1.1).Click("Deepen");
         Assert.Equal((1, 2), (Data.InteractLevel, Equipment.GetCount(Equipment.Equip.Weapon, Equipment.PieceL)));
     }

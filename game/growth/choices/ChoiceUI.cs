@@ -32,7 +32,7 @@ public abstract class ChoiceUI : SceneUI
         var right = on.Add(new Sheet(room, 48));
         var inside = right.Room;
         var take = right.Add(new Button(inside.CutBottom(150, 26), Deed.Yes, TakeThis, $"Item/{Ticket}", 56) { Name = "Take", IsDot = true, Tap = Button_Take });
-        Live(() => take.Off(Word.GetLack(Ticket), selectIndex < 0 || !Item.IsOrMore(Ticket, 1)));
+        Live(() => take.Off(selectIndex < 0 ? Word.Sentence.Summon_Choose : Word.GetLack(Ticket), selectIndex < 0 || !Item.IsOrMore(Ticket, 1)));
         shown = right.Add(new Control { Name = "Shown", Area = inside });
         Fill(shown, () => LayShown(shown, shown.Inside));
     }

@@ -38,7 +38,7 @@ public partial class Growth
                     row.NameLabel.Text = Word.GetStatName(stat.Stat);
                     row.Set(stat.Value, next == null ? null : then.Value);
                 }
-                deepen.Off(next == null ? Word.Sentence.Popup_NoFurther : Word.Sentence.Popup_NoEquip, !InteractUpgradeAble());
+                deepen.Off(next == null ? Word.Sentence.Popup_NoFurther : Equipment.RefusalOf(next.equip) ?? Word.Sentence.Popup_NoEquip, !InteractUpgradeAble());
                 deepen.IsDot = InteractUpgradeAble();
             });
         }

@@ -34,7 +34,7 @@ public partial class Growth
                     up.Active = now && LabLevelOpen;
                     need.Active = !up.Active;
                     up.IsDot = up.Active && LabDotCheck(false);
-                    up.Off(Word.Sentence.Popup_NoEquip, !up.IsDot);
+                    up.Off(Equipment.RefusalOf(info.EquipCost) ?? Word.Sentence.Popup_NoEquip, !up.IsDot);
                     price.UpdatePanel();
                 });
             }

@@ -103,6 +103,19 @@ public class MageTests
     }
 
     [Fact]
+    public void What_comes_while_one_stands_before_it_has_been_seen()
+    {
+        using var game = Open(() =>
+        {
+            Item.SetItem(Item.Name.Coin, 10000);
+            foreach (var skin in Logic.costumeInfo.Keys) if (skin != Mage.Skin.Costume2) Data.CostumeDataDic[skin].Level = 0; // so it is this one
+        });
+        game.Click("Costume").Run(seconds: .3);
+        game.Click(game.Find("Costume2")!.Find<Engine.Button>("Buy")!).Run(seconds: .5).Click("Yes").Run(seconds: .5).Press(Key.Escape).Run(seconds: 1.5);
+        Assert.Equal((true, false), (Data.CostumeDataDic[Mage.Skin.Costume2].IsActive, Data.CostumeDataDic[Mage.Skin.Costume2].IsFirst));
+    }
+
+    [Fact]
     public void Where_nothing_is_sold_for_money_a_costume_leads_to_the_surprise_for_coins()
     {
         using var game = Open(() => Item.SetItem(Item.Name.Coin, 10000));

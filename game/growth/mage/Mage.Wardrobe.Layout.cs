@@ -28,7 +28,7 @@ public partial class Mage
             Live(() => card.UpdateCostume(costumeIndex));
         }
         scroll.Offset = Math.Max(0, Array.FindIndex(skins, CanRaise)) * (wide + gap); // whoever calls is seen
-        Seen();
+        Live(Seen);
     }
 
     void OpenUpgrade(Skin skin, int level) => AppearPopup(new NextLevel(() => Button_GoUpgradeCostume(skin), (info, next) => info.SetCostumeInfo(skin, level + next))

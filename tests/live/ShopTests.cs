@@ -51,6 +51,21 @@ public class ShopTests
         Assert.False(Store.IsWaiting(Product.GrowthPack2));
     }
 
+    [Fact]
+    public void No_surprise_is_what_is_being_paid_for()
+    {
+        using var game = Open(() =>
+        {
+            Item.SetItem(Item.Name.Coin, 10_000);
+            foreach (var skin in Logic.costumeInfo.Keys) if (skin != Mage.Skin.Costume2) Data.CostumeDataDic[skin].Level = 0;
+        });
+        Desk.Next = Desk.Answer.Pending;
+        Buy(game, Product.Costume2);
+        Shop.BuyShopProduct(Shop.ShopItem.SecretCostume, null);
+        Assert.Equal((false, 10_000d), (Data.CostumeDataDic[Mage.Skin.Costume2].IsActive, Item.GetItemCount(Item.Name.Coin)));
+        Assert.Equal(0, Shop.GetBuyCount(Product.Costume2)); // not yet
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(0, false)]

@@ -32,8 +32,7 @@ public partial class Shop
     static ItemInfo[] GetShopProduct(ShopItem name)
     {
         if (name != ShopItem.SecretCostume) return [.. GiftsIn(name).Select(gift => gift.Give())];
-        var skins = Logic.costumeInfo.Keys.Where(Mage.IsBuyAbleCostume).ToArray();
-        var skin = skins[Dice.Range(0, skins.Length)];
+        var skin = Tool.GetRandomElement(Secrets.ToArray());
         Mage.AddCostume(skin);
         return [Popup.GetIconUI(Tool.ToEnum<Item.Icon>($"{skin}"), -1, Frame.Item)];
     }

@@ -9,8 +9,12 @@ public partial class Shop
     public static int GetBuyCount(ProductItem product) => Logic.storeProductInfo[product].ProductName is var group && group != Store.Name.Costume
         ? GetBuyCount(group) : Mage.IsBuyAbleCostume(Tool.ToEnum<Mage.Skin>($"{product}")) ? 0 : 1;
 
-    /// <summary>A secret costume is sold out when all are owned.</summary>
-    public static int GetBuyCount(ShopItem item) => item == ShopItem.SecretCostume && !Data.CostumeDataDic.Keys.Any(Mage.IsBuyAbleCostume)
+    /// <summary>What a secret costume may be: one that is being paid for comes anyway.</summary>
+    static IEnumerable<Mage.Skin> Secrets =>
+        Logic.costumeInfo.Keys.Where(skin => Mage.IsBuyAbleCostume(skin) && !Store.IsWaiting(Tool.ToEnum<ProductItem>($"{skin}")));
+
+    /// <summary>A secret costume is sold out when there is none left.</summary>
+    public static int GetBuyCount(ShopItem item) => item == ShopItem.SecretCostume && !Secrets.Any()
         ? Logic.shopProductInfo[item].BuyMaxCount : Data.shopBuyDictionary.GetValueOrDefault(item);
 
     public static Sprite GetProductIcon(ProductItem name) => name switch

@@ -53,6 +53,8 @@ public partial class Growth
             land.Add(new Ribbon(Word.GetBossPetName(petIndex), scene.W / 2, scene.H - 62, 900, 56));
             var wardrobe = land.Add(new Round(new(scene.W - 130, 22, 108, 108), Deed.Plain, "Icon/SecretCostume") { Name = "Costumes", Tap = () => SetPetSkinMode(true) });
             var news = wardrobe.Add(new Dot(98, 10));
+            if (Worn != BossPet.Skin.None)
+                land.Add(new ItemUI(new(22, 22, 120, 120), Popup.GetPetSkinUI(Worn, Model, -1)) { Name = "Worn", Tap = () => SetPetSkinMode(true) });
 
             var deeds = room.CutBottom(128, 22).Columns(2, 24);
             var option = on.Add(new Button(deeds[0], Deed.No, Word.Label.Option_Change, "Item/OptionToken", 42) { Name = "NewOption", Tap = () => Hub.Button_OptionPopup(0, (int)petIndex) });

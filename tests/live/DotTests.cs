@@ -66,6 +66,18 @@ public sealed class DotTests : IDisposable
         Assert.False(RedDot.RedDotCheck(dot));
     }
 
+    /// <summary>Where there are no clips, both are free.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Free_plum_coins_call_into_the_shop(int taken, bool calls)
+    {
+        Data.TutorialIndex = Logic.TutorialMissionList.Count;
+        Data.shopBuyDictionary[Scene.Shop.ShopItem.FreePack] = 1;
+        Data.shopBuyDictionary[Scene.Shop.ShopItem.FreeBlackCoin] = taken;
+        Assert.Equal(calls, RedDot.RedDotCheck(Dots.Shop));
+    }
+
     [Fact]
     public void Dragons_that_outgrow_the_team_at_home_call_until_they_go_along()
     {

@@ -107,6 +107,21 @@ public class ClockTests
         }
     }
 
+    /// <summary>The server told its time just before midnight, and the game hears it just after.</summary>
+    [Fact]
+    public void A_late_answer_begins_no_day_twice()
+    {
+        using var game = Play.Fresh();
+        game.Sleep(RemainNextDayTime() - TimeSpan.FromSeconds(5));
+        game.Login();
+        double logins = Data.GetLog(Data.DataLog.LoginCount);
+        game.Run(seconds: 6);
+        game.Sleep(TimeSpan.FromSeconds(-4));
+        EndDelayTime(DelayType.TimeCheck);
+        game.Run(seconds: 6);
+        Assert.Equal(logins + 1, Data.GetLog(Data.DataLog.LoginCount));
+    }
+
     [Theory]
     [InlineData("1970-01-01 00:00:01")]
     [InlineData("2038-01-19 03:14:06")]

@@ -126,6 +126,16 @@ public class PopupTests : IDisposable
         Assert.False(Popup.IsBlocked);
     }
 
+    [Fact]
+    public void What_follows_a_fade_may_begin_another_with_an_end_of_its_own()
+    {
+        Popup.FadeOut(.5f, () => { done.Add("dark"); Popup.FadeIn(1, Doing("light")); });
+        Game.Run(seconds: .6);
+        Assert.Equal(["dark"], done);
+        Game.Run(seconds: 2.1);
+        Assert.Equal("dark light", string.Join(' ', done));
+    }
+
     [Theory, InlineData("end"), InlineData("fault"), InlineData("left")]
     public void However_a_show_ends_all_can_be_touched_again(string how)
     {

@@ -92,6 +92,22 @@ public class PopupTests : IDisposable
         Assert.Equal((open, open ? 0 : 1), (Popup.IsActive, done.Count));
     }
 
+    /// <summary>Whichever comes first: nobody has to be there to close the rewards, and they take nothing unread with them.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Word_from_elsewhere_is_read_and_the_fights_go_on_meanwhile(bool first)
+    {
+        if (first) Popup.AlertPopUp("You have played elsewhere, too.");
+        Game.Run(seconds: .5);
+        Popup.GetBattleRewardPopUp(Doing("goes on"), Things(1), 0);
+        Game.Run(seconds: 1);
+        if (!first) Popup.AlertPopUp("You have played elsewhere, too.");
+        Game.Run(seconds: 4);
+        Assert.Equal(["goes on"], done);
+        Assert.NotNull(Game.Find("Notice"));
+        Game.Press(Key.Enter).Run(seconds: 1);
+        Assert.False(Popup.IsActive);
+    }
+
     [Fact]
     public void Rewards_that_were_closed_early_leave_the_next_question_alone()
     {

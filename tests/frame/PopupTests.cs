@@ -295,6 +295,9 @@ public class PopupTests : IDisposable
         Assert.Equal("3", Game.Find<Label>("Count")!.Text);
         Game.Click("Less").Click("Yes");
         Assert.Equal(2, chosen);
+        Popup.CostSliderPopup("How many?", Item.Name.Dia, 10, 0, null, count => chosen = count, 1);
+        Game.Run(seconds: .1).Click("Less").Click("Yes");
+        Assert.Equal((2, true), (chosen, Game.Says(Word.GetLabel(Word.Label.Shop_HowMany)))); // none is no lack of gems
     }
 
     [Fact]

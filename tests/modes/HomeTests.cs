@@ -334,6 +334,19 @@ public class HomeTests
         { GameManager.Contents.Charm, Load.SceneName.RandomShop, (int)Scene.RandomShop.Menu.Charm },
     };
 
+    [Fact]
+    public void What_opens_while_the_menu_is_unfolded_loses_its_lock()
+    {
+        int opens = GameManager.GetOpenCount(GameManager.Contents.Collection);
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, opens - 1, opens - 2));
+        game.ToBoss().Stage.Button_SwitchEtcMenu();
+        var door = game.Find<Door>("Collection")!;
+        Assert.True(door.Locked);
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 5);
+        Assert.False(door.Locked);
+    }
+
     /// <summary>There it can only be put away: the way begins at the campaign.</summary>
     [Fact]
     public void Whoever_leaves_before_he_is_told_reads_it_in_the_next_fight()

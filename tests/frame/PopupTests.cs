@@ -92,6 +92,22 @@ public class PopupTests : IDisposable
         Assert.Equal((open, open ? 0 : 1), (Popup.IsActive, done.Count));
     }
 
+    /// <summary>Whichever comes first: nobody has to be there to close the rewards, and they take nothing unread with them.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Word_from_elsewhere_is_read_and_the_fights_go_on_meanwhile(bool first)
+    {
+        if (first) Popup.AlertPopUp("You have played elsewhere, too.");
+        Game.Run(seconds: .5);
+        Popup.GetBattleRewardPopUp(Doing("goes on"), Things(1), 0);
+        Game.Run(seconds: 1);
+        if (!first) Popup.AlertPopUp("You have played elsewhere, too.");
+        Game.Run(seconds: 4);
+        Assert.Equal(["goes on"], done);
+        Assert.NotNull(Game.Find("Notice"));
+        Game.Press(Key.Enter).Run(seconds: 1);
+        Assert.False(Popup.IsActive);
+    }
+
     [Fact]
     public void Rewards_that_were_closed_early_leave_the_next_question_alone()
     {
@@ -124,6 +140,16 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .3);
         Assert.Equal("dark light", string.Join(' ', done));
         Assert.False(Popup.IsBlocked);
+    }
+
+    [Fact]
+    public void What_follows_a_fade_may_begin_another_with_an_end_of_its_own()
+    {
+        Popup.FadeOut(.5f, () => { done.Add("dark"); Popup.FadeIn(1, Doing("light")); });
+        Game.Run(seconds: .6);
+        Assert.Equal(["dark"], done);
+        Game.Run(seconds: 2.1);
+        Assert.Equal("dark light", string.Join(' ', done));
     }
 
     [Theory, InlineData("end"), InlineData("fault"), InlineData("left")]
@@ -269,6 +295,9 @@ public class PopupTests : IDisposable
         Assert.Equal("3", Game.Find<Label>("Count")!.Text);
         Game.Click("Less").Click("Yes");
         Assert.Equal(2, chosen);
+        Popup.CostSliderPopup("How many?", Item.Name.Dia, 10, 0, null, count => chosen = count, 1);
+        Game.Run(seconds: .1).Click("Less").Click("Yes");
+        Assert.Equal((2, true), (chosen, Game.Says(Word.GetLabel(Word.Label.Shop_HowMany)))); // none is no lack of gems
     }
 
     [Fact]

@@ -53,6 +53,17 @@ public class SettingsTests
         Assert.NotNull(game.Find("GuideStrip"));
     }
 
+    /// <summary>The settings belong to the player, what is heard to the device.</summary>
+    [Fact]
+    public void What_was_chosen_on_one_computer_is_heard_on_the_next()
+    {
+        using var game = Play.New(given: () => (Data.BGMVolumeMute, Data.SFXVolumeIndex) = (true, 2));
+        game.Run(seconds: .5).World.End();
+        foreach (string key in (string[])["BGMVolumeIndex", "SFXVolumeIndex"]) Storage.Preferences.Remove(key); // it has never heard of him
+        game.Restart().Login();
+        Assert.Equal((0, 2, -80), (Configure.BGMVolumeIndex, Configure.SFXVolumeIndex, game.World.Mixer["BGM"].Decibels));
+    }
+
     [Fact]
     public void Only_Korean_has_voices()
     {

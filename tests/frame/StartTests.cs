@@ -184,7 +184,8 @@ public class StartTests
         Block();
         game.Title().Run(seconds: 1);
         Assert.Equal(Word.GetSplitDis(cause != Cause.Rules ? Word.Sentence.Exit_DataLocked : Word.Sentence.Exit_DataUnknown, file), game.Find<Label>("Text")!.Text);
-        game.Click("Yes").Title().Run(seconds: 1); // too early
+        Assert.True(game.Click("Leave").World.Ended);
+        game.Restart().Title().Run(seconds: 1).Click("Yes").Title().Run(seconds: 1); // too early
         Assert.False(Cloud.CloudStart);
         Free();
         game.Click("Yes").Login();

@@ -213,6 +213,24 @@ public class HomeTests
         Assert.Null(game.Find("ItemInfo"));
     }
 
+    /// <summary>The last of his land opens the next one; any other leaves the lands where one has scrolled to.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_boss_who_falls_while_one_chooses_opens_the_next_stage_there_too(bool last)
+    {
+        int stage = GameManager.GetChapterInfo(7).maxStage - (last ? 0 : 1);
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex) = (stage, stage - 1));
+        game.ToBoss();
+        GameManager.MoveStage();
+        game.Run(seconds: .4);
+        var lands = game.Find("StagePanel")!.Children.OfType<Scroll>().Single();
+        lands.Offset = 0;
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: .2);
+        if (last) game.Click("Chapter9"); else game.Click("Next");
+        Assert.Contains(StageManager.GetStageNameTitle(stage + 1), Eye.Texts(game.Find("StagePanel")!));
+        if (!last) Assert.Equal(0, lands.Offset);
+    }
+
     [Fact]
     public void The_player_goes_back_to_a_stage_and_forward_to_the_best()
     {
@@ -315,6 +333,19 @@ public class HomeTests
         { GameManager.Contents.Lab, Load.SceneName.Contents, (int)Scene.Battle.Menu.Assault },
         { GameManager.Contents.Charm, Load.SceneName.RandomShop, (int)Scene.RandomShop.Menu.Charm },
     };
+
+    [Fact]
+    public void What_opens_while_the_menu_is_unfolded_loses_its_lock()
+    {
+        int opens = GameManager.GetOpenCount(GameManager.Contents.Collection);
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, opens - 1, opens - 2));
+        game.ToBoss().Stage.Button_SwitchEtcMenu();
+        var door = game.Find<Door>("Collection")!;
+        Assert.True(door.Locked);
+        game.Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 5);
+        Assert.False(door.Locked);
+    }
 
     /// <summary>There it can only be put away: the way begins at the campaign.</summary>
     [Fact]

@@ -33,6 +33,17 @@ public class LobbyTests
         Assert.Equal([], game.Told);
     }
 
+    /// <summary>The fight goes on below, and "Now open" is read here too.</summary>
+    [Fact]
+    public void A_boss_who_falls_meanwhile_opens_the_next_hall()
+    {
+        int opens = Fight.GetOpenCount(Fight.Contents.Boss);
+        using var game = Open(Rules.Menu.Money, () => (Data.StageIndex, Data.BestStageIndex) = (opens - 1, opens - 2));
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 2).Click(game.Find("Tabs")!.Find<Engine.Button>($"{(int)Rules.Menu.Challenge}")!);
+        Assert.Equal(Rules.Menu.Challenge, Rules.battleMenu);
+    }
+
     [Fact]
     public void The_guide_sends_nobody_back_to_where_he_was_beaten_before_he_has_grown()
     {

@@ -87,6 +87,19 @@ public class PartyTests
         Assert.Equal((1, 2), (tower.accePresetIndex, tower.darkPresetIndex));
     }
 
+    /// <summary>The fight goes on below.</summary>
+    [Theory, InlineData(GameManager.Contents.Lab, "LabItem"), InlineData(GameManager.Contents.Destiny, "Destiny")]
+    public void What_a_boss_opens_as_he_falls_loses_its_lock(GameManager.Contents contents, string name)
+    {
+        int opens = GameManager.GetOpenCount(contents);
+        using var game = Open(Mode.Tower, () => (Data.StageIndex, Data.BestStageIndex) = (opens - 1, opens - 2));
+        var card = game.Find<CardButton>(name)!;
+        Assert.False(card.Enabled);
+        game.ToBoss().Monsters[0].EntityKill(game.Mage);
+        game.Run(seconds: 2);
+        Assert.True(card.Enabled);
+    }
+
     /// <summary>The guide leads nobody into a challenge while his dragons stay at home.</summary>
     [Fact]
     public void Who_has_friends_is_shown_how_to_take_them_along()

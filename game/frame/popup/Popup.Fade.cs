@@ -63,16 +63,17 @@ public partial class Popup
     }
 
     /// <summary>Whoever waits for the dark is never forgotten: a new fade ends the running one early.</summary>
-    void Finish()
+    void Finish() { while (fadeAction != null) Faded(); }
+
+    /// <summary>What waited for it.</summary>
+    void Faded()
     {
-        while (fadeAction is { } waiting)
+        if (fadeAction is not { } waiting) return;
+        fadeAction = null; // first: it may begin a fade of its own, with its own end
+        try { waiting(); }
+        catch (Exception e) when (Faults.Outlived(e))
         {
-            fadeAction = null; // first: it may begin a fade of its own
-            try { waiting(); }
-            catch (Exception e) when (Faults.Outlived(e))
-            {
-                if (fadeSpeed == 0 && fadeImage.Active) fadeSpeed = -1 / Rescue; // nobody else will make it light again
-            }
+            if (fadeSpeed == 0 && fadeImage.Active) fadeSpeed = -1 / Rescue; // nobody else will make it light again
         }
     }
 
@@ -91,6 +92,6 @@ public partial class Popup
         if (fadeTime != (fadeSpeed > 0 ? 1 : 0)) return;
         if (fadeSpeed < 0) fadeImage.Active = false;
         fadeSpeed = 0;
-        Finish();
+        Faded();
     }
 }

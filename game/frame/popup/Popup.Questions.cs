@@ -53,11 +53,24 @@ public partial class Popup
         else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, () => Ads.ShowAd(action));
     }
 
-    /// <summary>Something to know, and nothing to decide. What follows comes when it is closed, however that is.</summary>
+    /// <summary>
+    /// Something to know, and nothing to decide. As it comes by itself, it waits until nothing else lies open, and what closes it unread only
+    /// puts it off. What follows comes when it has been read.
+    /// </summary>
     public static void AlertPopUp(string dis, Action? next = null)
     {
-        AppearPopup(new Notice(dis));
-        SetCloseListener(next);
+        _instance?.Run(Told());
+
+        IEnumerable<Wait> Told()
+        {
+            for (bool read = false; !read;)
+            {
+                yield return Engine.Wait.Until(() => !IsActive && !IsBlocked && !Manager.Load.IsMoving);
+                AppearPopup(new Notice(dis));
+                SetCloseListener(() => { read = true; next?.Invoke(); });
+                yield return Engine.Wait.Until(() => !IsActive);
+            }
+        }
     }
 
     public static void QuitPopUp() => CheckPopup(Word.Info.Popup_Exit, Cloud.GameExit);

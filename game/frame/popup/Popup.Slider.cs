@@ -39,7 +39,7 @@ public partial class Popup
                 // who pays one for one reads what it is
                 price.Text = cost == 1 ? Word.GetItemName(item) : $"<icon={Resource.GetItemIcon(item).Name}> {Tool.NumberToString(cost * Chosen)}";
                 yes.Text = cost == 1 ? Word.GetSplitDis(Word.Sentence.UseCount, number) : price.Text;
-                yes.Off(Word.GetLack(item), Chosen <= 0);
+                yes.Off(most < 1 ? Word.GetLack(item) : Word.Label.Shop_HowMany, Chosen <= 0);
             }
         }
 

@@ -34,8 +34,11 @@ public partial class Exit
         bool two = page != "" || _linkType == Type.Anew;
         (Words Text, Action Tap) deed = again ? (Word.Label.Retry, Button_Retry) : (Word.Name.Exit, Button_Quit);
         if (_linkType == Type.Store && page != "") (more, deed) = (deed, more);
-        var deeds = room.CutBottom(140, 24).Inner(two ? 1280 : 620, 140).Columns(two ? 2 : 1, 40);
-        if (two) sheet.Add(new Button(deeds[0], Deed.No, more.Text, em: 50) { Name = "No", Tap = more.Tap });
+        int many = 1 + (two ? 1 : 0) + (again ? 1 : 0);
+        var deeds = room.CutBottom(140, 24).Inner(MathF.Min(660 * many - 40, room.W), 140).Columns(many, 40);
+        // in a full screen there is no other way out
+        if (again) sheet.Add(new Button(deeds[0], Deed.Plain, Word.Name.Exit, em: 50) { Name = "Leave", Tap = Button_Quit });
+        if (two) sheet.Add(new Button(deeds[^2], Deed.No, more.Text, em: 50) { Name = "No", Tap = more.Tap });
         yes = sheet.Add(new Button(deeds[^1], Deed.Yes, deed.Text, em: 56) { Name = "Yes", Tap = deed.Tap });
         sheet.Add(new Lines(room, _exitMessage, 60, Side.Centre, loud: true, middle: true) { Name = "Text" });
     }

@@ -21,7 +21,7 @@ public partial class Exit
     static Node Farewell(string name)
     {
         const string time = "2026-03-04 12:00:00";
-        foreach (string page in new[] { "StoreURL", "HelpURL" }) Configure.Pages[page] = "https://example.com";
+        foreach (string page in new[] { "StoreURL", "ForumURL", "GroupChatURL", "HelpURL" }) Configure.Pages[page] = "https://example.com";
         var (why, link) = farewells[name];
         (_exitMessage, _linkType) = (Word.GetSplitDis(why, link == Type.Anew ? "/home/lumi/.local/share/Mage/player.store" : "503", time), link);
         if (why == Why.Exit_ServerCheck) _exitMessage += $"\n{time} ~ {time}";

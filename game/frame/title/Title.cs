@@ -88,6 +88,7 @@ public partial class Title : CanvasUI
     /// <summary>The player is in, and his state is there.</summary>
     public static void LoginComplete()
     {
+        foreach (var sound in Loudness.All) sound.Mute = sound.Mute; // this device plays as he has chosen, perhaps on another one
         SetVolumes();
         SetLoginActive(false);
         Figure.Ahead("Loading");

@@ -22,7 +22,6 @@ public partial class StageManager
         zoomButton.Text = $"{Data.StageZoomIndex + 1}";
         foreach (var (menu, door) in mainMenu) Open(door, OpenCheck(menu));
         foreach (var (menu, door) in subMenu) Open(door, OpenCheck(menu));
-        foreach (var (menu, door) in etcMenu) door.Locked = !OpenCheck(menu);
         Open(etcMenuButton, !Tutorial.IsGuide);
         Open(menuEventButton, !Tutorial.IsGuide && OpenCheck(Load.SceneName.Event));
         etcConfigureButton.Active = Tutorial.IsGuide && OpenCheck(EtcMenu.Configure);

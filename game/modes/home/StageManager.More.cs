@@ -64,6 +64,7 @@ public partial class StageManager
     void UpdateEtcPanel()
     {
         etcMenuPanel.Active = isEtcOpen;
+        foreach (var (menu, door) in etcMenu) door.Locked = !OpenCheck(menu);
         bool folded = !isEtcOpen && !Tutorial.IsGuide;
         foreach (var (menu, dot, button) in etcNews)
             button.Active = folded && OpenCheck(menu) && RedDot.RedDotCheck(dot);

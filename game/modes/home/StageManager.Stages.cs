@@ -10,7 +10,7 @@ public partial class StageManager
 
     protected override void _MoveStage()
     {
-        _AppearPopup(new StagePanel(chapterIndex, Button_GoStage, Button_GoBestStage), null, null, true);
+        _AppearPopup(new StagePanel(GetChapterIndex(Data.StageIndex), Button_GoStage, Button_GoBestStage), null, null, true);
         CheckTutorial();
     }
 

@@ -7,6 +7,7 @@ partial class StagePanel
     const int Seen = 3;
     const float Chosen = 560, ChosenTall = 330, Other = 325, OtherTall = 250, Gap = 24;
 
+    readonly StatInfoPanel bonus;
     readonly Scroll stageView;
     readonly Caption stageNameText;
     readonly Text stageBestText, stageMaxText;
@@ -20,7 +21,7 @@ partial class StagePanel
         (Name, stageMenuIndex) = ("StagePanel", chapter);
         var room = Room;
         var foot = room.CutBottom(130, 26);
-        Add(new StatInfoPanel(foot.CutLeft(680, 40), Logic.BuffStat.Stage, Load.UpdateLastScene));
+        bonus = Add(new StatInfoPanel(foot.CutLeft(680, 40), Logic.BuffStat.Stage, Load.UpdateLastScene));
         var deeds = foot.Columns(2, 30);
         stageMoveButton = Add(new Button(deeds[0], Deed.No, Word.Label.Stage_Go, em: 46) { Name = "Go", Tap = () => go(stageIndex) });
         Answer = Add(new Button(deeds[1], Deed.Yes, Word.Label.Stage_GoBest, "Sign/up", 46) { Name = "GoBest", Tap = goBest });

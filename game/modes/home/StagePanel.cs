@@ -1,13 +1,13 @@
 using Game;
 
 /// <summary>The road so far: chapters as pictures, their stages on a slider, and what a win brings.</summary>
-sealed partial class StagePanel : Dialog
+sealed partial class StagePanel : Dialog, IFrame
 {
     /// <summary>Chapters before the frontier's that can be seen.</summary>
     const int Before = 5;
 
-    readonly int frontier = GameManager.GetChapterIndex(Math.Min(Data.BestStageIndex + 1, StageManager.MaxStage));
-    int stageMenuIndex, stageIndex = Data.StageIndex;
+    int frontier => GameManager.GetChapterIndex(Math.Min(best + 1, StageManager.MaxStage));
+    int stageMenuIndex, stageIndex = Data.StageIndex, best = Data.BestStageIndex;
 
     (int Least, int Most) Stages
     {
@@ -16,6 +16,17 @@ sealed partial class StagePanel : Dialog
             var chapter = GameManager.GetChapterInfo(stageMenuIndex);
             return (chapter.minStage, Math.Clamp(Data.BestStageIndex + 1, chapter.minStage, chapter.maxStage));
         }
+    }
+
+    /// <summary>The fight goes on below: a boss may fall while one looks on.</summary>
+    void IFrame.Frame(double seconds)
+    {
+        if (best == Data.BestStageIndex) return;
+        int before = frontier;
+        best = Data.BestStageIndex;
+        if (frontier != before) ShowChapters(); // else one stays where one has scrolled to
+        UpdateStageUI();
+        bonus.UpdatePanel();
     }
 
     void UpdateStageUI()

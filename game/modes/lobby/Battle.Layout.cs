@@ -22,12 +22,15 @@ public partial class Battle
         var side = room.CutLeft(336, 0).In(0, 18);
         var all = on.Add(new Button(side.CutBottom(124, 24).In(9, 0), Deed.No, ClaimAll, em: 40) { Name = "ClaimAll", IsDot = true, Tap = Button_GetAllDayReward });
         tabs = on.Add(new Tabs(side, [.. menus.Values.Select(menu => new Tab(menu.Icon, menu.Name))], (int)battleMenu, Button_ChangeMenu, 132, 24) { Name = "Tabs" });
-        foreach (var menu in menus.Keys) if (GetNeedText(menu) is { } need) tabs.SetLocked((int)menu, need);
         Live(() =>
         {
             all.Active = Halls[battleMenu].Any(IsObtainableDayReward);
             foreach (var (menu, (_, _, dot)) in menus)
-                tabs.SetDot((int)menu, menu != battleMenu && GetNeedText(menu) == null && RedDot.RedDotCheck(dot));
+            {
+                string? need = GetNeedText(menu); // a boss who falls below may open it while one looks on
+                tabs.SetLocked((int)menu, need ?? "", need != null);
+                tabs.SetDot((int)menu, menu != battleMenu && need == null && RedDot.RedDotCheck(dot));
+            }
         });
         hall = on.Add(new Control { Name = "Hall", Area = room }, 0); // the chosen tab lies over its edge
         LayMenu();

@@ -62,11 +62,11 @@ public partial class Party
         });
 
         var item = new Pick(on, rows[1], Party_LabItem, "LabItem", Button_SelectLabItem);
-        bool open = GameManager.OpenCheck(GameManager.Contents.Lab);
         string need = Word.GetNeedStage(GameManager.GetOpenCount(GameManager.Contents.Lab));
-        item.Card.Off(need, !open);
         Live(() =>
         {
+            bool open = GameManager.OpenCheck(GameManager.Contents.Lab);
+            item.Card.Off(need, !open);
             int index = Team.labItemIndex;
             if (!open || index < 0) item.Empty(open ? Word.Name.None : need);
             else item.Show(Popup.GetLabItemUI(index, -1, -1), Word.GetLabItemName(index), Data.LabItemList[index].itemLevel);
@@ -102,17 +102,16 @@ public partial class Party
         {
             icon.SetInfo(info);
             icon.SetStarCount(-1);
+            other.Active = true;
             (name.Area, name.Text, level.Text) = (upper, what, Word.GetLevel(rank));
         }
 
         public void Empty(Words why)
         {
             icon.SetInfo(Popup.GetActiveSkillUI(ActiveSkill.Name.None, -1));
-            (icon.IsLock, name.Area) = (!Card.Enabled, whole);
+            (icon.IsLock, other.Active) = (!Card.Enabled, Card.Enabled);
+            name.Area = Card.Enabled ? whole : whole with { W = Card.Room.Right - whole.X }; // what is missing takes more words
             (name.Text, level.Text) = (why.ToString(), "");
-            if (Card.Enabled) return;
-            other.Active = false;
-            name.Width = Card.Room.Right - name.X; // what is missing takes more words
         }
     }
 
@@ -125,16 +124,18 @@ public partial class Party
             var card = on.Add(new CardButton(row, pad: 18) { Name = $"{kind}", Tap = () => Button_PresetInfo(kind) });
             var inside = Middle(card, 120);
             card.Add(new Picture { Piece = icon, Area = inside.CutLeft(inside.H, 18) });
-            if (!Growth.OpenCheck(page))
+            var end = inside.CutRight(330, 14);
+            var choice = card.Add(new Segments(end.Inner(330, 84), ["1", "2", "3"], Chosen(kind), set => Button_SelectPreset(kind, set), 40) { Name = $"{kind}Set" });
+            var bolt = card.Add(new Picture { Piece = "Sign/lock", Area = end.CutRight(84).Inner(64, 64) });
+            var title = card.Add(new Caption(inside, name, 38, Side.Left));
+            Live(() =>
             {
-                card.Off(Growth.GetNeedText(page));
-                card.Add(new Picture { Piece = "Sign/lock", Area = inside.CutRight(84, 14).Inner(64, 64) });
-                card.Add(new Caption(inside, name, 38, Side.Left, Theme.Soft));
-                continue;
-            }
-            var choice = card.Add(new Segments(inside.CutRight(330, 14).Inner(330, 84), ["1", "2", "3"], Chosen(kind), set => Button_SelectPreset(kind, set), 40) { Name = $"{kind}Set" });
-            card.Add(new Caption(inside, name, 38, Side.Left));
-            Live(() => { choice.Choose(Chosen(kind)); card.Chosen = kind == presetMenu; });
+                bool open = Growth.OpenCheck(page);
+                card.Off(Growth.GetNeedText(page), !open);
+                (choice.Active, bolt.Active, title.Ink) = (open, !open, open ? Theme.Ink : Theme.Soft);
+                choice.Choose(Chosen(kind));
+                card.Chosen = kind == presetMenu;
+            });
         }
     }
 

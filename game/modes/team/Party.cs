@@ -36,6 +36,7 @@ public partial class Party : SceneUI
     protected override void Start()
     {
         base.Start();
+        Watch();
         if (nextGame == Mode.Treasure && Data.GetLogCount(Data.DataLog.UseTreasureMap) <= 1) Popup.InfoPopUp(Popup.Info.Treasure);
     }
 

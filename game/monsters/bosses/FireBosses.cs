@@ -37,7 +37,7 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     {
         base.SkillAction();
         skillPos = AtTarget + 20 * TowardsTarget;
-        Single.Effect.SetRectangleZone(Position, skillPos, 3, 1);
+        Single.Effect.SetRectangleZone(Position, skillPos, 3, 1, this);
     }
 
     /// <summary>The missile bursts on the first one it reaches.</summary>

@@ -20,7 +20,7 @@ public sealed class SnackBear(string figure) : Raider(figure)
         skillStart = GetLocalAttackPos(3, 0, 0);
         var way = TowardsTarget;
         skillPos = skillStart + Lane * way;
-        Single.Effect.SetRectangleZone(skillStart - Wide * way, skillPos + Wide * way, Wide, 1);
+        Single.Effect.SetRectangleZone(skillStart - Wide * way, skillPos + Wide * way, Wide, 1, this);
     }
 
     protected override void Skill()

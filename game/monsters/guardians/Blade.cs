@@ -37,9 +37,9 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
         GameManager.SetBackColor(GameManager.Dusk);
         (skillIndex, skillPos, isSkillHit) = (Dice.Range(0, 3), AtTarget, false);
         var field = GameManager.GetBattleField();
-        if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f);
-        else if (skillIndex == 1) Single.Effect.SetRectangleZone(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f);
-        else Single.Effect.SetRectangleZone(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f);
+        if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f, this);
+        else if (skillIndex == 1) Single.Effect.SetRectangleZone(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f, this);
+        else Single.Effect.SetRectangleZone(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f, this);
     }
 
     protected override void SkillAttack(string eventName)

@@ -27,7 +27,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     {
         base.SkillAction();
         skillPos = new(AtTarget.X, 0, 0);
-        Single.Effect.SetCircleZone(skillPos, Bolt, 1);
+        Single.Effect.SetCircleZone(skillPos, Bolt, 1, this);
     }
 
     protected override void SkillAttack(string eventName)

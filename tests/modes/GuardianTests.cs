@@ -64,7 +64,7 @@ public class GuardianTests
     }
 
     /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
-    [Theory, InlineData(.25), InlineData(.5)]
+    [Theory, InlineData(.25), InlineData(.5), InlineData(.6)]
     public void Who_does_what_the_reaper_asks_comes_through_his_storms(double reads)
     {
         const int games = 8;
@@ -77,6 +77,33 @@ public class GuardianTests
             won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
         }
         Assert.InRange(won, games - 1, games);
+    }
+
+    sealed class Runner : Node, IFrame
+    {
+        void IFrame.Frame(double seconds)
+        {
+            if (Fight.GetPlayerCharacter() is not { } mage) return;
+            var (to, other) = mage.Position.X < 0 ? (Key.A, Key.D) : (Key.D, Key.A);
+            if (World!.Input.IsDown(other)) World.Input.Release(other);
+            if (!World.Input.IsDown(to)) World.Input.Press(to);
+        }
+    }
+
+    /// <summary>Each wrong sign costs him time that he doesn't have.</summary>
+    [Fact]
+    public void Who_runs_at_the_reapers_doors_without_reading_mostly_falls()
+    {
+        const int games = 12;
+        int won = 0;
+        for (int seed = 1; seed <= games; seed++)
+        {
+            using var game = Meet(BossPet.Name.Reaper, seed);
+            App.Globals.Add(new Runner());
+            game.Until(() => Fight.IsStage, atMost: 60);
+            won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
+        }
+        Assert.InRange(won, 0, games / 2);
     }
 
     /// <summary>Nobody can be stuck in a game: not who stands there, nor who falls in the middle of it, nor who leaves.</summary>

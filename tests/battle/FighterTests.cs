@@ -79,6 +79,28 @@ public class FighterTests
         }
     }
 
+    /// <summary>Also when he stands above or below whom he aims at.</summary>
+    [Theory, InlineData(-3.9f, false), InlineData(-3.1f, true), InlineData(3.1f, true), InlineData(3.9f, false)]
+    public void The_lava_cooks_missile_flies_down_the_middle_of_its_lane(float aside, bool strikes)
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        Meet(arena, "Fire_Magma").Position = new(0, 0, -4.5f);
+        BattleZone? lane = null;
+        for (int i = 0; lane == null && i < 600; i++)
+        {
+            arena.Run(World.StepSeconds);
+            lane = global::GameManager.Now!.Effects.Children.OfType<BattleZone>().FirstOrDefault(mark => mark.Active);
+        }
+        var way = System.Numerics.Vector3.Normalize(arena.Mage.Position - lane!.Position);
+        arena.Mage.Position += aside * new System.Numerics.Vector3(-way.Z, 0, way.X);
+        bool struck = false;
+        arena.Mage.Hurt = (info, _) => struck |= info.isMagic;
+        arena.Run(2);
+        Assert.Equal(strikes, struck);
+    }
+
     static Monster.MonsterEntity Meet(Arena arena, string key)
     {
         (arena.Mage.entityStat.DefMaxHp, arena.Mage.entityStat.currentHp) = (1e12, 1e12);

@@ -17,8 +17,7 @@ public class GuardianTests
     static MonsterEntity Boss => Fight.Now!.Field.monsterList[0];
     static Character.PlayerCharacter Mage => Fight.GetPlayerCharacter()!;
 
-    /// <summary>He is at his last breath.</summary>
-    static Play Meet(BossPet.Name who, int seed = 1)
+    static Play Face(BossPet.Name who, int seed = 1)
     {
         var game = Play.New(seed, given: () =>
         {
@@ -26,7 +25,13 @@ public class GuardianTests
             Scene.Configure.SetGraphics(0);
         }, frame: .02);
         Load.MoveGame(Mode.Boss);
-        game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+        return game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+    }
+
+    /// <summary>He is at his last breath.</summary>
+    static Play Meet(BossPet.Name who, int seed = 1)
+    {
+        var game = Face(who, seed);
         Gamer.Ready();
         Boss.AddState(new Skill.Freeze(-1, true));
         Boss.EntityKill(Mage);
@@ -138,6 +143,20 @@ public class GuardianTests
     {
         using var game = Meet(BossPet.Name.Shark);
         game.Until(() => Fight.IsStage, atMost: 60).Until(() => game.Says(Word.GetSentence(Word.Sentence.BossSkillDis3)), atMost: 2);
+    }
+
+    /// <summary>After a cut he stands behind the mage, unless that is beyond the edge.</summary>
+    [Fact]
+    public void The_blade_stays_in_the_picture()
+    {
+        using var game = Face(BossPet.Name.Blade);
+        Mage.AddState(new Skill.Invincible(-1, true));
+        game.World.Input.Press(Key.A); // to the left edge
+        for (int i = 0; i < 200; i++)
+        {
+            game.Run(seconds: .1);
+            Assert.True(Fight.IsInField(Boss.Position, 0));
+        }
     }
 
     const string Rain = "Dark_MagicRainHit";

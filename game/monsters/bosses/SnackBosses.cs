@@ -96,7 +96,7 @@ public sealed class SnackDog(string figure) : Raider(figure)
     protected override void Skill()
     {
         Sound(Sfx.Boom_Thunder2, skillPos);
-        SetDirection(-Facing);
+        if (GameManager.IsInField(skillPos + 8 * Facing, 0)) SetDirection(-Facing); // beyond the edge nobody would see it
         Position = skillPos - 8 * Facing;
         Show(Fx.Fire_PunchHeavy, Muzzle(5, 3));
         Strike(Blow(skillPos, 4, SkillRate, true));

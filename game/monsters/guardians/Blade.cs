@@ -53,7 +53,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
                 1 => MathF.Abs(away.X) <= 8 && MathF.Abs(away.Z) <= Wide,
                 _ => MathF.Abs(away.X) <= Wide,
             };
-            Position = AtTarget + 5 * Facing;
+            Position = AtTarget + (GameManager.IsInField(AtTarget + 5 * Facing, 0) ? 5 : -5) * Facing; // beyond the edge nobody would see him
             Sound(Sfx.Boom_Etc, AtTarget);
             Show(Fx.None_BladeScar, TargetEntity!.hitTrans.Position);
             if (isSkillHit) TargetEntity.AddState(new Stun(3, false));

@@ -159,6 +159,24 @@ public class GuardianTests
         }
     }
 
+    /// <summary>Both bring dusk when it begins, and light again when it falls.</summary>
+    [Theory, InlineData(BossPet.Name.Blade), InlineData(BossPet.Name.Doll)]
+    public void A_cut_that_never_falls_leaves_no_dusk(BossPet.Name who)
+    {
+        using var game = Face(who);
+        Mage.AddState(new Skill.Invincible(-1, true));
+        game.Run(seconds: 1.5);
+        Fight.SetBackColor(Fight.Dusk); // the mage's own storm
+        Boss.AddState(new Skill.Stun(.5f, true));
+        game.Run(seconds: .4);
+        Assert.Equal(Fight.Dusk, Fight.Now!.Scenery.Place!.Tint);
+        game.Until(() => Boss.entityStep == Entity.Step.Skill, atMost: 20).Run(seconds: .4);
+        Assert.Equal(Fight.Dusk, Fight.Now!.Scenery.Place!.Tint);
+        Boss.AddState(new Skill.Stun(2, true));
+        game.Run(seconds: .4);
+        Assert.Equal(Ink.White, Fight.Now.Scenery.Place.Tint);
+    }
+
     const string Rain = "Dark_MagicRainHit";
 
     /// <summary>Until magic rains on the stage. Only that hurts, and never mortally.</summary>

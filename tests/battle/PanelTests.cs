@@ -102,6 +102,28 @@ public class PanelTests
             .Select(note => string.Join(' ', note.Children.OfType<Label>().Select(label => label.Text).Where(text => text != "").Reverse()))];
     }
 
+    [Fact]
+    public void A_new_gain_unfolds_below_and_those_before_it_climb()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        global::GameManager.IsGame = false;
+        Control Gain(int count)
+        {
+            Drop.SetItemDrop(Item.Name.Gold, count, false, false);
+            return game.Stage.safeArea.Children.OfType<Control>().Last(note => note.Name == "Gain");
+        }
+        var first = Gain(1);
+        game.Run(seconds: .3);
+        float below = first.Y;
+        var second = Gain(2);
+        Assert.Equal((below, below, 0), (first.Y, second.Y, second.Scale.Y));
+        game.Run(seconds: .05);
+        Assert.True(first.Y < below && second.Scale.Y is > 0 and < 1);
+        game.Run(seconds: .1);
+        Assert.Equal((below - 90, below, 1), (first.Y, second.Y, second.Scale.Y));
+    }
+
     sealed class Spell(CharacterEntity by) : Skill.ActiveSkill(by, 0, new(5, 1, 0, 0, 0, 0, 0, []))
     {
         public override Name skillName => Name.Fire;

@@ -61,6 +61,21 @@ public class PanelTests
     }
 
     [Fact]
+    public void Who_is_called_otherwise_now_keeps_what_he_has_dealt()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        DamageRank.StartPanel(game.Mage, ["CharacterEntity", "Fire_Fox"]);
+        DamageRank.UpdatePanel([5, 9]);
+        game.Click("Damage");
+        Cloud.NickName = "Merlin";
+        global::GameManager.UpdatePlayerName();
+        var own = game.Stage.safeArea.Children.OfType<DamageRank>().Single().Rows.First();
+        Assert.Contains("Merlin", Eye.Texts(own));
+        Assert.Equal("5", own.Value);
+    }
+
+    [Fact]
     public void A_victory_is_cheered_once_and_what_follows_comes_with_its_clip()
     {
         using var game = Play.New();

@@ -14,7 +14,6 @@ public abstract partial class GameManager
 
     protected void StartUI()
     {
-        gameUI?.SetElement(GetGameElement(BattleType));
         gameUI?.SetStartTime(GameMaxTime);
         UpdateCharacterHp();
     }

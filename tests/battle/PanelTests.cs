@@ -76,6 +76,16 @@ public class PanelTests
     }
 
     [Fact]
+    public void Whoever_has_signed_in_during_the_fight_reads_his_name_and_place()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        (Cloud.NickName, Data.AccountChannel) = ("Merlin", 4);
+        game.Stage.UpdateScene();
+        Assert.Superset(new HashSet<string> { "Merlin", "Global 05" }, Eye.Texts(game.Stage.playerUI!).ToHashSet());
+    }
+
+    [Fact]
     public void A_victory_is_cheered_once_and_what_follows_comes_with_its_clip()
     {
         using var game = Play.New();

@@ -67,6 +67,20 @@ public class BossTests
         Assert.False(leaps);
     }
 
+    [Theory, InlineData("has struck"), InlineData("is gone"), InlineData("has won")]
+    public void His_mark_waits_in_no_ice_for_one_who(string end)
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        var mark = Single.Effect.SetCircleZone(default, 5, 1, boss)!;
+        if (end == "has struck") arena.Run(1.1);
+        boss.AddState(new Skill.Freeze(9, true));
+        if (end == "is gone") boss.EntityDestroy();
+        if (end == "has won") arena.Field.IsBattle = false;
+        arena.Run(2);
+        Assert.False(mark.Active);
+    }
+
     [Fact]
     public void His_fall_is_slow_and_leaves_the_speed_that_was_chosen()
     {

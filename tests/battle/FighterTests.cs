@@ -48,6 +48,59 @@ public class FighterTests
         Assert.Equal(Blows.LandsAfter(what), hurt - began, .05);
     }
 
+    /// <summary>Ice that comes between puts off both, or neither.</summary>
+    [Fact]
+    public void A_mark_is_due_when_the_blow_falls_there_with_ice_or_without()
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        Assert.Equal([], from key in Logic.monsterSpawnInfoList.Keys
+                         let late = Late(key, ice: false) where !double.IsNaN(late) && !(Math.Abs(Late(key, ice: true) - late) < .1) select key);
+
+        static double Late(string key, bool ice)
+        {
+            using var arena = new Arena();
+            var one = Meet(arena, key);
+            one.SetSkillCoolRate(1);
+            var (now, seen, due, struck) = (0.0, double.NaN, double.NaN, double.NaN);
+            arena.Mage.Hurt = (_, _) => { if (now > seen && double.IsNaN(struck)) struck = now; };
+            for (; now < 15 && !(now > struck + .1); now += World.StepSeconds)
+            {
+                arena.Run(World.StepSeconds);
+                var marks = global::GameManager.Now!.Effects.Children.OfType<BattleZone>().Where(mark => mark.Active).ToArray();
+                if (double.IsNaN(seen) && marks.Length > 0)
+                {
+                    seen = now;
+                    if (ice) one.AddState(new Skill.Freeze(1, true));
+                }
+                if (marks.Any(mark => mark.Due is <= 0 and > -(float)World.StepSeconds)) due = now;
+            }
+            return struck - due;
+        }
+    }
+
+    /// <summary>Also when he stands above or below whom he aims at.</summary>
+    [Theory, InlineData(-3.9f, false), InlineData(-3.1f, true), InlineData(3.1f, true), InlineData(3.9f, false)]
+    public void The_lava_cooks_missile_flies_down_the_middle_of_its_lane(float aside, bool strikes)
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        Meet(arena, "Fire_Magma").Position = new(0, 0, -4.5f);
+        BattleZone? lane = null;
+        for (int i = 0; lane == null && i < 600; i++)
+        {
+            arena.Run(World.StepSeconds);
+            lane = global::GameManager.Now!.Effects.Children.OfType<BattleZone>().FirstOrDefault(mark => mark.Active);
+        }
+        var way = System.Numerics.Vector3.Normalize(arena.Mage.Position - lane!.Position);
+        arena.Mage.Position += aside * new System.Numerics.Vector3(-way.Z, 0, way.X);
+        bool struck = false;
+        arena.Mage.Hurt = (info, _) => struck |= info.isMagic;
+        arena.Run(2);
+        Assert.Equal(strikes, struck);
+    }
+
     static Monster.MonsterEntity Meet(Arena arena, string key)
     {
         (arena.Mage.entityStat.DefMaxHp, arena.Mage.entityStat.currentHp) = (1e12, 1e12);

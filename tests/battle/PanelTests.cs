@@ -61,6 +61,31 @@ public class PanelTests
     }
 
     [Fact]
+    public void Who_is_called_otherwise_now_keeps_what_he_has_dealt()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        DamageRank.StartPanel(game.Mage, ["CharacterEntity", "Fire_Fox"]);
+        DamageRank.UpdatePanel([5, 9]);
+        game.Click("Damage");
+        Cloud.NickName = "Merlin";
+        global::GameManager.UpdatePlayerName();
+        var own = game.Stage.safeArea.Children.OfType<DamageRank>().Single().Rows.First();
+        Assert.Contains("Merlin", Eye.Texts(own));
+        Assert.Equal("5", own.Value);
+    }
+
+    [Fact]
+    public void Whoever_has_signed_in_during_the_fight_reads_his_name_and_place()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        (Cloud.NickName, Data.AccountChannel) = ("Merlin", 4);
+        game.Stage.UpdateScene();
+        Assert.Superset(new HashSet<string> { "Merlin", "Global 05" }, Eye.Texts(game.Stage.playerUI!).ToHashSet());
+    }
+
+    [Fact]
     public void A_victory_is_cheered_once_and_what_follows_comes_with_its_clip()
     {
         using var game = Play.New();
@@ -100,6 +125,28 @@ public class PanelTests
 
         string[] Notes(string kind) => [.. game.Stage.safeArea.Children.OfType<Control>().Where(note => note.Name == kind && note.Active).OrderBy(note => note.Y)
             .Select(note => string.Join(' ', note.Children.OfType<Label>().Select(label => label.Text).Where(text => text != "").Reverse()))];
+    }
+
+    [Fact]
+    public void A_new_gain_unfolds_below_and_those_before_it_climb()
+    {
+        using var game = Play.New();
+        game.Run(seconds: .1);
+        global::GameManager.IsGame = false;
+        Control Gain(int count)
+        {
+            Drop.SetItemDrop(Item.Name.Gold, count, false, false);
+            return game.Stage.safeArea.Children.OfType<Control>().Last(note => note.Name == "Gain");
+        }
+        var first = Gain(1);
+        game.Run(seconds: .3);
+        float below = first.Y;
+        var second = Gain(2);
+        Assert.Equal((below, below, 0), (first.Y, second.Y, second.Scale.Y));
+        game.Run(seconds: .05);
+        Assert.True(first.Y < below && second.Scale.Y is > 0 and < 1);
+        game.Run(seconds: .1);
+        Assert.Equal((below - 90, below, 1), (first.Y, second.Y, second.Scale.Y));
     }
 
     sealed class Spell(CharacterEntity by) : Skill.ActiveSkill(by, 0, new(5, 1, 0, 0, 0, 0, 0, []))

@@ -228,6 +228,23 @@ public class SkillTests
         arena.Run(16); // its strokes would ask for a spell that he no longer has
     }
 
+    [Fact]
+    public void A_second_big_bang_leaves_the_first_its_end()
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        Assert.Equal(2 * Bangs(1), Bangs(2), 3);
+
+        static double Bangs(int times)
+        {
+            using var arena = new Arena();
+            var (mage, heard) = (arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.BigBang), new Ear(arena));
+            for (int i = 0; i < times; i++, arena.Run(10)) mage.SpecialSkillList[SpecialSkill.Name.BigBang].ActiveSkill();
+            arena.Run(7);
+            return heard.Damage;
+        }
+    }
+
     static (double Atk, float Ats, float Reach, float Blow) Worth(Entity one) =>
         (one.entityStat.currentAtk, one.entityStat.currentAts, one.entityStat.currentAttackRange, one.entityStat.currentNormalAttackDamage);
 

@@ -98,6 +98,19 @@ public class CampaignTests
         Assert.Equal((11, 1), (Data.StageIndex, Data.AutoStageIndex));
     }
 
+    /// <summary>Before it is dark. He comes back to the best stage, unless he has chosen another.</summary>
+    [Theory, InlineData(false, 11), InlineData(true, 12)]
+    public void Who_leaves_right_after_a_defeat_is_where_he_wants_to_be(bool tries, int stage)
+    {
+        using var game = Play.New(given: () => (Data.StageIndex, Data.BestStageIndex, Data.AutoStageIndex) = (12, 11, 1));
+        game.Run(seconds: 1.5).Mage.EntityKill(null);
+        game.Run(seconds: .5);
+        if (tries) game.Click("Stages").Run(seconds: .3).Click("GoBest");
+        else Single.Manager.Load.MoveGame(GameManager.Game.Tower);
+        game.Run(seconds: 5);
+        Assert.Equal(stage, Data.StageIndex);
+    }
+
     [Theory]
     [InlineData("a better staff", "Gear")]
     [InlineData("dragons that stay at home", "Dragons")]

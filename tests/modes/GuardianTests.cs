@@ -17,8 +17,7 @@ public class GuardianTests
     static MonsterEntity Boss => Fight.Now!.Field.monsterList[0];
     static Character.PlayerCharacter Mage => Fight.GetPlayerCharacter()!;
 
-    /// <summary>He is at his last breath.</summary>
-    static Play Meet(BossPet.Name who, int seed = 1)
+    static Play Face(BossPet.Name who, int seed = 1)
     {
         var game = Play.New(seed, given: () =>
         {
@@ -26,7 +25,13 @@ public class GuardianTests
             Scene.Configure.SetGraphics(0);
         }, frame: .02);
         Load.MoveGame(Mode.Boss);
-        game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+        return game.Until(() => Fight.GameType == Mode.Boss && Fight.Now!.Field.IsBattle, atMost: 30);
+    }
+
+    /// <summary>He is at his last breath.</summary>
+    static Play Meet(BossPet.Name who, int seed = 1)
+    {
+        var game = Face(who, seed);
         Gamer.Ready();
         Boss.AddState(new Skill.Freeze(-1, true));
         Boss.EntityKill(Mage);
@@ -64,7 +69,7 @@ public class GuardianTests
     }
 
     /// <summary>By the signs alone, with no eyes for the storm or for colours: a portal that opened into it would fell him each time.</summary>
-    [Theory, InlineData(.25), InlineData(.5)]
+    [Theory, InlineData(.25), InlineData(.5), InlineData(.6)]
     public void Who_does_what_the_reaper_asks_comes_through_his_storms(double reads)
     {
         const int games = 8;
@@ -77,6 +82,33 @@ public class GuardianTests
             won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
         }
         Assert.InRange(won, games - 1, games);
+    }
+
+    sealed class Runner : Node, IFrame
+    {
+        void IFrame.Frame(double seconds)
+        {
+            if (Fight.GetPlayerCharacter() is not { } mage) return;
+            var (to, other) = mage.Position.X < 0 ? (Key.A, Key.D) : (Key.D, Key.A);
+            if (World!.Input.IsDown(other)) World.Input.Release(other);
+            if (!World.Input.IsDown(to)) World.Input.Press(to);
+        }
+    }
+
+    /// <summary>Each wrong sign costs him time that he doesn't have.</summary>
+    [Fact]
+    public void Who_runs_at_the_reapers_doors_without_reading_mostly_falls()
+    {
+        const int games = 12;
+        int won = 0;
+        for (int seed = 1; seed <= games; seed++)
+        {
+            using var game = Meet(BossPet.Name.Reaper, seed);
+            App.Globals.Add(new Runner());
+            game.Until(() => Fight.IsStage, atMost: 60);
+            won += Rules.GetStep(Mode.Boss) - (int)BossPet.Name.Reaper;
+        }
+        Assert.InRange(won, 0, games / 2);
     }
 
     /// <summary>Nobody can be stuck in a game: not who stands there, nor who falls in the middle of it, nor who leaves.</summary>
@@ -111,6 +143,38 @@ public class GuardianTests
     {
         using var game = Meet(BossPet.Name.Shark);
         game.Until(() => Fight.IsStage, atMost: 60).Until(() => game.Says(Word.GetSentence(Word.Sentence.BossSkillDis3)), atMost: 2);
+    }
+
+    /// <summary>After a cut he stands behind the mage, unless that is beyond the edge.</summary>
+    [Fact]
+    public void The_blade_stays_in_the_picture()
+    {
+        using var game = Face(BossPet.Name.Blade);
+        Mage.AddState(new Skill.Invincible(-1, true));
+        game.World.Input.Press(Key.A); // to the left edge
+        for (int i = 0; i < 200; i++)
+        {
+            game.Run(seconds: .1);
+            Assert.True(Fight.IsInField(Boss.Position, 0));
+        }
+    }
+
+    /// <summary>Both bring dusk when it begins, and light again when it falls.</summary>
+    [Theory, InlineData(BossPet.Name.Blade), InlineData(BossPet.Name.Doll)]
+    public void A_cut_that_never_falls_leaves_no_dusk(BossPet.Name who)
+    {
+        using var game = Face(who);
+        Mage.AddState(new Skill.Invincible(-1, true));
+        game.Run(seconds: 1.5);
+        Fight.SetBackColor(Fight.Dusk); // the mage's own storm
+        Boss.AddState(new Skill.Stun(.5f, true));
+        game.Run(seconds: .4);
+        Assert.Equal(Fight.Dusk, Fight.Now!.Scenery.Place!.Tint);
+        game.Until(() => Boss.entityStep == Entity.Step.Skill, atMost: 20).Run(seconds: .4);
+        Assert.Equal(Fight.Dusk, Fight.Now!.Scenery.Place!.Tint);
+        Boss.AddState(new Skill.Stun(2, true));
+        game.Run(seconds: .4);
+        Assert.Equal(Ink.White, Fight.Now.Scenery.Place.Tint);
     }
 
     const string Rain = "Dark_MagicRainHit";

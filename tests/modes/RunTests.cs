@@ -42,6 +42,26 @@ public class RunTests
         Assert.Equal(sign, signs.SingleOrDefault()?.Piece);
     }
 
+    [Theory, InlineData(Mode.Gold, true), InlineData(Mode.Treasure, false)]
+    public void Damage_is_ranked_where_a_clock_runs(Mode mode, bool ranked)
+    {
+        using var game = Enter(mode);
+        Assert.Equal(ranked, game.Find("Damage") != null);
+    }
+
+    /// <summary>Also in a leap after which there are no tickets for another.</summary>
+    [Theory, InlineData(4), InlineData(9)]
+    public void The_sign_above_is_that_of_who_is_there(int tickets)
+    {
+        using var game = Enter(Mode.Tower, () =>
+        {
+            (Data.contentsDic[Mode.Tower].step, Data.contentsDic[Mode.Tower].isAuto) = (11, 2);
+            Rules.SetTicket(Mode.Tower, tickets);
+        });
+        var signs = Fight.Now!.gameUI!.Children.SelectMany(part => part.Children).OfType<Picture>().Where(one => one.Active).Select(one => one.Sprite);
+        Assert.Contains(Resource.GetElementIcon(Fight.Now.Field.monsterList[0].elementType), signs);
+    }
+
     [Theory, MemberData(nameof(Modes))]
     public void Who_wins_is_paid_and_comes_home(Mode mode)
     {

@@ -55,7 +55,7 @@ public abstract partial class GameManager
     static PlayerCharacter? Campaigner => IsStage ? GetPlayerCharacter() : null;
 
     public static void UpdatePlayerStat() { if (Campaigner is { } mage) { mage.UpdateDefaultStat(false); UpdateCharacterHp(); } }
-    public static void UpdatePlayerActiveSkill() => Campaigner?.UpdateActiveSkill();
+    public static void UpdatePlayerActiveSkill() { Campaigner?.UpdateActiveSkill(); DamageRank.UpdateFaces(); }
     public static void UpdatePlayerPassiveSkill() => Campaigner?.UpdatePassiveSkill();
     public static void UpdatePlayerSpecialSkill()
     {
@@ -78,9 +78,10 @@ public abstract partial class GameManager
         if (Campaigner is not { } mage) return;
         mage.SetSkin((Scene.Mage.Skin)Single.Data.CostumeIndex);
         _instance!.playerUI?.UpdateSkin();
+        DamageRank.UpdateFaces();
     }
 
-    public static void UpdatePlayerName() => _instance?.playerUI?.UpdateName();
+    public static void UpdatePlayerName() { _instance?.playerUI?.UpdateName(); DamageRank.UpdateFaces(); }
     public static void ResetPlayerCoolTime() => GetPlayerCharacter()?.ResetCoolTime();
 
     public static void UpdateCharacterHp()

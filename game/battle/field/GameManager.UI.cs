@@ -14,7 +14,6 @@ public abstract partial class GameManager
 
     protected void StartUI()
     {
-        gameUI?.SetElement(GetGameElement(BattleType));
         gameUI?.SetStartTime(GameMaxTime);
         UpdateCharacterHp();
     }
@@ -34,6 +33,8 @@ public abstract partial class GameManager
     {
         if (gameUI is not { } bar) return;
         bar.SetStage(Title);
+        playerUI?.UpdateName();
+        playerUI?.UpdateServer();
         BossHUD.UpdateName();
         bar.SetStep(GameStep);
         bool auto = Scene.Battle.IsAutoOpen(BattleType), fast = Scene.Battle.IsFastAutoOpen(BattleType);

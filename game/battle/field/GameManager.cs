@@ -72,6 +72,7 @@ public abstract partial class GameManager : CanvasUI, IStep, IFrame
         Single.Item.OpenMoneyArea();
         StartAction();
         gameUI?.SetStage(Title); // a boss who comes at once is called by it
+        gameUI?.SetElement(GetGameElement(BattleType)); // before the game is set: it looks ahead to the next step
         SetGame();
         StartUI();
         UpdateScene();

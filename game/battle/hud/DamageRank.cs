@@ -11,6 +11,7 @@ public sealed class DamageRank : Control
     readonly White damageTotalText;
     readonly List<DamageRankPanel> damagePanelList = [];
     readonly List<double> damageList = [];
+    Action? showFaces;
     bool isOpen;
 
     /// <summary>Its sign stands in the middle of `sign`; opened, its corner lies at `open`.</summary>
@@ -45,15 +46,18 @@ public sealed class DamageRank : Control
         damageList.Clear();
         for (int i = 0; i < Most; i++)
         {
-            var row = damagePanelList[i];
-            if (!(row.Active = i < names.Count)) continue;
-            row.SetPanel(mage, names[i]);
-            row.SetValue(0, 0, false);
+            damagePanelList[i].Active = i < names.Count;
+            damagePanelList[i].SetValue(0, 0, false);
         }
+        showFaces = () => { for (int i = 0; i < Most && i < names.Count; i++) damagePanelList[i].SetPanel(mage, names[i]); };
+        showFaces();
         damagePanel.Height = Head + Math.Min(names.Count, Most) * Row + 12;
         damageTotalText.Text = "0";
         damagePanelButton.Active = !isOpen;
     }
+
+    /// <summary>They may be called or look otherwise now; what they have dealt stays.</summary>
+    public static void UpdateFaces() => instance?.showFaces?.Invoke();
 
     /// <summary>The totals, in the order of the names.</summary>
     public static void UpdatePanel(IEnumerable<double> damage)

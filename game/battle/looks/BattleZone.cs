@@ -6,13 +6,16 @@ public sealed partial class BattleZone : Look
     public new enum Name { Circle, SafeCircle, Square }
 
     Recipe? blow;
+    /// <summary>Who has yet to strike there: while ice holds him, it waits with him.</summary>
+    Body? by;
     double left, answers;
     /// <summary>Seconds until the blow.</summary>
     public float Due => (float)(left - answers);
 
     /// <summary>One second of its animation fills the time.</summary>
-    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1)
+    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Body? by = null)
     {
+        this.by = by;
         base.Name = Names.Of(name);
         blow = Library.Marks.GetValueOrDefault(base.Name + "_Blow");
         answers = blow?.Length ?? 0;
@@ -27,6 +30,8 @@ public sealed partial class BattleZone : Look
         (sparks.Turn, sparks.Slim) = (turn, slim);
     }
 
+    public override float GetStiffSpeed() => by is { Active: true, IsBattle: true } ? by.GetStiffSpeed() : base.GetStiffSpeed();
+
     /// <summary>A strip turns towards a point.</summary>
     public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);
 
@@ -37,6 +42,7 @@ public sealed partial class BattleZone : Look
         if (waits && Due <= 0)
         {
             if (GameManager.Now is not { Field.IsBattle: true }) return true; // nobody is left who would strike
+            by = null; // dust stands in no ice
             Lay(blow, Position, Scale, sparks.Turn, sparks.Slim);
         }
         return left <= 0;

@@ -44,13 +44,24 @@ public sealed class DropManager(GameManager fight)
             (text.Text, repeats) = (news.Words, 0);
             if (!rare) Piece = news.IsExtra ? "fill-gold" : "glass-soft";
             Again(count);
+            Scale = new(1, 0);
+            ScaleTo(1, Folds);
         }
 
         public void Again(double count)
         {
-            (Left, Scale) = (Stays, new(1, 1));
+            if (Left <= 0) Scale = new(1, 1); // it had begun to fold away
+            Left = Stays;
             repeats += count;
             times.Text = rare || repeats > 1 ? $"×{Tool.NumberToString(repeats)}" : "";
+        }
+
+        /// <summary>Who only unfolds is there at once, those before him climb.</summary>
+        public void Stand(float y)
+        {
+            if (Scale.Y == 1) { MoveTo(new(X, y), Folds); return; }
+            Stop(Change.Place);
+            Y = y;
         }
 
         /// <summary>In real time.</summary>
@@ -63,14 +74,14 @@ public sealed class DropManager(GameManager fight)
         }
     }
 
-    /// <summary>The same again counts up. Where no place is free, the oldest gives way. The newest is the first.</summary>
-    void Tell(List<Note> among, int most, News news, double count)
+    /// <summary>The same again only counts up: false. Where no place is free, the oldest gives way. The newest is the first.</summary>
+    bool Tell(List<Note> among, int most, News news, double count)
     {
         Note? free = null;
         foreach (var shown in among)
         {
             if (!shown.Active) free ??= shown;
-            else if (shown.News == news) { shown.Again(count); return; }
+            else if (shown.News == news) { shown.Again(count); return false; }
         }
         if (free == null && among.Count < most)
             free = fight.safeArea.Add(new Note(among == finds) { Y = MiddleTop + MiddleStep * among.Count });
@@ -78,14 +89,15 @@ public sealed class DropManager(GameManager fight)
         among.Remove(free);
         among.Insert(0, free);
         free.Show(news, count);
+        return true;
     }
 
     /// <summary>At the side; the newest stands below.</summary>
     public void SetDrop(string picture, string words, bool add)
     {
-        Tell(notes, 6, new(picture, words, add), 1);
+        if (!Tell(notes, 6, new(picture, words, add), 1)) return;
         int row = 0;
-        foreach (var note in notes) if (note.Active) note.Y = Canvas.Design.Y - Bottom - Step * row++;
+        foreach (var note in notes) if (note.Active) note.Stand(Canvas.Design.Y - Bottom - Step * row++);
     }
 
     /// <summary>In the middle, by its name; there each keeps its place.</summary>

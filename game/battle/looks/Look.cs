@@ -20,7 +20,7 @@ public abstract class Look : Node, IActor, IPooled, ISeen
     public int Use { get; set; }
     public Transform Trans { get; } = new();
     public virtual Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
-    public float GetStiffSpeed() => stiffTime > 0 ? 0 : 1;
+    public virtual float GetStiffSpeed() => stiffTime > 0 ? 0 : 1;
 
     /// <summary>It may be missing: then nobody sees it, and all goes on.</summary>
     protected void Play(Recipe? recipe, Vector3 at, float size)

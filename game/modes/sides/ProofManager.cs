@@ -93,8 +93,8 @@ public sealed partial class ProofManager : SideManager
 
     protected override void _FailStage()
     {
-        if (gameScore < 1) { base._FailStage(); return; }
         if (!IsGame) return;
+        if (gameScore < 1) { base._FailStage(); Single.Manager.RankManager.GetProofRank(false, null); return; }
         EndBattle(Field);
         Book();
         bossEntity!.isHitAble = false;

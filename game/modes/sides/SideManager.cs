@@ -30,7 +30,7 @@ public abstract class SideManager : GameManager
     protected override void InitPlayer()
     {
         base.InitPlayer();
-        SetDamageRank(player!);
+        if (GameMaxTime > 0) SetDamageRank(player!); // where no clock runs, nobody asks who is quickest
     }
 
     /// <summary>Who goes on by himself doesn't come home to the guide's reward: the hand shows the way out.</summary>

@@ -107,10 +107,10 @@ public partial class StageManager
         Data.AutoStageIndex = 0; // now: what the player presses from here on holds
         RestsSince = leapt ? 0 : Strength; // the next stage alone is worth a try at once
         UpdateUI();
+        Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex)); // now, too: he may leave before it is dark
         Real.After(this, 1, () => FadeOut(1, () =>
         {
             GameStep = 0;
-            Data.StageIndex = Math.Max(0, Math.Min(Data.BestStageIndex, Data.StageIndex));
             Drop.DestroyObject();
             UpdateBGM();
             SetStageData();

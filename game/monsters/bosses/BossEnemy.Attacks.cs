@@ -25,7 +25,7 @@ public abstract partial class BossEnemy
     protected void Chase(float reach, float seconds, float follows, Action<Vector3> stays)
     {
         var at = AtTarget;
-        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, reach, seconds);
+        var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, reach, seconds, this);
         SetDelayAction(follows, () =>
         {
             Single.Effect.ReturnTransZone(mark);

@@ -20,7 +20,8 @@ public sealed class MageWoman(string figure) : BossEnemy(figure)
 
 public sealed class Magma(string figure) : BossEnemy(figure)
 {
-    Vector3 skillPos;
+    /// <summary>The missile keeps to the lane that was marked.</summary>
+    Vector3 skillFrom, skillPos;
     public override float SkillMaxTime => 8;
     public override float SkillRate => 10;
     Vector3 Mouth => Foot + Facing * 1.5f + Vector3.UnitY;
@@ -36,15 +37,17 @@ public sealed class Magma(string figure) : BossEnemy(figure)
     protected override void SkillAction()
     {
         base.SkillAction();
-        skillPos = AtTarget + 20 * TowardsTarget;
-        Single.Effect.SetRectangleZone(Position, skillPos, 3, 1);
+        skillFrom = Mouth;
+        var at = AtTarget + Vector3.UnitY;
+        skillPos = at + 20 / MathF.Max(Vector3.Distance(skillFrom, at), .1f) * (at - skillFrom);
+        Single.Effect.SetRectangleZone(skillFrom, skillPos, 3, 1, this);
     }
 
     /// <summary>The missile bursts on the first one it reaches.</summary>
     protected override void SkillAttack(string eventName)
     {
-        Sound(Sfx.Boom_Fire5, Mouth);
-        Throw(Shot.Fire_MissileNormal_Big, Blow(skillPos + Facing * 1.5f + Vector3.UnitY, 3, SkillRate, true) with
+        Sound(Sfx.Boom_Fire5, skillFrom);
+        Throw(Shot.Fire_MissileNormal_Big, Blow(skillPos, 3, SkillRate, true) with
         {
             firstHitAction = (_, shot) =>
             {
@@ -52,7 +55,7 @@ public sealed class Magma(string figure) : BossEnemy(figure)
                 shot.DestroyBullet();
                 Shake(.3f, .5f);
             },
-        }, Mouth, new MoveLine(50), pierces: true);
+        }, skillFrom, new MoveLine(50), pierces: true);
     }
 }
 

@@ -35,7 +35,7 @@ public sealed partial class GiantWolf(string figure) : BossEnemy(figure)
         attackCount++;
         if (bites) { base.NormalAction(); return; }
         attackPos = AtTarget;
-        Single.Effect.SetCircleZone(attackPos, Slammed, 1);
+        Single.Effect.SetCircleZone(attackPos, Slammed, 1, this);
         SetAnimation("Attack1", 1, Slam, null);
     }
 

@@ -36,7 +36,7 @@ public sealed class Hydra(string figure) : BossEnemy(figure)
     {
         base.SkillAction();
         attackDir = TowardsTarget;
-        Single.Effect.SetRectangleZone(Position, Position + attackDir * Lane, 3, .7f);
+        Single.Effect.SetRectangleZone(Position, Position + attackDir * Lane, 3, .7f, this);
     }
 
     protected override void SkillAttack(string eventName)

@@ -25,7 +25,7 @@ public abstract class Raider(string figure) : BossEnemy(figure)
     protected void AimAtTarget(float range, float seconds)
     {
         skillPos = AtTarget;
-        Single.Effect.SetCircleZone(skillPos, range, seconds);
+        Single.Effect.SetCircleZone(skillPos, range, seconds, this);
     }
 
     /// <summary>Half a blow at each event of the swing.</summary>

@@ -56,7 +56,7 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
     {
         base.SkillAction();
         skillPos = AtTarget;
-        Single.Effect.SetCircleZone(skillPos, 4, 1.8f);
+        Single.Effect.SetCircleZone(skillPos, 4, 1.8f, this);
     }
 
     /// <summary>Lays a trap of ice: it is ready after a moment, waits for five seconds, and is gone with the first who steps into it.</summary>

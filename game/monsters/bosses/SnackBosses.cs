@@ -20,7 +20,7 @@ public sealed class SnackBear(string figure) : Raider(figure)
         skillStart = GetLocalAttackPos(3, 0, 0);
         var way = TowardsTarget;
         skillPos = skillStart + Lane * way;
-        Single.Effect.SetRectangleZone(skillStart - Wide * way, skillPos + Wide * way, Wide, 1);
+        Single.Effect.SetRectangleZone(skillStart - Wide * way, skillPos + Wide * way, Wide, 1, this);
     }
 
     protected override void Skill()
@@ -96,7 +96,7 @@ public sealed class SnackDog(string figure) : Raider(figure)
     protected override void Skill()
     {
         Sound(Sfx.Boom_Thunder2, skillPos);
-        SetDirection(-Facing);
+        if (GameManager.IsInField(skillPos + 8 * Facing, 0)) SetDirection(-Facing); // beyond the edge nobody would see it
         Position = skillPos - 8 * Facing;
         Show(Fx.Fire_PunchHeavy, Muzzle(5, 3));
         Strike(Blow(skillPos, 4, SkillRate, true));

@@ -78,7 +78,7 @@ public sealed class Wizard(string figure) : TowerBoss(figure)
     {
         base.SkillAction();
         skillPos = AtTarget;
-        Single.Effect.SetCircleZone(skillPos, 8, 2);
+        Single.Effect.SetCircleZone(skillPos, 8, 2, this);
         SetDelayAction(2 - LandsAfter(Moon), () => Show(Moon, skillPos));
     }
 

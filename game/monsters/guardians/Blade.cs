@@ -37,9 +37,9 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
         GameManager.SetBackColor(GameManager.Dusk);
         (skillIndex, skillPos, isSkillHit) = (Dice.Range(0, 3), AtTarget, false);
         var field = GameManager.GetBattleField();
-        if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f);
-        else if (skillIndex == 1) Single.Effect.SetRectangleZone(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f);
-        else Single.Effect.SetRectangleZone(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f);
+        if (skillIndex == 0) Single.Effect.SetCircleZone(skillPos, 6, .8f, this);
+        else if (skillIndex == 1) Single.Effect.SetRectangleZone(skillPos - 8 * Vector3.UnitX, skillPos + 8 * Vector3.UnitX, Wide, .8f, this);
+        else Single.Effect.SetRectangleZone(skillPos with { Z = field.Y }, skillPos with { Z = field.Bottom }, Wide, .8f, this);
     }
 
     protected override void SkillAttack(string eventName)
@@ -53,7 +53,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
                 1 => MathF.Abs(away.X) <= 8 && MathF.Abs(away.Z) <= Wide,
                 _ => MathF.Abs(away.X) <= Wide,
             };
-            Position = AtTarget + 5 * Facing;
+            Position = AtTarget + (GameManager.IsInField(AtTarget + 5 * Facing, 0) ? 5 : -5) * Facing; // beyond the edge nobody would see him
             Sound(Sfx.Boom_Etc, AtTarget);
             Show(Fx.None_BladeScar, TargetEntity!.hitTrans.Position);
             if (isSkillHit) TargetEntity.AddState(new Stun(3, false));

@@ -44,6 +44,13 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
         base.Act(seconds);
     }
 
+    /// <summary>A skill that it breaks off gives back no light: some bring dusk for theirs.</summary>
+    public override void SetStun()
+    {
+        if (entityStep == Step.Skill) GameManager.SetBackColor(Ink.White);
+        base.SetStun();
+    }
+
     protected override void StartEndSkill()
     {
         if (GameManager.GetPlayerCharacter() is { } mage) SetTarget(mage); // his helpers don't play

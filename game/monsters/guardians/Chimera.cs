@@ -28,7 +28,7 @@ public sealed class Chimera(string figure) : BossContentsEnemy(figure)
         Aim();
     }
 
-    void Aim() => Single.Effect.SetCircleZone(targetPos = AtTarget, Slam, .8f);
+    void Aim() => Single.Effect.SetCircleZone(targetPos = AtTarget, Slam, .8f, this);
 
     /// <summary>A leap, a look in mid-air, and another.</summary>
     protected override void SkillAttack(string eventName)

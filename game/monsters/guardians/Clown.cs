@@ -31,7 +31,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
                 wind.SetScale(0);
                 AddBullet($"Skill_{i}", wind);
             }
-            if (i < 3) Single.Effect.SetRectangleZone(from, end, 2, 2);
+            if (i < 3) Single.Effect.SetRectangleZone(from, end, 2, 2, this);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
         base.SkillAction();
         GameManager.SetBackColor(GameManager.Dusk);
         Show(Fx.Dark_DemonSlash, Position);
-        Single.Effect.SetCircleZone(Position, Around, 1);
+        Single.Effect.SetCircleZone(Position, Around, 1, this);
         Chase(Second, 1, follows: .5f, at => skillPos = at);
     }
 

@@ -21,7 +21,7 @@ public sealed class Goblin(string figure) : BossContentsEnemy(figure)
     {
         base.SkillAction();
         TargetEntity!.SetForceMove(Position, 8, 1.8f, 1);
-        Single.Effect.SetCircleZone(Position, Quake, 1.8f);
+        Single.Effect.SetCircleZone(Position, Quake, 1.8f, this);
     }
 
     protected override void SkillAttack(string eventName)

@@ -28,7 +28,7 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
         for (int i = 0; i < souls.Length; i++)
         {
             var at = i == 0 ? AtTarget : GameManager.CircleRandomPos(AtTarget, 9, 2);
-            Single.Effect.SetCircleZone(at, 4, 2);
+            Single.Effect.SetCircleZone(at, 4, 2, this);
             var info = Blow(at, 4, 4, true) with { arriveAction = Lands(Sfx.Boom_Fire, Fx.Dark_Nova, .75f) + (_ => Shake(.1f, .3f)) };
             if (Single.Effect.SetDelayBullet(Shot.Dark_MagicMissile, info, new NormalType(), Orbit(i, 0)) is { } soul) AddBullet(souls[i], soul);
         }

@@ -26,7 +26,7 @@ public sealed class JellyFish(string figure) : BossContentsEnemy(figure)
     {
         base.SkillAction();
         (attackCount, skillPos) = (0, AtTarget);
-        Single.Effect.SetCircleZone(Fountain(0), 6, .5f);
+        Single.Effect.SetCircleZone(Fountain(0), 6, .5f, this);
     }
 
     Vector3 Fountain(int number)

@@ -23,7 +23,7 @@ public sealed class Oak(string figure) : BossContentsEnemy(figure)
         base.SkillAction();
         var field = GameManager.GetBattleField();
         var at = Position with { Z = 0 };
-        Single.Effect.SetRectangleZone(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2);
+        Single.Effect.SetRectangleZone(at - Behind * Facing, at + Ahead * Facing, field.H / 2, 2, this);
     }
 
     protected override void SkillAttack(string eventName)

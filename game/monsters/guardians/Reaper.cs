@@ -11,7 +11,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     /// <summary>So long the storm comes before the colour is known. An open portal shows so many a second: who reads the signs needs time for it.</summary>
     const float Told = 2, Pace = 2;
     /// <summary>So long a sign counts after it has changed: who has read it needs a moment to get there.</summary>
-    const float Grace = .3f;
+    const float Grace = .4f;
     static readonly (Fx Ring, Element Sign)[] colours =
         [(Fx.Dark_AuraRingLightning, Element.Dark), (Fx.Fire_AuraRing, Element.Fire), (Fx.Nature_AuraRing, Element.Nature)];
     static readonly float[] crossing = [16, 10];
@@ -27,7 +27,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     {
         base.SkillAction();
         skillPos = new(AtTarget.X, 0, 0);
-        Single.Effect.SetCircleZone(skillPos, Bolt, 1);
+        Single.Effect.SetCircleZone(skillPos, Bolt, 1, this);
     }
 
     protected override void SkillAttack(string eventName)
@@ -119,6 +119,7 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
                 if (!isOpen || !BattleBullet.InRange(doors[i].At, Mage, Door)) continue;
                 Single.Sound.PlayBattleUI(fits ? Single.Sound.UI.UI_Decide : Single.Sound.UI.UI_Caution);
                 Mage.SetPosition(fits ? exit : Inside(doors[i].At, Back), Mage.AttackDirection);
+                if (!fits) Mage.AddState(new Skill.Stun(1, false)); // or he would try until one fits
             }
             yield return Wait.Turn;
         }

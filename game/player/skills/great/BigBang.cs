@@ -11,7 +11,8 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
     const int Volleys = 30, Bolts = 15, Drops = 4;
     /// <summary>It rains so far to both sides of the mage: what lies beyond isn't seen.</summary>
     const float Seen = 18;
-    Routine? rain, strikes;
+    /// <summary>The last one may still strike when the next begins.</summary>
+    readonly List<Routine> storm = [];
 
     public override Name SkillName => Name.BigBang;
     protected override float FirstWait => .2f;
@@ -22,10 +23,9 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
 
     public override void RemoveCheck()
     {
-        if (rain == null) return;
-        rain.Stop();
-        strikes?.Stop();
-        (rain, strikes) = (null, null);
+        if (storm.Count == 0) return;
+        foreach (var one in storm) one.Stop();
+        storm.Clear();
         GameManager.SetBackColor(Ink.White);
     }
 
@@ -44,12 +44,11 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
     {
         if (Spell == null || GameManager.Now is not { } fight) return;
         if (Master.SpecialSkillList.GetValueOrDefault(SkillName) != this) return; // it was learned anew since he raised his staff: nobody would end this one
-        RemoveCheck();
         GameManager.SetBackColor(GameManager.Dusk);
         Strike(Everywhere(Master.Position, 1000000, SpellRate / Volleys * .5f) with { isNormalEffect = false }, new ZoneType(SkillInfo.SkillTime + .5f, Volleys));
-        rain = fight.Battle.Run(Master, Rain());
-        strikes = fight.Battle.Run(Master, StrikeDown());
-        GameManager.SetDelayAction(SkillInfo.SkillTime, () => { if (rain != null) GameManager.SetBackColor(Ink.White); });
+        storm.RemoveAll(one => one.Over);
+        storm.AddRange([fight.Battle.Run(Master, Rain()), fight.Battle.Run(Master, StrikeDown())]);
+        GameManager.SetDelayAction(SkillInfo.SkillTime, () => { if (storm.Count > 0) GameManager.SetBackColor(Ink.White); });
     }
 
     /// <summary>It begins no fight, and spares those who wait for theirs.</summary>

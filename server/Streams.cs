@@ -57,6 +57,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
         string line = Secret.New();
         http.Response.ContentType = "text/event-stream";
         http.Response.Headers.CacheControl = "no-store";
+        http.Response.Headers["X-Accel-Buffering"] = "no"; // a proxy would gather the lines until there are some thousand letters
         listeners.AddOrUpdate(caller.Token!, listener, (_, last) => { last.Waiting.Writer.TryComplete(); return listener; });
         try
         {

@@ -34,6 +34,15 @@ public abstract class ServerTests(OwnServer server)
         Assert.Contains("110", other.Ask<Load, Stored>(new()).Text);
     }
 
+    /// <summary>Else it gathers some thousand letters first, and the chat behind it stays silent.</summary>
+    [Fact]
+    public async Task A_proxy_is_told_to_pass_on_at_once_what_the_server_says()
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events") { Headers = { Authorization = new("Bearer", New().Token) } };
+        using var answer = await server.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead);
+        Assert.Equal(["no"], answer.Headers.GetValues("X-Accel-Buffering"));
+    }
+
     [Fact]
     public void The_last_record_of_each_day_is_kept()
     {

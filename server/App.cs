@@ -1,4 +1,5 @@
 using System.Data.Common;
+using System.Net;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.DataProtection;
 using Microsoft.AspNetCore.HttpOverrides;
@@ -41,10 +42,12 @@ public static class App
         // a page that is open stays good over a restart
         services.AddDataProtection().SetApplicationName("Mage").PersistKeysToFileSystem(Directory.CreateDirectory(Path.Combine(database.Folder, "keys")));
         services.AddRazorPages(pages => pages.RootDirectory = "/Pages");
+        IPAddress[] proxies = [.. (settings.GetSection("Proxies").Get<string[]>() ?? [])
+            .Select(one => IPAddress.TryParse(one, out var address) ? address : throw new Desk.Complaint($"Proxies: '{one}' is no address."))];
         services.Configure<ForwardedHeadersOptions>(proxy =>
         {
             proxy.ForwardedHeaders = ForwardedHeaders.XForwardedFor | ForwardedHeaders.XForwardedProto;
-            foreach (var address in settings.GetSection("Proxies").Get<string[]>() ?? []) proxy.KnownProxies.Add(System.Net.IPAddress.Parse(address));
+            foreach (var address in proxies) proxy.KnownProxies.Add(address);
         });
         var logins = services.AddAuthentication(Logins.Guest).AddCookie(Logins.Guest, cookie => cookie.ExpireTimeSpan = TimeSpan.FromMinutes(5));
         foreach (var provider in Logins.Providers(settings))

@@ -25,7 +25,11 @@ public static class App
             "Microsoft.AspNetCore.DataProtection.KeyManagement.XmlKeyManager" => level > LogLevel.Warning, // the keys of forms lie open, as all beside them
             _ => true,
         });
-        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here).ConfigureKestrel(web =>
+        // endpoints take a renewed certificate while they run, Urls don't
+        string[] ends = [.. settings.GetSection("Kestrel:Endpoints").GetChildren().Select(one => one["Url"] ?? one.Key)];
+        string where = ends.Length > 0 ? string.Join(", ", ends) : settings["Urls"] ?? Here;
+        if (ends.Length == 0) builder.WebHost.UseUrls(where);
+        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(web =>
         {
             web.Limits.MaxConcurrentConnections = MostConnections();
             // whoever says nothing, or only half of it, makes room for others
@@ -97,7 +101,7 @@ public static class App
         app.Services.GetRequiredService<Streams>().Map(app);
 
         try { await app.StartAsync(); }
-        catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {settings["Urls"] ?? Here}: {e.GetBaseException().Message}"); }
+        catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {where}: {e.GetBaseException().Message}"); }
         listens = true;
         // taken down before the next server can listen there, and put up its own
         app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.First()).Dispose);

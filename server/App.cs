@@ -43,8 +43,8 @@ public static class App
             .AddSingleton<Choices>().AddHostedService(all => all.GetRequiredService<Choices>());
         // whoever has sent only half of a call by then would keep it running for half a minute
         services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
-        // a page that is open stays good over a restart
-        services.AddDataProtection().SetApplicationName("Mage").PersistKeysToFileSystem(Directory.CreateDirectory(Path.Combine(database.Folder, "keys")));
+        // a page that is open stays good over a restart, and whichever server of several answers next
+        services.AddDataProtection().SetApplicationName("Mage").AddKeyManagementOptions(keys => keys.XmlRepository = new PageKeys(database));
         services.AddRazorPages(pages => pages.RootDirectory = "/Pages");
         IPAddress[] proxies = [.. (settings.GetSection("Proxies").Get<string[]>() ?? [])
             .Select(one => IPAddress.TryParse(one, out var address) ? address : throw new Desk.Complaint($"Proxies: '{one}' is no address."))];

@@ -365,6 +365,22 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
         Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);
     }
 
+    /// <summary>A proxy before both sends his name and password to the one that didn't show him the page.</summary>
+    [Fact]
+    public async Task A_page_of_one_server_is_good_for_the_other()
+    {
+        using var there = home.Another();
+        using var browser = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false });
+        string page = "/login/Mage?port=4000&challenge=" + new string('x', 43), form = await browser.GetStringAsync(home.Server.Url + page);
+        using var sent = new FormUrlEncodedContent(new Dictionary<string, string>
+        {
+            ["name"] = "paula", ["password"] = "correct horse", ["isNew"] = "true",
+            ["__RequestVerificationToken"] = System.Text.RegularExpressions.Regex.Match(form, "__RequestVerificationToken\"[^>]*value=\"([^\"]+)").Groups[1].Value,
+        });
+        using var answer = await browser.PostAsync(there.Url + page, sent);
+        Assert.Equal(System.Net.HttpStatusCode.Redirect, answer.StatusCode);
+    }
+
     /// <summary>It leaves a mark that he is on the line. The next computer waits for him, and no other one.</summary>
     [Fact]
     public async Task A_game_whose_server_died_is_waited_for_once()

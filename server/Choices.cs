@@ -12,7 +12,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     public static readonly IReadOnlyDictionary<string, (string First, string Help, Func<string, bool> Fits)> All = new Dictionary<string, (string, string, Func<string, bool>)>
     {
         ["ClosedFrom"] = ("", "the game is closed from then on: 2027-01-31T04:00Z, or nothing", IsTime),
-        ["ClosedTo"] = ("", "and open again from then on", IsTime),
+        ["ClosedTo"] = ("", "and open again from then on; or nothing, as long as nobody knows", IsTime),
         ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
         ["NextBuild"] = ("off", "on or off: from ClosedFrom on, LeastBuild counts one more", IsSwitch),
         ["Chat"] = ("on", "on or off", IsSwitch),
@@ -31,10 +31,11 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     bool On(string name) => this[name] == "on";
 
     public DateTime ClosedFrom => Time(this["ClosedFrom"]);
-    public DateTime ClosedTo => Time(this["ClosedTo"]);
+    /// <summary>The end of an earlier pause is none: it is closed until its operator says otherwise.</summary>
+    public DateTime ClosedTo => Time(this["ClosedTo"]) is var end && end < ClosedFrom ? never : end;
     /// <summary>An update that comes with a pause: whoever has the build before it plays until then, and not after.</summary>
     public int LeastBuild => int.Parse(this["LeastBuild"], CultureInfo.InvariantCulture)
-        + (On("NextBuild") && this["ClosedFrom"] != "" && DateTime.UtcNow >= ClosedFrom ? 1 : 0);
+        + (On("NextBuild") && DateTime.UtcNow >= ClosedFrom ? 1 : 0);
     public bool Chat => On("Chat");
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");
@@ -68,7 +69,8 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         said = Math.Max(said, 0);
     }
 
-    static DateTime Time(string text) => text == "" ? DateTime.UnixEpoch : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
+    static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    static DateTime Time(string text) => text == "" ? never : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
     /// <summary>With its day: a mere hour would close the game each day anew.</summary>
     static bool IsTime(string text) => text == "" || DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.NoCurrentDateDefault, out var time) && time.Year > 1;
     static bool IsCount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);

@@ -19,7 +19,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
         ["Entrance"] = ("", "how testers get in while it is closed", _ => true),
-        ["Treasure"] = ("", """the treasure march: {"exp":100,"gold":100,"stone":100,"dia":5,"bingo":1,"option":1,"heal":10,"offsetStage":0}""", IsTreasure),
+        ["Treasure"] = ("", """the treasure march: {"exp":50,"gold":25,"stone":50,"dia":10,"bingo":5,"option":10,"heal":5,"offsetStage":100}""", IsTreasure),
         ["Channel.Korea"] = ("01", "where new players from Korea go", IsChannel),
         ["Channel.Global"] = ("01", "where all other new players go", IsChannel),
     };

@@ -14,7 +14,8 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["ClosedFrom"] = ("", "the game is closed from then on: 2027-01-31T04:00Z, or nothing", IsTime),
         ["ClosedTo"] = ("", "and open again from then on; or nothing, as long as nobody knows", IsTime),
         ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
-        ["NextBuild"] = ("off", "on or off: from ClosedFrom on, LeastBuild counts one more", IsSwitch),
+        ["NewestBuild"] = ("0", "the newest game that players have: whoever reviews a later one gets in while it is closed. 0: nobody does", IsCount),
+        ["NextBuild"] = ("off", "on or off: an update comes with the pause. From ClosedFrom on, LeastBuild and NewestBuild count one more; afterwards raise NewestBuild, then set this off, then raise LeastBuild", IsSwitch),
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
@@ -33,9 +34,11 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     public DateTime ClosedFrom => Time(this["ClosedFrom"]);
     /// <summary>The end of an earlier pause is none: it is closed until its operator says otherwise.</summary>
     public DateTime ClosedTo => Time(this["ClosedTo"]) is var end && end < ClosedFrom ? never : end;
+    public int LeastBuild => Build("LeastBuild") + Next;
+    public int NewestBuild => Build("NewestBuild") is > 0 and var build ? Math.Max(build + Next, LeastBuild) : 0; // nobody plays with less
+    int Build(string name) => int.Parse(this[name], CultureInfo.InvariantCulture);
     /// <summary>An update that comes with a pause: whoever has the build before it plays until then, and not after.</summary>
-    public int LeastBuild => int.Parse(this["LeastBuild"], CultureInfo.InvariantCulture)
-        + (On("NextBuild") && DateTime.UtcNow >= ClosedFrom ? 1 : 0);
+    int Next => On("NextBuild") && DateTime.UtcNow >= ClosedFrom ? 1 : 0;
     public bool Chat => On("Chat");
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");

@@ -24,7 +24,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
         if (Caller.TokenOf(http.Request) != null)
             try { known = await Caller.Of(http.Request, database) != null; }
             catch (Refusal) { }
-        return new(DateTime.UtcNow, choices.ClosedFrom, choices.ClosedTo, choices.LeastBuild, choices.Chat, choices.ShortClips, choices.Entrance, logins.Ways, known);
+        return new(DateTime.UtcNow, choices.ClosedFrom, choices.ClosedTo, choices.LeastBuild, choices.Chat, choices.ShortClips, choices.Entrance, logins.Ways, known, choices.NewestBuild);
     }
 
     async Task<Welcome> SignIn(SignIn call, HttpContext http)

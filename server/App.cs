@@ -1,4 +1,5 @@
 using System.Data.Common;
+using System.Net;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.DataProtection;
 using Microsoft.AspNetCore.HttpOverrides;
@@ -24,7 +25,11 @@ public static class App
             "Microsoft.AspNetCore.DataProtection.KeyManagement.XmlKeyManager" => level > LogLevel.Warning, // the keys of forms lie open, as all beside them
             _ => true,
         });
-        builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(settings["Urls"] ?? Here).ConfigureKestrel(web =>
+        // endpoints take a renewed certificate while they run, Urls don't
+        string[] ends = [.. settings.GetSection("Kestrel:Endpoints").GetChildren().Select(one => one["Url"] ?? one.Key)];
+        string where = ends.Length > 0 ? string.Join(", ", ends) : settings["Urls"] ?? Here;
+        if (ends.Length == 0) builder.WebHost.UseUrls(where);
+        builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(web =>
         {
             web.Limits.MaxConcurrentConnections = MostConnections();
             // whoever says nothing, or only half of it, makes room for others
@@ -38,13 +43,15 @@ public static class App
             .AddSingleton<Choices>().AddHostedService(all => all.GetRequiredService<Choices>());
         // whoever has sent only half of a call by then would keep it running for half a minute
         services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
-        // a page that is open stays good over a restart
-        services.AddDataProtection().SetApplicationName("Mage").PersistKeysToFileSystem(Directory.CreateDirectory(Path.Combine(database.Folder, "keys")));
+        // a page that is open stays good over a restart, and whichever server of several answers next
+        services.AddDataProtection().SetApplicationName("Mage").AddKeyManagementOptions(keys => keys.XmlRepository = new PageKeys(database));
         services.AddRazorPages(pages => pages.RootDirectory = "/Pages");
+        IPAddress[] proxies = [.. (settings.GetSection("Proxies").Get<string[]>() ?? [])
+            .Select(one => IPAddress.TryParse(one, out var address) ? address : throw new Desk.Complaint($"Proxies: '{one}' is no address."))];
         services.Configure<ForwardedHeadersOptions>(proxy =>
         {
             proxy.ForwardedHeaders = ForwardedHeaders.XForwardedFor | ForwardedHeaders.XForwardedProto;
-            foreach (var address in settings.GetSection("Proxies").Get<string[]>() ?? []) proxy.KnownProxies.Add(System.Net.IPAddress.Parse(address));
+            foreach (var address in proxies) proxy.KnownProxies.Add(address);
         });
         var logins = services.AddAuthentication(Logins.Guest).AddCookie(Logins.Guest, cookie => cookie.ExpireTimeSpan = TimeSpan.FromMinutes(5));
         foreach (var provider in Logins.Providers(settings))
@@ -94,7 +101,7 @@ public static class App
         app.Services.GetRequiredService<Streams>().Map(app);
 
         try { await app.StartAsync(); }
-        catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {settings["Urls"] ?? Here}: {e.GetBaseException().Message}"); }
+        catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {where}: {e.GetBaseException().Message}"); }
         listens = true;
         // taken down before the next server can listen there, and put up its own
         app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.First()).Dispose);

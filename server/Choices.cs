@@ -12,14 +12,15 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     public static readonly IReadOnlyDictionary<string, (string First, string Help, Func<string, bool> Fits)> All = new Dictionary<string, (string, string, Func<string, bool>)>
     {
         ["ClosedFrom"] = ("", "the game is closed from then on: 2027-01-31T04:00Z, or nothing", IsTime),
-        ["ClosedTo"] = ("", "and open again from then on", IsTime),
+        ["ClosedTo"] = ("", "and open again from then on; or nothing, as long as nobody knows", IsTime),
         ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
-        ["NextBuild"] = ("off", "on or off: from ClosedFrom on, LeastBuild counts one more", IsSwitch),
+        ["NewestBuild"] = ("0", "the newest game that players have: whoever reviews a later one gets in while it is closed. 0: nobody does", IsCount),
+        ["NextBuild"] = ("off", "on or off: an update comes with the pause. From ClosedFrom on, LeastBuild and NewestBuild count one more; afterwards raise NewestBuild, then set this off, then raise LeastBuild", IsSwitch),
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
         ["Entrance"] = ("", "how testers get in while it is closed", _ => true),
-        ["Treasure"] = ("", """the treasure march: {"exp":100,"gold":100,"stone":100,"dia":5,"bingo":1,"option":1,"heal":10,"offsetStage":0}""", IsTreasure),
+        ["Treasure"] = ("", """the treasure march: {"exp":50,"gold":25,"stone":50,"dia":10,"bingo":5,"option":10,"heal":5,"offsetStage":100}""", IsTreasure),
         ["Channel.Korea"] = ("01", "where new players from Korea go", IsChannel),
         ["Channel.Global"] = ("01", "where all other new players go", IsChannel),
     };
@@ -31,10 +32,13 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     bool On(string name) => this[name] == "on";
 
     public DateTime ClosedFrom => Time(this["ClosedFrom"]);
-    public DateTime ClosedTo => Time(this["ClosedTo"]);
+    /// <summary>The end of an earlier pause is none: it is closed until its operator says otherwise.</summary>
+    public DateTime ClosedTo => Time(this["ClosedTo"]) is var end && end < ClosedFrom ? never : end;
+    public int LeastBuild => Build("LeastBuild") + Next;
+    public int NewestBuild => Build("NewestBuild") is > 0 and var build ? Math.Max(build + Next, LeastBuild) : 0; // nobody plays with less
+    int Build(string name) => int.Parse(this[name], CultureInfo.InvariantCulture);
     /// <summary>An update that comes with a pause: whoever has the build before it plays until then, and not after.</summary>
-    public int LeastBuild => int.Parse(this["LeastBuild"], CultureInfo.InvariantCulture)
-        + (On("NextBuild") && this["ClosedFrom"] != "" && DateTime.UtcNow >= ClosedFrom ? 1 : 0);
+    int Next => On("NextBuild") && DateTime.UtcNow >= ClosedFrom ? 1 : 0;
     public bool Chat => On("Chat");
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");
@@ -68,7 +72,8 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         said = Math.Max(said, 0);
     }
 
-    static DateTime Time(string text) => text == "" ? DateTime.UnixEpoch : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
+    static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);
+    static DateTime Time(string text) => text == "" ? never : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal);
     /// <summary>With its day: a mere hour would close the game each day anew.</summary>
     static bool IsTime(string text) => text == "" || DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.NoCurrentDateDefault, out var time) && time.Year > 1;
     static bool IsCount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _);

@@ -14,12 +14,9 @@ public sealed class Database : IAsyncDisposable
     readonly SemaphoreSlim? writer;
     readonly string? path;
     public NpgsqlDataSource? Postgres { get; }
-    /// <summary>Secrets that outlive a restart lie here.</summary>
-    public string Folder { get; }
 
     public Database(string? setting, string folder)
     {
-        Folder = folder;
         // what players have and what proves who they are is nobody's who else uses this machine
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Threading.RateLimiting;
 using Wire;
 
@@ -22,10 +23,15 @@ public sealed class Limits(IConfiguration settings)
         PartitionedRateLimiter.Create<string, string>(who => RateLimitPartition.GetFixedWindowLimiter(who,
             _ => new() { PermitLimit = settings.GetValue("Limits:" + name, many), Window = time }));
 
+    static bool told;
+
     public static void Take(PartitionedRateLimiter<string> limit, string who)
     {
         using var lease = limit.AttemptAcquire(who);
         if (lease.IsAcquired) return;
+        // once: whoever is turned away could fill the disk with it
+        if (IPAddress.TryParse(who, out var address) && IPAddress.IsLoopback(address) && !Interlocked.Exchange(ref told, true))
+            Console.Error.WriteLine("Too many come from this machine itself, and some are turned away. Do they come through a proxy? It has to name them in X-Forwarded-For.");
         lease.TryGetMetadata(MetadataName.RetryAfter, out var wait);
         throw new Refusal(new Trouble(Code.TooMuch) { Seconds = Math.Max(1, (int)wait.TotalSeconds) });
     }

@@ -43,20 +43,22 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
 
     public void Map(IEndpointRouteBuilder app) => app.MapGet("/v1/events", async http =>
     {
-        try { await Listen(http, await InTurn(() => Caller.Of(http.Request, database))); }
+        try { await Listen(http); }
         catch (Refusal refusal) { await Calls.Refuse(http, refusal); }
         catch (OperationCanceledException) { }
     });
 
     /// <summary>Until the game hangs up, or the server ends. `quiet`: without what is said in the chat.</summary>
-    async Task Listen(HttpContext http, Caller caller)
+    async Task Listen(HttpContext http)
     {
+        var caller = await InTurn(() => Caller.Of(http.Request, database));
         using var broken = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted, life.ApplicationStopping);
         var end = broken.Token;
         var listener = new Listener(caller.Id, caller.Token, http.Request.Query.ContainsKey("quiet") ? "" : Chat.RoomOf(caller));
         string line = Secret.New();
         http.Response.ContentType = "text/event-stream";
         http.Response.Headers.CacheControl = "no-store";
+        http.Response.Headers["X-Accel-Buffering"] = "no"; // a proxy would gather the lines until there are some thousand letters
         listeners.AddOrUpdate(caller.Token!, listener, (_, last) => { last.Waiting.Writer.TryComplete(); return listener; });
         try
         {

@@ -41,13 +41,15 @@ public static class Upkeep
         var file = new Argument<string>("file");
         yield return Commands.Make(database, "backup", "copies the database into a file, while the server runs", [file], async given =>
         {
-            if (database.Postgres != null) throw new Complaint("PostgreSQL has pg_dump for that.");
-            Database.Hide(given.GetValue(file)!);
+            if (database.Postgres != null) throw new Complaint("PostgreSQL has pg_dump for that. Give it --exclude-table-data=pagekeys: with those, whoever finds the copy could sign in as others.");
+            string to = Path.Combine(Environment.GetEnvironmentVariable("MAGE_From") ?? "", given.GetValue(file)!);
+            Database.Hide(to);
             await database.Read(async db =>
             {
-                await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = given.GetValue(file), Pooling = false }.ToString());
+                await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = to, Pooling = false }.ToString());
                 await copy.OpenAsync();
                 ((SqliteConnection)db).BackupDatabase(copy);
+                await copy.ExecuteAsync("pragma secure_delete=on; delete from pagekeys"); // a server without any makes a new one
                 return true;
             });
             return "Copied.";

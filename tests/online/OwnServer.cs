@@ -122,6 +122,9 @@ public sealed class OwnServer : IDisposable
     /// <summary>His last save is a day older.</summary>
     public void Sleep(string player) => Ask($"update saves set at = at - {TimeSpan.FromDays(1).TotalMilliseconds:0} where player = '{player}'");
 
+    /// <summary>He has removed himself on another computer, and this one slept.</summary>
+    public void Remove(string player) => Ask($"update players set token = null, removed = 1 where id = '{player}'");
+
     /// <summary>He came when the clock was an hour ahead.</summary>
     public void CameAhead(string player) => Ask($"update players set made = made + 3600000 where id = '{player}'");
 

@@ -34,6 +34,15 @@ public abstract class ServerTests(OwnServer server)
         Assert.Contains("110", other.Ask<Load, Stored>(new()).Text);
     }
 
+    /// <summary>Else it gathers some thousand letters first, and the chat behind it stays silent.</summary>
+    [Fact]
+    public async Task A_proxy_is_told_to_pass_on_at_once_what_the_server_says()
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Url + "/v1/events") { Headers = { Authorization = new("Bearer", New().Token) } };
+        using var answer = await server.Http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead);
+        Assert.Equal(["no"], answer.Headers.GetValues("X-Accel-Buffering"));
+    }
+
     [Fact]
     public void The_last_record_of_each_day_is_kept()
     {
@@ -354,6 +363,22 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
 
         new Friend(there, one.Id, one.Key).SignIn();
         Assert.Equal(Code.SignedInElsewhere, one.Refused<Renew, Welcome>(new(1, "English")).Code);
+    }
+
+    /// <summary>A proxy before both sends his name and password to the one that didn't show him the page.</summary>
+    [Fact]
+    public async Task A_page_of_one_server_is_good_for_the_other()
+    {
+        using var there = home.Another();
+        using var browser = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false });
+        string page = "/login/Mage?port=4000&challenge=" + new string('x', 43), form = await browser.GetStringAsync(home.Server.Url + page);
+        using var sent = new FormUrlEncodedContent(new Dictionary<string, string>
+        {
+            ["name"] = "paula", ["password"] = "correct horse", ["isNew"] = "true",
+            ["__RequestVerificationToken"] = System.Text.RegularExpressions.Regex.Match(form, "__RequestVerificationToken\"[^>]*value=\"([^\"]+)").Groups[1].Value,
+        });
+        using var answer = await browser.PostAsync(there.Url + page, sent);
+        Assert.Equal(System.Net.HttpStatusCode.Redirect, answer.StatusCode);
     }
 
     /// <summary>It leaves a mark that he is on the line. The next computer waits for him, and no other one.</summary>

@@ -7,8 +7,8 @@ public enum Role { Player, Tester, Master }
 
 /// <summary>Asked before all else, with a token or without.</summary>
 public sealed record Status : ICall<ServerState>;
-/// <summary>Closed between two times, the later one excluded. `Known`: the token that came along still holds.</summary>
-public sealed record ServerState(DateTime Time, DateTime ClosedFrom, DateTime ClosedTo, int LeastBuild, bool Chat, bool ShortClips, string Entrance, string[] Ways, bool Known);
+/// <summary>Closed between two times, the later one excluded. `Known`: the token that came along still holds. `NewestBuild`: the one that players have, or 0.</summary>
+public sealed record ServerState(DateTime Time, DateTime ClosedFrom, DateTime ClosedTo, int LeastBuild, bool Chat, bool ShortClips, string Entrance, string[] Ways, bool Known, int NewestBuild = 0);
 
 /// <summary>A player's id and the key that only his devices and the server know. An unknown id is a new player.</summary>
 public sealed record SignIn(string Player, string Key, string Name, int Build, string Language) : ICall<Welcome>;

@@ -47,17 +47,28 @@ public partial class Cloud
         if (KnownPlayer != "" && LoginType.Count == 0) Storage.Secrets.Set(At(Guest), KnownPlayer + " " + Storage.Secrets.Get(At(Key), ""));
     }
 
+    /// <summary>A call that is refused from now on signs nobody in again: that would be whoever comes next, and the call would be his.</summary>
+    static bool signsOut;
+
     /// <summary>
     /// First all is saved there. In any case he is forgotten here, and only his login brings him back: what a silent server hasn't heard waits
     /// for him in his file.
     /// </summary>
     public static void LogOut()
     {
-        if (Service.IsConnected) SaveData(true, () => Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ => Leave(), _ => Leave()));
+        string player = Uid;
+        if (Service.IsConnected) Send(true, SignOut, _ => SignOut()); // a state that is ahead waits for him there
         else Leave();
 
-        static void Leave()
+        void SignOut()
         {
+            signsOut = true;
+            Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ => Leave(), _ => Leave());
+        }
+
+        void Leave()
+        {
+            if (KnownPlayer != player) return; // he was removed elsewhere meanwhile, and the guest is back already
             var why = Service.IsConnected || !Data.IsOwnerLinked ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard;
             Service.IsConnected = false; // nothing more is his
             if (Data.IsOwnerLinked) ForgetPlayer();

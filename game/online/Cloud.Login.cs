@@ -30,6 +30,7 @@ public partial class Cloud
         bool isNew = Identify(out string key), far = Service.IsConnected;
         if (isNew) NickName = Wire.Name.First(Uid);
         Storage.Secrets.Remove(SignedOut);
+        signsOut = false;
         Ask(true, new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
         {
             Greet(welcome);

@@ -62,7 +62,7 @@ public partial class Cloud : Node, IFrame
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
         (AdminIndex, StoreTest, TreasureData) = (0, false, null);
         (EntranceMode, Ways, unlinked) = (false, [], null);
-        (signing, removes) = (null, false);
+        (signing, removes, signsOut) = (null, false, false);
         waiting.Clear();
         Service.Forget();
     }

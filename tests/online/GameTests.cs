@@ -191,6 +191,51 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>He had made room for whoever plays here.</summary>
+    Friend Guest()
+    {
+        var guest = new Friend(server).SignIn();
+        Storage.Secrets.Set("Guest", $"{guest.Id} {guest.Key}");
+        return guest;
+    }
+
+    /// <summary>Removed on another computer.</summary>
+    void Remove()
+    {
+        server.Remove(Cloud.Uid);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => !Cloud.CloudStart);
+        game.Run(seconds: 1);
+    }
+
+    /// <summary>The first call of this kind waits on its way, or its answer does, until it may go on.</summary>
+    sealed class Held(string path, bool heard = false) : DelegatingHandler(Service.Line())
+    {
+        readonly TaskCompletionSource free = new();
+        int asked;
+        public volatile bool Waits;
+        public volatile int Answered;
+        public void Free() => free.SetResult();
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            bool mine = request.RequestUri!.AbsolutePath == path, first = mine && Interlocked.Increment(ref asked) == 1;
+            if (first && !heard) await Wait();
+            var answer = await base.SendAsync(request, end);
+            if (first && heard) await Wait();
+            if (mine) Answered++;
+            return answer;
+
+            Task Wait()
+            {
+                Waits = true;
+                return free.Task.WaitAsync(end);
+            }
+        }
+    }
+
+    /// <summary>Time enough for whatever is still to come.</summary>
+    void Linger() { for (int i = 0; i < 100; i++) { game.Run(game.Frame); Thread.Sleep(5); } }
+
     /// <summary>Calls of this kind get lost on their way; or the server hears them, and only its answer is lost.</summary>
     sealed class Leak(string path, bool heard = false, int most = int.MaxValue) : DelegatingHandler(Service.Line())
     {
@@ -242,7 +287,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Start");
             Assert.Equal((erna, 6100), (Cloud.Uid, Dia));
             game.Run(seconds: 6);
-            for (int i = 0; i < 100; i++) { game.Run(game.Frame); Thread.Sleep(5); }
+            Linger();
             Assert.False(server.Records(erna).Exists(record => record.Contains("7100")));
             Assert.Equal(0, Data.GetAfter(guest));
         }
@@ -252,6 +297,73 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Sit(home);
             Directory.Delete(other, recursive: true);
         }
+    }
+
+    /// <summary>Refused, it would sign in whoever comes next here, and a save would give him the last one's adventure.</summary>
+    [Fact]
+    public void A_call_that_comes_after_the_sign_out_signs_nobody_in()
+    {
+        Join("hugo");
+        var held = new Held("/v1/mails");
+        Service.Carrier = held;
+        try
+        {
+            Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
+            Wait(() => held.Waits);
+            Cloud.LogOut();
+            WaitFor("Text");
+            held.Free();
+            Linger();
+            Assert.Equal(("", false), (Storage.Secrets.Get("Player", ""), Service.IsConnected));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    [Fact]
+    public void A_sign_out_whose_answer_was_lost_is_one()
+    {
+        Join("hanna");
+        Service.Carrier = new Leak("/v1/sign-out", heard: true, most: 1);
+        try
+        {
+            Cloud.LogOut();
+            WaitFor("Text");
+            Assert.Equal(Word.GetSentence(Word.Sentence.Exit_Logout), Text);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>Another computer has removed her meanwhile. When the answer comes, the guest who had made room for her is about to come back, or plays already.</summary>
+    [Theory, InlineData("helga", false), InlineData("hella", true)]
+    public void A_sign_out_that_comes_too_late_hinders_nobody(string name, bool isBack)
+    {
+        Join(name);
+        var guest = Guest();
+        var held = new Held("/v1/sign-out", heard: true);
+        Service.Carrier = held;
+        try
+        {
+            Cloud.LogOut();
+            Wait(() => held.Waits);
+            Remove();
+            if (isBack) StartAsGuest();
+            else
+            {
+                game.Title();
+                WaitFor("Guest");
+            }
+            held.Free();
+            Linger();
+            if (!isBack) StartAsGuest();
+            Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
+
+            // his token ends, and he gets the next one
+            string token = Service.Token;
+            server.Desk("role", guest.Id, "Player");
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+            Wait(() => Service.Token != token);
+        }
+        finally { Service.Carrier = Service.Line(); }
     }
 
     /// <summary>A server that would have the game write and delete elsewhere.</summary>

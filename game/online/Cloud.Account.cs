@@ -104,7 +104,8 @@ public partial class Cloud
     static void Remove(Remove call, Action done)
     {
         removes = true;
-        Ask(true, call, _ => done(), trouble =>
+        // the server says it twice, and the second time would take away the guest who has just come back
+        Ask(true, call, _ => { if (CloudStart) done(); }, trouble =>
         {
             removes = trouble.Code == Code.Lost;
             Tell(trouble);

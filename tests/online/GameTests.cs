@@ -172,9 +172,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Start");
             Assert.Equal((carl, 6100), (Cloud.Uid, Dia));
 
+            // what the server says by itself is here before its answer
+            var held = new Held("/v1/remove", heard: true);
+            Service.Carrier = held;
             if (removes) Cloud.StartRemoveAccount();
             else Cloud.LogOut();
             WaitFor("Text");
+            held.Free();
+            Linger();
             Sit(other);
             if (!removes) StartAsGuest();
             else
@@ -186,6 +191,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
         finally
         {
+            Service.Carrier = Service.Line();
             Sit(home);
             Directory.Delete(other, recursive: true);
         }
@@ -206,6 +212,36 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         Wait(() => !Cloud.CloudStart);
         game.Run(seconds: 1);
+    }
+
+    [Fact]
+    public void A_guest_waits_for_his_turn_a_second_time()
+    {
+        string ida = Join("ida"), other = Directory.CreateTempSubdirectory("other").FullName;
+        try
+        {
+            Sit(other);
+            Join("hans");
+            var guest = Guest();
+            Remove();
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            Browser("ida", isNew: false);
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            WaitFor("Start");
+            Assert.Equal(ida, Cloud.Uid);
+            Cloud.LogOut();
+            WaitFor("Text");
+            Sit(other);
+            StartAsGuest();
+            Assert.Equal(guest.Id, Cloud.Uid);
+        }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
     }
 
     /// <summary>The first call of this kind waits on its way, or its answer does, until it may go on.</summary>

@@ -335,6 +335,26 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>One is still on its way when he closes the game in the same second.</summary>
+    [Fact]
+    public void Of_two_saves_the_newer_stays()
+    {
+        string greta = Join("greta");
+        var held = new Held("/v1/save");
+        Service.Carrier = held;
+        try
+        {
+            Cloud.SetSaveTime(0);
+            Wait(() => held.Waits);
+            Dia = 7100;
+            _ = Task.Delay(1000).ContinueWith(_ => held.Free());
+            Sit(home);
+            Assert.True(SpinWait.SpinUntil(() => held.Answered == 2, 20_000));
+            Assert.Contains("7100", server.Records(greta)[0]);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     /// <summary>Refused, it would sign in whoever comes next here, and a save would give him the last one's adventure.</summary>
     [Fact]
     public void A_call_that_comes_after_the_sign_out_signs_nobody_in()

@@ -27,19 +27,31 @@ public partial class Cloud
         }, silent);
     }
 
-    static void Link(string code, string verifier, Action end) => Ask(true, new Link(code, verifier), ways =>
+    static void Link(string code, string verifier, Action end)
     {
-        LoginType = KindsOf(ways.Linked);
-        Data.IsOwnerLinked = true;
-        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
-        SetSaveTime(.5f);
-        end();
-    }, trouble =>
-    {
-        // somebody plays by that login already, and the code is still good
-        if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(code, verifier, () => { }));
-        else Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
-    });
+        Ask(true, new Link(code, verifier), ways =>
+        {
+            LoginType = KindsOf(ways.Linked);
+            Linked();
+        }, trouble =>
+        {
+            // somebody plays by that login already, and the code is still good
+            if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(code, verifier, () => { }));
+            // it is used up, perhaps by a first try whose answer was lost
+            else if (trouble.Code == Code.NotAllowed) Renew(() => { if (LoginType.Count > 0) Linked(); else Failed(trouble); });
+            else Failed(trouble);
+        });
+
+        void Linked()
+        {
+            Data.IsOwnerLinked = true;
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
+            SetSaveTime(.5f);
+            end();
+        }
+
+        static void Failed(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
+    }
 
     /// <summary>A guest whom a login replaces here can come back when it leaves.</summary>
     static void KeepGuest()

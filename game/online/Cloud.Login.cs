@@ -156,11 +156,15 @@ public partial class Cloud
     public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);
 
     /// <summary>Through the browser. Whom nobody knows by that login yet is a new player, who gets it.</summary>
-    public static void GoLogin(Login way) => Prove(way, (code, verifier) => Redeem(code, verifier, () =>
+    public static void GoLogin(Login way) => Prove(way, (code, verifier) =>
     {
-        unlinked = (code, verifier);
-        SignIn();
-    }));
+        if (CloudStart) Link(code, verifier, () => { }); // meanwhile he plays as a guest
+        else Redeem(code, verifier, () =>
+        {
+            unlinked = (code, verifier);
+            SignIn();
+        });
+    });
 
     static void Redeem(string code, string verifier, Action unknown) => Ask(true, new Redeem(code, verifier), identity =>
     {

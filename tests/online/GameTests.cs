@@ -143,6 +143,22 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>Asked once more, the server says that his code is used up.</summary>
+    [Fact]
+    public void A_login_is_linked_also_when_the_answer_is_lost()
+    {
+        StartAsGuest();
+        Service.Carrier = new Leak("/v1/link", heard: true, most: 1);
+        try
+        {
+            Browser("irma", isNew: true);
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink)));
+            Assert.True(Data.IsOwnerLinked);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     /// <summary>He has played by that login before: he may go on with that, and the guest waits until he signs out, or is removed.</summary>
     [Theory]
     [InlineData("carl", false)]
@@ -453,6 +469,36 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.NotNull(game.Find("Guest"));
         }
         finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>The browser took its time, and meanwhile he plays as a guest: he is asked, as from the settings.</summary>
+    [Fact]
+    public void A_login_that_comes_late_takes_nobody_out_of_his_game()
+    {
+        Join("jan");
+        string other = Directory.CreateTempSubdirectory("other").FullName, page = "";
+        try
+        {
+            Sit(other);
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            App.World.Input.Browse = one => page = one;
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            Wait(() => page != "");
+            game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
+            WaitFor("Start");
+            string guest = Cloud.Uid;
+            Browser("jan", isNew: false);
+            App.World.Input.Browse!(page);
+            WaitFor("Question");
+            Assert.Equal((guest, true), (Cloud.Uid, Cloud.IsCloud));
+        }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
     }
 
     string Text => game.Find<Label>("Text")!.Text;

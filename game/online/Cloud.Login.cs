@@ -14,10 +14,10 @@ public partial class Cloud
         else SignIn();
     }
 
-    /// <summary>Closed, or for newer builds only, and the player has been told. Testers go on.</summary>
+    /// <summary>Closed, or for newer builds only, and the player has been told. Testers and reviewers go on.</summary>
     static bool IsShut()
     {
-        if (IsAdmin || Exit.IsTesterInside) return false;
+        if (IsLetIn || Exit.IsTesterInside) return false;
         if (IsClosed) GoCheck();
         else if (leastBuild > Data.AppVersion) GoUpdate();
         else return false;

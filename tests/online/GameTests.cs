@@ -766,27 +766,85 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         StartAsGuest();
         game.Click("Start").Run(seconds: 2);
         Dia = 4100;
-        server.Desk("set", "LeastBuild", $"{Data.AppVersion}");
-        server.Desk("set", "NextBuild", "on"); // the pause brings an update, but first of all it is a pause
+        // it brings an update, but first of all it is a pause
+        Set(("LeastBuild", $"{Data.AppVersion}"), ("NextBuild", "on"), ("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"), ("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}"));
         try
         {
-            Close(DateTime.UtcNow.AddMinutes(-1).ToString("u"), DateTime.UtcNow.AddHours(1).ToString("u"));
+            TimeManager.ServerTime -= TimeSpan.FromHours(1); // the computer has slept since before it
             TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
             WaitFor("Text");
             Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
             Wait(() => Record.Contains("4100"));
         }
-        finally
-        {
-            server.Desk("set", "LeastBuild", "0");
-            Close("", "");
-        }
+        finally { Set(("LeastBuild", "0"), ("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
 
-        void Close(string from, string to)
+    /// <summary>It is reviewed before players have it. From the pause on that brings it to them, it is as good as published.</summary>
+    [Theory, InlineData(1, 1, "off", true), InlineData(1, 0, "off", false), InlineData(1, 1, "on", false), InlineData(0, 1, "off", false)]
+    public void A_build_that_players_do_not_have_yet_gets_in_while_it_is_closed(int least, int ahead, string next, bool enters)
+    {
+        Set(("LeastBuild", $"{Data.AppVersion - least}"), ("NewestBuild", $"{Data.AppVersion - ahead}"), ("NextBuild", next),
+            ("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"), ("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}"));
+        try
         {
-            server.Desk("set", "ClosedFrom", from);
-            server.Desk("set", "ClosedTo", to);
-            Thread.Sleep(2500); // the server looks for news each two seconds
+            if (enters)
+            {
+                StartAsGuest();
+                game.Click("Start").Run(seconds: 5);
+                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+                game.Run(seconds: 5);
+                Assert.True(Cloud.IsCloud && Service.IsConnected);
+            }
+            else
+            {
+                game.Title();
+                WaitFor("Text");
+                Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
+            }
         }
+        finally { Set(("LeastBuild", "0"), ("NewestBuild", "0"), ("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    /// <summary>In a hurry nobody knows how long it will take, and the end of the last pause may still stand there.</summary>
+    [Theory, InlineData(""), InlineData("2026-01-01T00:00Z")]
+    public void A_pause_without_an_end_is_one(string to)
+    {
+        Set(("ClosedTo", to), ("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"));
+        try
+        {
+            game.Title();
+            WaitFor("Text");
+            Assert.EndsWith(" ~ ", Text);
+        }
+        finally { Set(("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    [Fact]
+    public void A_pause_that_is_called_off_is_none()
+    {
+        Set(("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}")); // its end still stands there
+        try { StartAsGuest(); }
+        finally { Set(("ClosedTo", "")); }
+    }
+
+    /// <summary>Only reviewers see all at once; whoever practises purchases with the others has his story and his guide.</summary>
+    [Fact]
+    public void Practice_purchases_for_everybody_end_nobody_s_guide()
+    {
+        Set(("LeastBuild", $"{Data.AppVersion - 1}"), ("StoreTest", "on"));
+        try
+        {
+            StartAsGuest();
+            Assert.Equal((true, false, 0), (Cloud.StoreTest, Data.IsStart, Data.TutorialIndex));
+        }
+        finally { Set(("LeastBuild", "0"), ("StoreTest", "off")); }
+    }
+
+    /// <summary>What is set last is heard last, as the server looks for news only now and then.</summary>
+    void Set(params (string Name, string Value)[] choices)
+    {
+        string last = $"{Guid.NewGuid()}";
+        foreach (var (name, value) in choices.Append(("Entrance", last))) server.Desk("set", name, value);
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance == last; }, 60_000));
     }
 }

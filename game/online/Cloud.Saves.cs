@@ -122,6 +122,7 @@ public partial class Cloud
         (CloudStart, working) = (false, false);
         waiting.Clear();
         Manager.Load.Show(Manager.Load.SceneName.Title);
+        Doors.Forget();
     }
 
     /// <summary>The server is there again, after somebody has played on without it.</summary>

@@ -62,7 +62,7 @@ public partial class Cloud : Node, IFrame
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
         (AdminIndex, StoreTest, TreasureData) = (0, false, null);
         (EntranceMode, Ways, unlinked) = (false, [], null);
-        (signing, removes, signsOut) = (null, false, false);
+        (signing, removes, signsOut, HasLine) = (null, false, false, false);
         waiting.Clear();
         Service.Forget();
     }

@@ -78,6 +78,7 @@ public sealed class Play : IDisposable
         for (var again = Read(); disk == null || again == null || disk.Count != again.Count || disk.Any(file => !again.GetValueOrDefault(file.Key, []).SequenceEqual(file.Value)); again = Read())
             disk = again; // what is being written changes under one's hands
         App.End();
+        Service.Settle(); // or a copy for the cloud would still come into the folder
         foreach (string file in Directory.GetFiles(owner.Folder).Except(disk.Keys)) File.Delete(file);
         foreach (var (file, bytes) in disk) File.WriteAllBytes(file, bytes);
         owner.Login();

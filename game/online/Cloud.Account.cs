@@ -27,19 +27,31 @@ public partial class Cloud
         }, silent);
     }
 
-    static void Link(string code, string verifier, Action end) => Ask(true, new Link(code, verifier), ways =>
+    static void Link(string code, string verifier, Action end)
     {
-        LoginType = KindsOf(ways.Linked);
-        Data.IsOwnerLinked = true;
-        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
-        SetSaveTime(.5f);
-        end();
-    }, trouble =>
-    {
-        // somebody plays by that login already, and the code is still good
-        if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(code, verifier, () => { }));
-        else Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
-    });
+        Ask(true, new Link(code, verifier), ways =>
+        {
+            LoginType = KindsOf(ways.Linked);
+            Linked();
+        }, trouble =>
+        {
+            // somebody plays by that login already, and the code is still good
+            if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(code, verifier, () => { }));
+            // it is used up, perhaps by a first try whose answer was lost
+            else if (trouble.Code == Code.NotAllowed) Renew(() => { if (LoginType.Count > 0) Linked(); else Failed(trouble); });
+            else Failed(trouble);
+        });
+
+        void Linked()
+        {
+            Data.IsOwnerLinked = true;
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
+            SetSaveTime(.5f);
+            end();
+        }
+
+        static void Failed(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
+    }
 
     /// <summary>A guest whom a login replaces here can come back when it leaves.</summary>
     static void KeepGuest()
@@ -47,17 +59,28 @@ public partial class Cloud
         if (KnownPlayer != "" && LoginType.Count == 0) Storage.Secrets.Set(At(Guest), KnownPlayer + " " + Storage.Secrets.Get(At(Key), ""));
     }
 
+    /// <summary>A call that is refused from now on signs nobody in again: that would be whoever comes next, and the call would be his.</summary>
+    static bool signsOut;
+
     /// <summary>
     /// First all is saved there. In any case he is forgotten here, and only his login brings him back: what a silent server hasn't heard waits
     /// for him in his file.
     /// </summary>
     public static void LogOut()
     {
-        if (Service.IsConnected) SaveData(true, () => Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ => Leave(), _ => Leave()));
+        string player = Uid;
+        if (Service.IsConnected) Send(true, SignOut, _ => SignOut()); // a state that is ahead waits for him there
         else Leave();
 
-        static void Leave()
+        void SignOut()
         {
+            signsOut = true;
+            Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ => Leave(), _ => Leave());
+        }
+
+        void Leave()
+        {
+            if (KnownPlayer != player) return; // he was removed elsewhere meanwhile, and the guest is back already
             var why = Service.IsConnected || !Data.IsOwnerLinked ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard;
             Service.IsConnected = false; // nothing more is his
             if (Data.IsOwnerLinked) ForgetPlayer();
@@ -93,7 +116,8 @@ public partial class Cloud
     static void Remove(Remove call, Action done)
     {
         removes = true;
-        Ask(true, call, _ => done(), trouble =>
+        // the server says it twice, and the second time would take away the guest who has just come back
+        Ask(true, call, _ => { if (CloudStart) done(); }, trouble =>
         {
             removes = trouble.Code == Code.Lost;
             Tell(trouble);

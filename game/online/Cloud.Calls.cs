@@ -52,7 +52,8 @@ public partial class Cloud
             End();
             if (silent && Service.IsConnected) Service.IsConnected = false; // the time check looks for it again
             // who is refused while a sign-in is under way may only have been overtaken by it
-            if (trouble.Code == Code.UnknownToken && token != "" || trouble.Code == Code.SignedInElsewhere && signing != null) SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
+            bool again = trouble.Code == Code.UnknownToken && token != "" || trouble.Code == Code.SignedInElsewhere && signing != null;
+            if (again && !signsOut) SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
             else if (!Ends(trouble)) lost(trouble);
         }
 

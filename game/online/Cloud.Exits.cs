@@ -11,7 +11,7 @@ public partial class Cloud
     /// <summary>Closed for maintenance. Testers may get in, unless somebody was playing.</summary>
     public static void GoCheck()
     {
-        string from = TimeManager.LocalText(CloudCloseTime), to = TimeManager.LocalText(CloudStartTime);
+        string from = TimeManager.LocalText(CloudCloseTime), to = CloudStartTime == DateTime.MaxValue ? "" : TimeManager.LocalText(CloudStartTime);
         Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, !CloudStart);
     }
 

@@ -41,6 +41,7 @@ public partial class Cloud
         Storage.Secrets.Remove(At(Player));
         Storage.Secrets.Remove(At(Key));
         ForgetName();
+        LoginType = [];
         if (Storage.Secrets.Get(At(Guest), "").Split(' ') is not [var guest, var key]) return;
         Storage.Secrets.Set(At(Player), guest);
         Storage.Secrets.Set(At(Key), key);

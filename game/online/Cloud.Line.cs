@@ -15,6 +15,8 @@ public partial class Cloud
     /// <summary>Whose it is, and whether the talk of the others comes along.</summary>
     static (string Token, bool Talks) line;
     static double pause = FirstPause, waits;
+    /// <summary>It comes through. One that is exchanged for the next hasn't broken.</summary>
+    public static bool HasLine { get; internal set; }
 
     static void KeepLine(double seconds)
     {
@@ -26,9 +28,11 @@ public partial class Cloud
         hangUp = Service.Listen(line.Talks, () =>
         {
             pause = FirstPause;
+            HasLine = true;
             if (line.Talks) Chat.Greet();
         }, Hear, () =>
         {
+            HasLine = false;
             (hangUp, waits) = (null, pause);
             pause = Math.Min(pause * 2, LongestPause);
         });

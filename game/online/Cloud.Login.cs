@@ -14,10 +14,10 @@ public partial class Cloud
         else SignIn();
     }
 
-    /// <summary>Closed, or for newer builds only, and the player has been told. Testers go on.</summary>
+    /// <summary>Closed, or for newer builds only, and the player has been told. Testers and reviewers go on.</summary>
     static bool IsShut()
     {
-        if (IsAdmin || Exit.IsTesterInside) return false;
+        if (IsLetIn || Exit.IsTesterInside) return false;
         if (IsClosed) GoCheck();
         else if (leastBuild > Data.AppVersion) GoUpdate();
         else return false;
@@ -30,6 +30,7 @@ public partial class Cloud
         bool isNew = Identify(out string key), far = Service.IsConnected;
         if (isNew) NickName = Wire.Name.First(Uid);
         Storage.Secrets.Remove(SignedOut);
+        signsOut = false;
         Ask(true, new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
         {
             Greet(welcome);
@@ -155,11 +156,15 @@ public partial class Cloud
     public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);
 
     /// <summary>Through the browser. Whom nobody knows by that login yet is a new player, who gets it.</summary>
-    public static void GoLogin(Login way) => Prove(way, (code, verifier) => Redeem(code, verifier, () =>
+    public static void GoLogin(Login way) => Prove(way, (code, verifier) =>
     {
-        unlinked = (code, verifier);
-        SignIn();
-    }));
+        if (CloudStart) Link(code, verifier, () => { }); // meanwhile he plays as a guest
+        else Redeem(code, verifier, () =>
+        {
+            unlinked = (code, verifier);
+            SignIn();
+        });
+    });
 
     static void Redeem(string code, string verifier, Action unknown) => Ask(true, new Redeem(code, verifier), identity =>
     {

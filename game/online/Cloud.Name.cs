@@ -42,9 +42,10 @@ public partial class Cloud
         if (!Service.IsConnected || NewName is not { Length: > 0 } text) return;
         Ask(false, new Name(text, false), _ => NewName = "", trouble =>
         {
-            if (trouble.Code == Code.Lost) return;
+            if (trouble.Code == Code.Lost || NewName != text) return; // asked twice, he gets one ticket
             (NickName, NewName) = (called, "");
             Item.AddItem(Item.Name.NameChangeTicket, 1);
+            GameManager.UpdatePlayerName();
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NameMulti), 3);
         });
     }

@@ -78,7 +78,7 @@ public partial class Cloud
         Ask(true, new Wire.Load(player), stored => next(stored.Text is { } text ? Read(text) : null), Tell);
 
     /// <summary>Null when it can't be read. A value that no file can hold is left out, and noted.</summary>
-    internal static Dictionary<string, object>? Read(string record)
+    public static Dictionary<string, object>? Read(string record)
     {
         try
         {
@@ -122,6 +122,7 @@ public partial class Cloud
         (CloudStart, working) = (false, false);
         waiting.Clear();
         Manager.Load.Show(Manager.Load.SceneName.Title);
+        Doors.Forget();
     }
 
     /// <summary>The server is there again, after somebody has played on without it.</summary>

@@ -18,6 +18,8 @@ public partial class Cloud
     public static bool IsShortAd { get; private set; }
     /// <summary>This build is newer than the published one, as only reviewers have it. Once seen it stays for the run.</summary>
     public static bool EntranceMode { get; private set; }
+    /// <summary>Also while it is closed, and with any build.</summary>
+    public static bool IsLetIn => IsAdmin || EntranceMode;
 
     /// <summary>The time as it is now. `init`: at the title, where the server is looked for anew.</summary>
     public static void GetServerTime(bool init, Action<DateTime> answer)
@@ -52,6 +54,7 @@ public partial class Cloud
         {
             Learn(state);
             answer(state.Time);
+            if (CloudStart && !IsClosed && leastBuild > Data.AppVersion && !IsLetIn) GoUpdate();
         }
 
         void Silent(Trouble trouble) => Title.GoOffline((int)trouble.Code);
@@ -73,8 +76,7 @@ public partial class Cloud
         (CloudCloseTime, CloudStartTime, leastBuild) = (state.ClosedFrom, state.ClosedTo, state.LeastBuild);
         (ChatEnable, IsShortAd, Exit.TesterEntrancePassword) = (state.Chat, state.ShortClips, state.Entrance);
         Ways = KindsOf(state.Ways);
-        EntranceMode |= leastBuild > 0 && Data.AppVersion > leastBuild;
-        if (CloudStart && !IsClosed && leastBuild > Data.AppVersion && !IsAdmin) GoUpdate();
+        EntranceMode |= state.NewestBuild > 0 && Data.AppVersion > state.NewestBuild;
     }
 
     /// <summary>From the later time on it is open again.</summary>

@@ -20,7 +20,7 @@ public partial class Cloud : Node, IFrame
     public static string NickName { get => Storage.Secrets.Get(Nick, ""); set => Storage.Secrets.Set(Nick, value); }
     /// <summary>The accounts that the player is linked to; a guest has none.</summary>
     public static IReadOnlyList<Login> LoginType { get; private set; } = [];
-    public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "None" : string.Join(", ", kinds);
+    public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "None" : string.Join(", ", kinds.Select(Word.GetLoginName));
 
     /// <summary>0 a player, 1 a tester, 2 a master; each sign-in tells it anew.</summary>
     public static int AdminIndex { get; set; }
@@ -62,7 +62,7 @@ public partial class Cloud : Node, IFrame
         (CloudCloseTime, CloudStartTime, working) = (default, default, false);
         (AdminIndex, StoreTest, TreasureData) = (0, false, null);
         (EntranceMode, Ways, unlinked) = (false, [], null);
-        (signing, removes) = (null, false);
+        (signing, removes, signsOut, HasLine) = (null, false, false, false);
         waiting.Clear();
         Service.Forget();
     }

@@ -76,9 +76,20 @@ public static partial class Service
     /// <summary>Nobody there, or somebody who talks nonsense.</summary>
     static bool IsSilence(Exception e) => e is HttpRequestException or OperationCanceledException or JsonException or IOException or NotSupportedException;
 
+    /// <summary>Saves take turns: of two from the same second the server keeps the one that comes last.</summary>
+    static readonly SemaphoreSlim turn = new(1);
+
     static async Task<T> Send<T>(ICall<T> call, string address, string token, double patience)
     {
-        using var end = new CancellationTokenSource(TimeSpan.FromSeconds(patience * Calm));
+        var most = TimeSpan.FromSeconds(patience * Calm);
+        using var end = new CancellationTokenSource(most);
+        bool inTurn = call is Save && await turn.WaitAsync(most / 2, end.Token); // the one before may hang on a dead line
+        try { return await Send<T>(call, address, token, end.Token); }
+        finally { if (inTurn) turn.Release(); }
+    }
+
+    static async Task<T> Send<T>(ICall<T> call, string address, string token, CancellationToken end)
+    {
         var kind = call.GetType();
         using var request = new HttpRequestMessage(HttpMethod.Post, address + Format.PathOf(kind))
         {
@@ -87,8 +98,8 @@ public static partial class Service
         request.Content.Headers.ContentType = new("application/json");
         if (token != "") request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
         if (http == null) Carrier = Line();
-        using var response = await http!.SendAsync(request, end.Token);
-        var said = await response.Content.ReadAsByteArrayAsync(end.Token);
+        using var response = await http!.SendAsync(request, end);
+        var said = await response.Content.ReadAsByteArrayAsync(end);
         if (response.IsSuccessStatusCode) return Read<T>(said);
         throw (int)response.StatusCode is >= 400 and < 500 ? new Refused(Read<Trouble>(said)) : new HttpRequestException($"{response.StatusCode}");
     }

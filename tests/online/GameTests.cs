@@ -143,6 +143,22 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>Asked once more, the server says that his code is used up.</summary>
+    [Fact]
+    public void A_login_is_linked_also_when_the_answer_is_lost()
+    {
+        StartAsGuest();
+        Service.Carrier = new Leak("/v1/link", heard: true, most: 1);
+        try
+        {
+            Browser("irma", isNew: true);
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink)));
+            Assert.True(Data.IsOwnerLinked);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     /// <summary>He has played by that login before: he may go on with that, and the guest waits until he signs out, or is removed.</summary>
     [Theory]
     [InlineData("carl", false)]
@@ -172,9 +188,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Start");
             Assert.Equal((carl, 6100), (Cloud.Uid, Dia));
 
+            // what the server says by itself is here before its answer
+            var held = new Held("/v1/remove", heard: true);
+            Service.Carrier = held;
             if (removes) Cloud.StartRemoveAccount();
             else Cloud.LogOut();
             WaitFor("Text");
+            held.Free();
+            Linger();
             Sit(other);
             if (!removes) StartAsGuest();
             else
@@ -186,10 +207,86 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
         finally
         {
+            Service.Carrier = Service.Line();
             Sit(home);
             Directory.Delete(other, recursive: true);
         }
     }
+
+    /// <summary>He had made room for whoever plays here.</summary>
+    Friend Guest()
+    {
+        var guest = new Friend(server).SignIn();
+        Storage.Secrets.Set("Guest", $"{guest.Id} {guest.Key}");
+        return guest;
+    }
+
+    /// <summary>Removed on another computer.</summary>
+    void Remove()
+    {
+        server.Remove(Cloud.Uid);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => !Cloud.CloudStart);
+        game.Run(seconds: 1);
+    }
+
+    [Fact]
+    public void A_guest_waits_for_his_turn_a_second_time()
+    {
+        string ida = Join("ida"), other = Directory.CreateTempSubdirectory("other").FullName;
+        try
+        {
+            Sit(other);
+            Join("hans");
+            var guest = Guest();
+            Remove();
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            Browser("ida", isNew: false);
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            WaitFor("Start");
+            Assert.Equal(ida, Cloud.Uid);
+            Cloud.LogOut();
+            WaitFor("Text");
+            Sit(other);
+            StartAsGuest();
+            Assert.Equal(guest.Id, Cloud.Uid);
+        }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
+    }
+
+    /// <summary>The first call of this kind waits on its way, or its answer does, until it may go on.</summary>
+    sealed class Held(string path, bool heard = false) : DelegatingHandler(Service.Line())
+    {
+        readonly TaskCompletionSource free = new();
+        int asked;
+        public volatile bool Waits;
+        public volatile int Answered;
+        public void Free() => free.SetResult();
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            bool mine = request.RequestUri!.AbsolutePath == path, first = mine && Interlocked.Increment(ref asked) == 1;
+            if (first && !heard) await Wait();
+            var answer = await base.SendAsync(request, end);
+            if (first && heard) await Wait();
+            if (mine) Answered++;
+            return answer;
+
+            Task Wait()
+            {
+                Waits = true;
+                return free.Task.WaitAsync(end);
+            }
+        }
+    }
+
+    /// <summary>Time enough for whatever is still to come.</summary>
+    void Linger() { for (int i = 0; i < 100; i++) { game.Run(game.Frame); Thread.Sleep(5); } }
 
     /// <summary>Calls of this kind get lost on their way; or the server hears them, and only its answer is lost.</summary>
     sealed class Leak(string path, bool heard = false, int most = int.MaxValue) : DelegatingHandler(Service.Line())
@@ -242,7 +339,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Start");
             Assert.Equal((erna, 6100), (Cloud.Uid, Dia));
             game.Run(seconds: 6);
-            for (int i = 0; i < 100; i++) { game.Run(game.Frame); Thread.Sleep(5); }
+            Linger();
             Assert.False(server.Records(erna).Exists(record => record.Contains("7100")));
             Assert.Equal(0, Data.GetAfter(guest));
         }
@@ -252,6 +349,93 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Sit(home);
             Directory.Delete(other, recursive: true);
         }
+    }
+
+    /// <summary>One is still on its way when he closes the game in the same second.</summary>
+    [Fact]
+    public void Of_two_saves_the_newer_stays()
+    {
+        string greta = Join("greta");
+        var held = new Held("/v1/save");
+        Service.Carrier = held;
+        try
+        {
+            Cloud.SetSaveTime(0);
+            Wait(() => held.Waits);
+            Dia = 7100;
+            _ = Task.Delay(1000).ContinueWith(_ => held.Free());
+            Sit(home);
+            Assert.True(SpinWait.SpinUntil(() => held.Answered == 2, 20_000));
+            Assert.Contains("7100", server.Records(greta)[0]);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>Refused, it would sign in whoever comes next here, and a save would give him the last one's adventure.</summary>
+    [Fact]
+    public void A_call_that_comes_after_the_sign_out_signs_nobody_in()
+    {
+        Join("hugo");
+        var held = new Held("/v1/mails");
+        Service.Carrier = held;
+        try
+        {
+            Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
+            Wait(() => held.Waits);
+            Cloud.LogOut();
+            WaitFor("Text");
+            held.Free();
+            Linger();
+            Assert.Equal(("", false), (Storage.Secrets.Get("Player", ""), Service.IsConnected));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    [Fact]
+    public void A_sign_out_whose_answer_was_lost_is_one()
+    {
+        Join("hanna");
+        Service.Carrier = new Leak("/v1/sign-out", heard: true, most: 1);
+        try
+        {
+            Cloud.LogOut();
+            WaitFor("Text");
+            Assert.Equal(Word.GetSentence(Word.Sentence.Exit_Logout), Text);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>Another computer has removed her meanwhile. When the answer comes, the guest who had made room for her is about to come back, or plays already.</summary>
+    [Theory, InlineData("helga", false), InlineData("hella", true)]
+    public void A_sign_out_that_comes_too_late_hinders_nobody(string name, bool isBack)
+    {
+        Join(name);
+        var guest = Guest();
+        var held = new Held("/v1/sign-out", heard: true);
+        Service.Carrier = held;
+        try
+        {
+            Cloud.LogOut();
+            Wait(() => held.Waits);
+            Remove();
+            if (isBack) StartAsGuest();
+            else
+            {
+                game.Title();
+                WaitFor("Guest");
+            }
+            held.Free();
+            Linger();
+            if (!isBack) StartAsGuest();
+            Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
+
+            // his token ends, and he gets the next one
+            string token = Service.Token;
+            server.Desk("role", guest.Id, "Player");
+            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+            Wait(() => Service.Token != token);
+        }
+        finally { Service.Carrier = Service.Line(); }
     }
 
     /// <summary>A server that would have the game write and delete elsewhere.</summary>
@@ -285,6 +469,36 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.NotNull(game.Find("Guest"));
         }
         finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>The browser took its time, and meanwhile he plays as a guest: he is asked, as from the settings.</summary>
+    [Fact]
+    public void A_login_that_comes_late_takes_nobody_out_of_his_game()
+    {
+        Join("jan");
+        string other = Directory.CreateTempSubdirectory("other").FullName, page = "";
+        try
+        {
+            Sit(other);
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            App.World.Input.Browse = one => page = one;
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            Wait(() => page != "");
+            game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
+            WaitFor("Start");
+            string guest = Cloud.Uid;
+            Browser("jan", isNew: false);
+            App.World.Input.Browse!(page);
+            WaitFor("Question");
+            Assert.Equal((guest, true), (Cloud.Uid, Cloud.IsCloud));
+        }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
     }
 
     string Text => game.Find<Label>("Text")!.Text;
@@ -552,27 +766,85 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         StartAsGuest();
         game.Click("Start").Run(seconds: 2);
         Dia = 4100;
-        server.Desk("set", "LeastBuild", $"{Data.AppVersion}");
-        server.Desk("set", "NextBuild", "on"); // the pause brings an update, but first of all it is a pause
+        // it brings an update, but first of all it is a pause
+        Set(("LeastBuild", $"{Data.AppVersion}"), ("NextBuild", "on"), ("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"), ("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}"));
         try
         {
-            Close(DateTime.UtcNow.AddMinutes(-1).ToString("u"), DateTime.UtcNow.AddHours(1).ToString("u"));
+            TimeManager.ServerTime -= TimeSpan.FromHours(1); // the computer has slept since before it
             TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
             WaitFor("Text");
             Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
             Wait(() => Record.Contains("4100"));
         }
-        finally
-        {
-            server.Desk("set", "LeastBuild", "0");
-            Close("", "");
-        }
+        finally { Set(("LeastBuild", "0"), ("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
 
-        void Close(string from, string to)
+    /// <summary>It is reviewed before players have it. From the pause on that brings it to them, it is as good as published.</summary>
+    [Theory, InlineData(1, 1, "off", true), InlineData(1, 0, "off", false), InlineData(1, 1, "on", false), InlineData(0, 1, "off", false)]
+    public void A_build_that_players_do_not_have_yet_gets_in_while_it_is_closed(int least, int ahead, string next, bool enters)
+    {
+        Set(("LeastBuild", $"{Data.AppVersion - least}"), ("NewestBuild", $"{Data.AppVersion - ahead}"), ("NextBuild", next),
+            ("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"), ("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}"));
+        try
         {
-            server.Desk("set", "ClosedFrom", from);
-            server.Desk("set", "ClosedTo", to);
-            Thread.Sleep(2500); // the server looks for news each two seconds
+            if (enters)
+            {
+                StartAsGuest();
+                game.Click("Start").Run(seconds: 5);
+                TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+                game.Run(seconds: 5);
+                Assert.True(Cloud.IsCloud && Service.IsConnected);
+            }
+            else
+            {
+                game.Title();
+                WaitFor("Text");
+                Assert.StartsWith(Word.GetSentence(Word.Sentence.Exit_ServerCheck), Text);
+            }
         }
+        finally { Set(("LeastBuild", "0"), ("NewestBuild", "0"), ("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    /// <summary>In a hurry nobody knows how long it will take, and the end of the last pause may still stand there.</summary>
+    [Theory, InlineData(""), InlineData("2026-01-01T00:00Z")]
+    public void A_pause_without_an_end_is_one(string to)
+    {
+        Set(("ClosedTo", to), ("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"));
+        try
+        {
+            game.Title();
+            WaitFor("Text");
+            Assert.EndsWith(" ~ ", Text);
+        }
+        finally { Set(("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    [Fact]
+    public void A_pause_that_is_called_off_is_none()
+    {
+        Set(("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}")); // its end still stands there
+        try { StartAsGuest(); }
+        finally { Set(("ClosedTo", "")); }
+    }
+
+    /// <summary>Only reviewers see all at once; whoever practises purchases with the others has his story and his guide.</summary>
+    [Fact]
+    public void Practice_purchases_for_everybody_end_nobody_s_guide()
+    {
+        Set(("LeastBuild", $"{Data.AppVersion - 1}"), ("StoreTest", "on"));
+        try
+        {
+            StartAsGuest();
+            Assert.Equal((true, false, 0), (Cloud.StoreTest, Data.IsStart, Data.TutorialIndex));
+        }
+        finally { Set(("LeastBuild", "0"), ("StoreTest", "off")); }
+    }
+
+    /// <summary>What is set last is heard last, as the server looks for news only now and then.</summary>
+    void Set(params (string Name, string Value)[] choices)
+    {
+        string last = $"{Guid.NewGuid()}";
+        foreach (var (name, value) in choices.Append(("Entrance", last))) server.Desk("set", name, value);
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance == last; }, 60_000));
     }
 }

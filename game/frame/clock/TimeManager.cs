@@ -145,7 +145,7 @@ public partial class TimeManager : Node, IFrame
         check = null;
         if (!Cloud.CloudStart) return;
         check = Tool.DelayAction(1, ContentsTimeCheck); // first of all: whatever fails below, the next second comes
-        if (!Cloud.IsAdmin && ServerTime >= Cloud.CloudCloseTime && ServerTime < Cloud.CloudStartTime)
+        if (!Cloud.IsLetIn && ServerTime >= Cloud.CloudCloseTime && ServerTime < Cloud.CloudStartTime)
         {
             Cloud.GoCheck();
             return;

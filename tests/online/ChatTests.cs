@@ -30,6 +30,9 @@ public sealed class ChatTests
         Assert.Equal(("Good evening", true, 4), (Chat.PreChatList[3].Message, Chat.PreChatList[3].IsOwn, Chat.PreChatList.Count));
         Assert.False(face.Destroyed); // a line that comes takes none away from below the pointer
 
+        game.Click("Words").Run(seconds: .5); // the last ones are his own, and nobody blocks himself
+        Assert.True(game.Find("PlayerCard") != null && game.Find("Block") == null);
+        game.Click(game.Find("PlayerCard")!.Find<Control>("Close")!).Run(seconds: .5);
         game.Click(Chat.PreChatList[2].NickName).Run(seconds: .5).Click("Block").Run(seconds: .5);
         game.Click(game.Find("Question")!.Find<Control>("Yes")!);
         company.Wait(() => Cloud.IsBlocked(pest.Id));

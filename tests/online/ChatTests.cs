@@ -37,6 +37,7 @@ public sealed class ChatTests
         game.Click(game.Find("Question")!.Find<Control>("Yes")!);
         company.Wait(() => Cloud.IsBlocked(pest.Id));
         Assert.DoesNotContain(Chat.PreChatList, one => one.Id == pest.Id);
+        Assert.DoesNotContain(Eye.Texts(game.Run(seconds: .5).Find("Ticker")!), words => words.Contains("hats"));
 
         // who doesn't want to hear them is on the line all the same, and it is a quiet one
         Chat.SetHide(true);

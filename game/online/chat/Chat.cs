@@ -12,7 +12,8 @@ public static partial class Chat
         public string NickName => nickName;
         public int Rank => rank;
         public bool IsAdmin => isAdmin;
-        public string Message => message;
+        /// <summary>The game itself only says one thing, in whatever language he reads by now.</summary>
+        public string Message => IsSystem ? $"– {Word.GetSentence(Word.Sentence.Chat_ConnectComplete)} –" : message;
         public Line? Line => line;
         public bool IsSystem => line == null;
         Scene.Rank.StageInfo? card;
@@ -41,7 +42,7 @@ public static partial class Chat
     /// <summary>The line is open. That it came back is nothing to tell.</summary>
     internal static void Greet()
     {
-        if (!greeted) Tell(Word.Sentence.Chat_ConnectComplete);
+        if (!greeted) Add(new("", "", -1, false, ""));
         greeted = true;
     }
 
@@ -64,8 +65,6 @@ public static partial class Chat
         string words = line.Text.Length > Longest ? line.Text[..Longest] : line.Text;
         Add(new(line.Player, Tags.Escape(line.Name), (int)Math.Clamp(line.Place, -1, int.MaxValue), line.Role == Role.Master, Tags.Escape(words), line));
     }
-
-    static void Tell(Word.Sentence words) => Add(new("", "", -1, false, $"– {Word.GetSentence(words)} –"));
 
     static void Add(ChatInfo info)
     {

@@ -44,6 +44,7 @@ public sealed class ChatTests
         company.Wait(() => friend.Ask<Channels, ChannelList>(new()).List.All(room => room.Listeners == 0) && company.Server.Listens(Cloud.Uid));
         friend.Ask<Say, Done>(new("Anybody there?", card));
         Chat.SetHide(false);
+        Assert.True(Chat.IsOnLine); // nobody reads that the chat is closed while its new line is being opened
         company.Wait(() => Chat.PreChatList.Count == 1);
         Assert.True(Chat.PreChatList[0].IsSystem);
 
@@ -64,6 +65,42 @@ public sealed class ChatTests
         game.Run(seconds: .5);
         Assert.Null(game.Find("Chat"));
         Assert.Empty(game.Told);
+    }
+
+    sealed class Deaf() : DelegatingHandler(Service.Line())
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            request.RequestUri!.AbsolutePath == "/v1/events" ? throw new HttpRequestException() : base.SendAsync(request, end);
+    }
+
+    /// <summary>The server answers, and its own line doesn't come through: what he writes would never appear.</summary>
+    [Fact]
+    public void Nobody_writes_before_he_may_nor_where_he_hears_nobody()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        company.WaitFor("Chat");
+        Service.Carrier = new Deaf();
+        try
+        {
+            Chat.SetHide(true); // a new line
+            game.Run(seconds: .2);
+            Chat.SetHide(false);
+            company.Wait(() => !Chat.IsOnLine);
+            game.Click("Chat").Run(seconds: .5);
+            string closed = Word.GetSentence(Word.Sentence.Chat_ServerClose);
+            Assert.Contains($"– {closed} –", Eye.Texts(game.Find("ChatPanel")!));
+            foreach (var (best, written) in new[] { (Chat.ChatOpenStage - 2, ""), (Chat.ChatOpenStage - 1, "Good evening") })
+            {
+                Data.BestStageIndex = best; // the fight goes on below the panel
+                game.Run(seconds: .5).Click("Say").World.Input.Type("Good evening");
+                Assert.Equal(written, game.Find<Field>("Say")!.Text);
+            }
+            game.Press(Key.Enter);
+            Assert.Equal((true, "Good evening"), (game.Says(closed), game.Find<Field>("Say")!.Text));
+        }
+        finally { Service.Carrier = Service.Line(); }
     }
 
     /// <summary>Testers are among themselves, and who looks after the server is among the players.</summary>

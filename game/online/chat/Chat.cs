@@ -36,6 +36,10 @@ public static partial class Chat
     public static bool IsThere => Cloud.CloudStart && Service.IsConnected && Cloud.ChatEnable;
     /// <summary>And the player wants to hear them.</summary>
     public static bool IsChatEnable => IsThere && !Data.IsHideChat;
+    /// <summary>Their words arrive here, and his own come back.</summary>
+    public static bool IsOnLine => IsChatEnable && Cloud.HasLine;
+    /// <summary>Why they don't.</summary>
+    public static string Silence => Word.GetSentence(IsThere && Data.IsHideChat ? Word.Sentence.Chat_DisConnectServer : Word.Sentence.Chat_ServerClose);
     /// <summary>Whether he may write yet.</summary>
     public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex + 1 >= ChatOpenStage;
 

@@ -52,7 +52,7 @@ public sealed partial class ChatPanel
         if (one is not { IsSystem: false })
         {
             row.Height = 44;
-            row.Add(new Text(row.Inside, one?.Message ?? $"– {Word.GetSentence(Chat.IsThere ? Word.Sentence.Chat_DisConnectServer : Word.Sentence.Chat_ServerClose)} –", 30, Side.Centre, Theme.Soft));
+            row.Add(new Text(row.Inside, one?.Message ?? $"– {Chat.Silence} –", 30, Side.Centre, Theme.Soft));
             return row;
         }
         float top = 0;

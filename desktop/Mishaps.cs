@@ -5,11 +5,8 @@ namespace Desktop;
 /// <summary>The game's own mistakes: a sentence for the player, the whole story in a file.</summary>
 static class Mishaps
 {
-    const long Most = 1 << 20;
-
     static readonly HashSet<string> told = [];
-
-    static string File => Path.Combine(Storage.Folder, "mishaps.txt");
+    static readonly Journal journal = new("mishaps.txt");
 
     /// <summary>Each one once, from any thread. The game goes on.</summary>
     public static void Note(Exception e)
@@ -24,13 +21,6 @@ static class Mishaps
     {
         if (Storage.Passes) return e.ToString(); // a file would be gone with its folder
         string sentence = e.Message.ReplaceLineEndings(" ").TrimEnd('.');
-        try
-        {
-            Directory.CreateDirectory(Storage.Folder);
-            if (new FileInfo(File) is { Exists: true, Length: > Most }) System.IO.File.Delete(File);
-            System.IO.File.AppendAllText(File, $"{DateTime.UtcNow:u}\n{e}\n\n");
-            return $"{sentence}. The details are in {File}.";
-        }
-        catch (Exception other) when (other is IOException or UnauthorizedAccessException) { return sentence + "."; }
+        return journal.Add($"{e}\n") ? $"{sentence}. The details are in {journal.File}." : sentence + ".";
     }
 }

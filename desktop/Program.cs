@@ -44,6 +44,8 @@ try
     {
         var world = shown != null ? Guide.Lead(shown, options.Show!) : Game();
         Faults.Outlive = Mishaps.Note;
+        var events = new Journal("events.txt"); // no service is told: whoever wants to know reads it here
+        Util.Static.PlayLog.Send = (title, parameter, value) => events.Add(parameter == null ? title : $"{title} {parameter} {value}");
         using var sound = new SoundDevice(world.Mixer);
         new Loop(window, renderer, world).Run();
         window.Hide(); // nobody watches the last save on its way

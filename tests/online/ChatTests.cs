@@ -30,16 +30,21 @@ public sealed class ChatTests
         Assert.Equal(("Good evening", true, 4), (Chat.PreChatList[3].Message, Chat.PreChatList[3].IsOwn, Chat.PreChatList.Count));
         Assert.False(face.Destroyed); // a line that comes takes none away from below the pointer
 
+        game.Click("Words").Run(seconds: .5); // the last ones are his own, and nobody blocks himself
+        Assert.True(game.Find("PlayerCard") != null && game.Find("Block") == null);
+        game.Click(game.Find("PlayerCard")!.Find<Control>("Close")!).Run(seconds: .5);
         game.Click(Chat.PreChatList[2].NickName).Run(seconds: .5).Click("Block").Run(seconds: .5);
         game.Click(game.Find("Question")!.Find<Control>("Yes")!);
         company.Wait(() => Cloud.IsBlocked(pest.Id));
         Assert.DoesNotContain(Chat.PreChatList, one => one.Id == pest.Id);
+        Assert.DoesNotContain(Eye.Texts(game.Run(seconds: .5).Find("Ticker")!), words => words.Contains("hats"));
 
         // who doesn't want to hear them is on the line all the same, and it is a quiet one
         Chat.SetHide(true);
         company.Wait(() => friend.Ask<Channels, ChannelList>(new()).List.All(room => room.Listeners == 0) && company.Server.Listens(Cloud.Uid));
         friend.Ask<Say, Done>(new("Anybody there?", card));
         Chat.SetHide(false);
+        Assert.True(Chat.IsOnLine); // nobody reads that the chat is closed while its new line is being opened
         company.Wait(() => Chat.PreChatList.Count == 1);
         Assert.True(Chat.PreChatList[0].IsSystem);
 
@@ -60,6 +65,42 @@ public sealed class ChatTests
         game.Run(seconds: .5);
         Assert.Null(game.Find("Chat"));
         Assert.Empty(game.Told);
+    }
+
+    sealed class Deaf() : DelegatingHandler(Service.Line())
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            request.RequestUri!.AbsolutePath == "/v1/events" ? throw new HttpRequestException() : base.SendAsync(request, end);
+    }
+
+    /// <summary>The server answers, and its own line doesn't come through: what he writes would never appear.</summary>
+    [Fact]
+    public void Nobody_writes_before_he_may_nor_where_he_hears_nobody()
+    {
+        using var company = new Company();
+        var game = company.Game;
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        company.WaitFor("Chat");
+        Service.Carrier = new Deaf();
+        try
+        {
+            Chat.SetHide(true); // a new line
+            game.Run(seconds: .2);
+            Chat.SetHide(false);
+            company.Wait(() => !Chat.IsOnLine);
+            game.Click("Chat").Run(seconds: .5);
+            string closed = Word.GetSentence(Word.Sentence.Chat_ServerClose);
+            Assert.Contains($"– {closed} –", Eye.Texts(game.Find("ChatPanel")!));
+            foreach (var (best, written) in new[] { (Chat.ChatOpenStage - 2, ""), (Chat.ChatOpenStage - 1, "Good evening") })
+            {
+                Data.BestStageIndex = best; // the fight goes on below the panel
+                game.Run(seconds: .5).Click("Say").World.Input.Type("Good evening");
+                Assert.Equal(written, game.Find<Field>("Say")!.Text);
+            }
+            game.Press(Key.Enter);
+            Assert.Equal((true, "Good evening"), (game.Says(closed), game.Find<Field>("Say")!.Text));
+        }
+        finally { Service.Carrier = Service.Line(); }
     }
 
     /// <summary>Testers are among themselves, and who looks after the server is among the players.</summary>

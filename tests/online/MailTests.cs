@@ -130,6 +130,20 @@ public sealed class MailTests
         Assert.Equal(before + 500, Dia);
     }
 
+    /// <summary>Its gifts lie over the mailbox, and it would go with them.</summary>
+    [Fact]
+    public void Whoever_unpacks_one_of_two_finds_the_other_below()
+    {
+        using var game = Play.New(given: () => Data.shopProductList.AddRange([Scene.Shop.ProductItem.LegendPack, Scene.Shop.ProductItem.BeginnerPack]));
+        game.Run(seconds: 1);
+        PostBox.OpenPostBox();
+        for (int left = 1; left >= 0; left--)
+        {
+            game.Run(seconds: .5).Click("Take0").Run(seconds: 3).Press(Key.Enter).Run(seconds: .5);
+            Assert.Equal((left, left > 0), (Data.shopProductList.Count, game.Find("PostBox") is { IsFree: true }));
+        }
+    }
+
     [Fact]
     public void A_server_that_is_found_later_brings_the_mail_along()
     {

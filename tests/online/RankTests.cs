@@ -38,6 +38,23 @@ public sealed class RankTests
         Assert.Empty(game.Told);
     }
 
+    /// <summary>The window lies open meanwhile. It comes anew once, and can be closed.</summary>
+    [Fact]
+    public void After_midnight_the_daily_gems_are_those_of_the_new_day()
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.StageIndex, Data.BestStageIndex) = (Logic.TutorialMissionList.Count, 461, 460));
+        (Data.RankReward, Data.RankRewardStage) = (true, 198);
+        TimeManager.ActiveTime();
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.Rank);
+        game.Run(seconds: 1).Click("Daily").Run(seconds: .5);
+        var yesterday = game.Find("Reward")!;
+        game.Sleep(TimeSpan.FromDays(1)).Run(seconds: 3);
+        Assert.True(yesterday.Destroyed);
+        Assert.Contains(Game.StageManager.GetStageNameTitle(460), Eye.Texts(game.Find("Reward")!));
+        game.Click("Close").Run(seconds: 2);
+        Assert.Null(game.Find("Reward"));
+    }
+
     [Fact]
     public void The_booth_shows_who_else_was_there()
     {

@@ -12,7 +12,8 @@ public static partial class Chat
         public string NickName => nickName;
         public int Rank => rank;
         public bool IsAdmin => isAdmin;
-        public string Message => message;
+        /// <summary>The game itself only says one thing, in whatever language he reads by now.</summary>
+        public string Message => IsSystem ? $"– {Word.GetSentence(Word.Sentence.Chat_ConnectComplete)} –" : message;
         public Line? Line => line;
         public bool IsSystem => line == null;
         Scene.Rank.StageInfo? card;
@@ -35,13 +36,17 @@ public static partial class Chat
     public static bool IsThere => Cloud.CloudStart && Service.IsConnected && Cloud.ChatEnable;
     /// <summary>And the player wants to hear them.</summary>
     public static bool IsChatEnable => IsThere && !Data.IsHideChat;
+    /// <summary>Their words arrive here, and his own come back.</summary>
+    public static bool IsOnLine => IsChatEnable && Cloud.HasLine;
+    /// <summary>Why they don't.</summary>
+    public static string Silence => Word.GetSentence(IsThere && Data.IsHideChat ? Word.Sentence.Chat_DisConnectServer : Word.Sentence.Chat_ServerClose);
     /// <summary>Whether he may write yet.</summary>
     public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex + 1 >= ChatOpenStage;
 
     /// <summary>The line is open. That it came back is nothing to tell.</summary>
     internal static void Greet()
     {
-        if (!greeted) Tell(Word.Sentence.Chat_ConnectComplete);
+        if (!greeted) Add(new("", "", -1, false, ""));
         greeted = true;
     }
 
@@ -64,8 +69,6 @@ public static partial class Chat
         string words = line.Text.Length > Longest ? line.Text[..Longest] : line.Text;
         Add(new(line.Player, Tags.Escape(line.Name), (int)Math.Clamp(line.Place, -1, int.MaxValue), line.Role == Role.Master, Tags.Escape(words), line));
     }
-
-    static void Tell(Word.Sentence words) => Add(new("", "", -1, false, $"– {Word.GetSentence(words)} –"));
 
     static void Add(ChatInfo info)
     {

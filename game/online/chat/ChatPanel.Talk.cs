@@ -52,7 +52,7 @@ public sealed partial class ChatPanel
         if (one is not { IsSystem: false })
         {
             row.Height = 44;
-            row.Add(new Text(row.Inside, one?.Message ?? $"– {Word.GetSentence(Chat.IsThere ? Word.Sentence.Chat_DisConnectServer : Word.Sentence.Chat_ServerClose)} –", 30, Side.Centre, Theme.Soft));
+            row.Add(new Text(row.Inside, one?.Message ?? $"– {Chat.Silence} –", 30, Side.Centre, Theme.Soft));
             return row;
         }
         float top = 0;
@@ -64,16 +64,19 @@ public sealed partial class ChatPanel
             row.Add(new Text(new(Beside, 0, row.Width - Beside, 44), one.Title, 34, ink: one.Rank is >= 1 and <= 3 || one.IsAdmin ? Theme.OnPaper(Resource.GetRankColor(one.Rank, one.IsAdmin)) : Theme.Soft, loud: true));
             top = 48;
         }
-        row.Height = MathF.Max(top + Bubble(row, one.Message, top, one.IsOwn), named ? Face : 0);
+        row.Height = MathF.Max(top + Bubble(row, one, top), named ? Face : 0);
         return row;
     }
 
-    /// <summary>As wide as its words need, and then as high. Returns that.</summary>
-    static float Bubble(Row row, string words, float y, bool own)
+    /// <summary>As wide as its words need, and then as high. Returns that. A click on it leads to who said them, as one on his face does.</summary>
+    float Bubble(Row row, Chat.ChatInfo one, float y)
     {
-        float most = row.Width - 240, w = MathF.Min(Typeset.Measure(words, Em) + 4, most) + 62;
-        var bubble = row.Add(new Picture { Piece = own ? "bubble-own" : "bubble", Area = new(own ? row.Width - w : Beside - 2, y, w, 4000) });
-        var text = bubble.Add(new Lines(bubble.Inside.In(31, 12), words, Em, middle: true));
+        float most = row.Width - 240, w = MathF.Min(Typeset.Measure(one.Message, Em) + 4, most) + 62;
+        var bubble = row.Add(new Unfocused
+        {
+            Name = "Words", Piece = one.IsOwn ? "bubble-own" : "bubble", Area = new(one.IsOwn ? row.Width - w : Beside - 2, y, w, 4000), Tap = () => Button_PlayerInfo(one),
+        });
+        var text = bubble.Add(new Lines(bubble.Inside.In(31, 12), one.Message, Em, middle: true));
         float h = text.Set.Lines * Step + 32;
         (bubble.Height, text.Height) = (h, h - 24);
         return h;

@@ -14,7 +14,7 @@ public sealed partial class ChatPanel : Control, IFrame
     bool blockView, heard;
     int seen = -1;
     double rests;
-    Vector2 window;
+    (Vector2 Window, bool Writes) laid;
 
     public ChatPanel(Vector2 window, Action close)
     {
@@ -26,12 +26,12 @@ public sealed partial class ChatPanel : Control, IFrame
     /// <summary>One can write at once.</summary>
     protected override void Start() { if (Chat.IsChatOpen) World!.Keys.Focus = field.Entry; }
 
-    /// <summary>Anew whenever the window has another shape; what was typed stays.</summary>
+    /// <summary>Anew whenever the window has another shape, and when he may write from now on; what was typed stays.</summary>
     void Lay(Vector2 window)
     {
         string typed = field?.Text ?? "";
         Clear();
-        this.window = window;
+        laid = (window, Chat.IsChatOpen);
         (card, rows, seen) = (null, [], -1);
         float wide = MathF.Min(1400, window.X * .473f);
         var sheet = Add(new Sheet(new(40, 40, wide, window.Y - 80), 40) { Pin = Pin.Left | Pin.Top });
@@ -46,21 +46,21 @@ public sealed partial class ChatPanel : Control, IFrame
         var say = room.CutBottom(108, 22);
         send = sheet.Add(new Button(say.CutRight(300, 22), Deed.Yes, Send, em: 46) { Name = "Send", Tap = Button_SendMessage });
         field = sheet.Add(new Field(say, Chat.IsChatOpen ? Word.Sentence.ChatWarningDis : Word.GetNeedStage(Chat.ChatOpenStage), 38) { Name = "Say" });
-        (field.Entry.Most, field.Entry.Sent, field.Text) = (Chat.Longest, _ => send.Invoke(), typed);
+        (field.Entry.Most, field.Entry.Sent, field.Text) = (Chat.IsChatOpen ? Chat.Longest : 0, _ => send.Invoke(), typed);
         var well = sheet.Add(new Well(room, 28));
         talk = well.Add(new Scroll { Name = "Talk", Area = well.Room });
     }
 
     void IFrame.Frame(double seconds)
     {
-        if (window != Span) Lay(Span);
+        if (laid != (Span, Chat.IsChatOpen)) Lay(Span);
         if (rests > 0 && (rests -= seconds) <= 0) send.Off("", false);
-        if (seen != Chat.News || heard != Chat.IsChatEnable) Show();
+        if (seen != Chat.News || heard != Chat.IsOnLine) Show();
     }
 
     void Show()
     {
-        (seen, heard) = (Chat.News, Chat.IsChatEnable);
+        (seen, heard) = (Chat.News, Chat.IsOnLine);
         hide.Deed = Data.IsHideChat ? Deed.Plain : Deed.No;
         blocks.Deed = blockView ? Deed.No : Deed.Plain;
         if (!blockView) { ShowTalk(); return; }
@@ -97,9 +97,10 @@ public sealed partial class ChatPanel : Control, IFrame
         if (!Chat.IsChatOpen) { Popup.SystemPopUp(Word.GetNeedStage(Chat.ChatOpenStage), 3); return; }
         string text = field.Text.Trim();
         if (text == "") return;
-        if (!Chat.IsChatEnable && !text.StartsWith('/')) { Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_ServerClose), 3); return; }
+        if (!Chat.IsOnLine && !text.StartsWith('/')) { Popup.SystemPopUp(Chat.Silence, 3); return; }
         Click();
         field.Text = "";
+        World!.Keys.Focus = field.Entry; // whoever has clicked writes on, too
         rests = Pause;
         send.Off(Word.GetRemainSeconds(TimeSpan.FromSeconds(Pause)), true);
         Chat.SendMessage(text, () => { if (!field.Destroyed && field.Text == "") field.Text = text; });

@@ -6,8 +6,8 @@ public sealed class ChatUI : Control, IFrame
 
     readonly Engine.Button door;
     readonly Control view;
-    int seen = -1;
-    Chat.ChatInfo? shown;
+    (int News, Word.Language Language) seen = (-1, default);
+    Chat.ChatInfo? shown, above;
     White? last, older;
 
     public ChatUI(Vector2 place)
@@ -26,25 +26,28 @@ public sealed class ChatUI : Control, IFrame
 
     void IFrame.Frame(double seconds)
     {
-        door.Active = Chat.IsThere && !Tutorial.IsGuide;
+        door.Active = Chat.IsThere;
         if (!door.Active) return;
         // the spells stand in the middle, whatever the window's shape
         door.Width = Data.IsHideChat ? 100 : MathF.Min(Most, this.Above<CanvasUI>()!.safeArea.Span.X / 2 - 592);
-        if (seen == Chat.News) return;
-        seen = Chat.News;
+        var now = (Chat.News, Word.language);
+        if (seen == now) return;
+        if (seen.Language != now.language) shown = null; // all of it anew
+        seen = now;
         Show(Chat.PreChatList);
     }
 
     /// <summary>A new one pushes the one before up. After more has changed both come anew.</summary>
     void Show(IReadOnlyList<Chat.ChatInfo> all)
     {
-        if (all.Count > 0 && all[^1] == shown) return;
-        if (all.Count < 2 || all[^2] != shown)
+        var (before, now) = (all.Count > 1 ? all[^2] : null, all.Count > 0 ? all[^1] : null);
+        if (now == shown && before == above) return;
+        if (before == null || before != shown)
         {
             view.Clear();
-            (last, older) = (all.Count > 1 ? Put(all[^2]) : null, null);
+            (last, older) = (before != null ? Put(before) : null, null);
         }
-        shown = all.Count > 0 ? all[^1] : null;
+        (above, shown) = (before, now);
         if (shown == null) return;
         if (older is { } oldest) oldest.FadeTo(0, .1, then: oldest.Destroy);
         older = last;

@@ -24,7 +24,7 @@ static class ChatShows
     static Node Chatting(string name) => new Game.Shows.Visit(() =>
     {
         Data.StageIndex = 461;
-        (Cloud.Uid, Service.IsConnected, Cloud.ChatEnable) = ("Lumi", true, true);
+        (Cloud.Uid, Service.IsConnected, Cloud.ChatEnable, Cloud.HasLine) = ("Lumi", true, true, true);
     }, () =>
     {
         foreach (var (who, place, costume, text) in name == "Crowd" ? Enumerable.Repeat(crowd, 20).SelectMany(all => all) : lines)

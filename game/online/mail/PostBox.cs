@@ -37,6 +37,9 @@ public partial class PostBox
             Show();
         }
 
+        /// <summary>What lies in the chosen tab.</summary>
+        int Count => menus.On == Presents ? Letters.Count : Parcels.Count;
+
         public void Show()
         {
             if (Destroyed) return; // the answer came too late
@@ -44,9 +47,8 @@ public partial class PostBox
             page.Clear();
             menus.SetDot(Presents, menus.On != Presents && Letters.Count > 0);
             menus.SetDot(Purchases, menus.On != Purchases && Parcels.Count > 0);
-            int count = menus.On == Presents ? Letters.Count : Parcels.Count;
-            all.Off(Post_Empty, count == 0);
-            if (count == 0) page.Add(new Well(page.Inside)).Add(new Nothing(page.Inside, "Menu/PostBox", Post_Empty));
+            all.Off(Post_Empty, Count == 0);
+            if (Count == 0) page.Add(new Well(page.Inside)).Add(new Nothing(page.Inside, "Menu/PostBox", Post_Empty));
             else if (menus.On == Presents) List([.. Letters], Row);
             else List([.. Parcels.Select((one, i) => (one, i))], Row);
         }
@@ -89,13 +91,17 @@ public partial class PostBox
             else if (letters.Length > 0) Open(letters.Any(letter => letter.Id == PostManager.Own), [.. letters.Select(letter => letter.Id).Where(id => id != PostManager.Own)]);
         }
 
-        static void Open(bool own, string[] far)
+        /// <summary>Whoever takes one after the other finds the next when he has seen what was in it.</summary>
+        void Next() { if (Count > 0) Popup.AppearPopup(new Box(menus.On)); }
+
+        void Open(bool own, string[] far)
         {
-            if (far.Length == 0) Scene.SceneUI.Got(.5f, [.. PostManager.TakeOwn()]);
+            if (far.Length == 0) Scene.SceneUI.Got(.5f, [.. PostManager.TakeOwn()], Next);
             else Cloud.Claim(true, far, got =>
             {
                 PostManager.Drop(letter => far.Contains(letter.Id));
-                Scene.SceneUI.Got(.5f, own ? Popup.OrganizeItemUI([.. PostManager.TakeOwn(), .. got]) : got);
+                Show(); // one that he has opened elsewhere meanwhile brings nothing
+                Scene.SceneUI.Got(.5f, own ? Popup.OrganizeItemUI([.. PostManager.TakeOwn(), .. got]) : got, Next);
             });
         }
 
@@ -115,6 +121,6 @@ public partial class PostBox
             else Bought([.. Parcels.ToArray().Reverse().SelectMany(Unpack)]);
         }
 
-        static void Bought(Popup.ItemInfo[] got) => Scene.SceneUI.Got(.5f, Popup.OrganizeItemUI([.. got]));
+        void Bought(Popup.ItemInfo[] got) => Scene.SceneUI.Got(.5f, Popup.OrganizeItemUI([.. got]), Next);
     }
 }

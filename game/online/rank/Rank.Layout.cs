@@ -107,6 +107,7 @@ public partial class Rank
         var window = new Dialog(Word.Name.PreDayBestRecord, 1840, 1180) { Name = "Reward" };
         var claim = window.Deeds(Claim, Button_GetChapterReward, icon: "Item/Dia");
         int best = Data.RankRewardStage;
+        bool paid = Data.RankReward;
         ref var room = ref window.Room;
         window.Add(new Text(room.CutTop(66, 6), best < 0 ? "" : Game.StageManager.GetStageNameTitle(best), 56, Side.Centre, loud: true));
         window.Add(new Text(room.CutTop(46, 20), Word.Sentence.DayRewardDis, 36, Side.Centre, Theme.Soft));
@@ -123,6 +124,7 @@ public partial class Rank
         AppearPopup(window);
         Live(window, () =>
         {
+            if (best != Data.RankRewardStage || paid && !Data.RankReward) { ClosePopup(); OpenReward(); return; } // a new day has begun
             claim.IsDot = RedDot.RedDotCheck(RedDot.Type.Rank);
             claim.Off(IsReached(rows[0].stage) ? new Words(Word.GetNextDay) : Word.GetNeedBestRecord(Game.StageManager.GetStageTitle(rows[0].stage)), !claim.IsDot);
         });

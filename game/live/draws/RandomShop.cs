@@ -19,9 +19,6 @@ public partial class RandomShop : SceneUI
         Popup.GuestSystemPopUp(false);
     }
 
-    /// <summary>Not below the show, which has a purse of its own.</summary>
-    public override void UpdateScene() { if (Panels.Front is not DrawShow) base.UpdateScene(); }
-
     // ---- which tabs there are
     public static bool OpenCheck(Menu menu) => menu switch
     {

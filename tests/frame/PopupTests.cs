@@ -108,6 +108,21 @@ public class PopupTests : IDisposable
         Assert.False(Popup.IsActive);
     }
 
+    /// <summary>Nor over the reason why the game has ended.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_was_for_one_who_has_left_is_read_by_nobody_else(bool lay)
+    {
+        if (!lay) Popup.QuitPopUp();
+        Popup.AlertPopUp("You have played elsewhere, too.");
+        Game.Run(seconds: .5);
+        Cloud.LogOut();
+        Game.Run(seconds: 1);
+        Assert.Equal((true, false), (Game.Find("Yes") != null, Popup.IsActive));
+        Single.Manager.Load.Show(Single.Manager.Load.SceneName.Title);
+        Game.Title().Run(seconds: 1);
+        Assert.Null(Game.Find("Notice"));
+    }
+
     [Fact]
     public void Rewards_that_were_closed_early_leave_the_next_question_alone()
     {

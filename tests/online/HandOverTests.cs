@@ -24,6 +24,7 @@ public sealed class Computer : IDisposable
     public string Reads => (game.Find<Label>("Text") ?? game.Find("Notice")?.Children.OfType<Lines>().First())?.Text is { } text
         ? Enum.GetValues<Word.Sentence>().First(one => Word.GetSentence(one) == text).ToString() : "";
 
+    public bool Noticed => game.Find("Notice") != null;
     public void Frame() => game.Run(game.Frame);
     public void HideChat() => Chat.SetHide(true);
 
@@ -225,6 +226,10 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
         Wait(() => work.IsIn || work.Reads != "");
         Assert.Equal((5077, "Popup_PartedHere"), ((double)work.Gems, (string)work.Reads));
         Assert.Contains(server.Records(player), record => record.Contains("6088"));
+        home.Start(); // he has left it unread, and goes on at home
+        Wait(() => work.Reads == "Exit_MultiAccount");
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < 1; Thread.Sleep(1)) work.Frame();
+        Assert.False(work.Noticed);
     }
 }
 

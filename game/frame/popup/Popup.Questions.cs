@@ -55,17 +55,21 @@ public partial class Popup
 
     /// <summary>
     /// Something to know, and nothing to decide. As it comes by itself, it waits until nothing else lies open, and what closes it unread only
-    /// puts it off. What follows comes when it has been read.
+    /// puts it off. What follows comes when it has been read. Once its player has left it is nobody's.
     /// </summary>
     public static void AlertPopUp(string dis, Action? next = null)
     {
+        bool plays = Cloud.CloudStart;
         _instance?.Run(Told());
+
+        bool HasLeft() => plays && !Cloud.CloudStart;
 
         IEnumerable<Wait> Told()
         {
             for (bool read = false; !read;)
             {
-                yield return Engine.Wait.Until(() => !IsActive && !IsBlocked && !Manager.Load.IsMoving);
+                yield return Engine.Wait.Until(() => HasLeft() || !IsActive && !IsBlocked && !Manager.Load.IsMoving);
+                if (HasLeft()) yield break;
                 AppearPopup(new Notice(dis));
                 SetCloseListener(() => { read = true; next?.Invoke(); });
                 yield return Engine.Wait.Until(() => !IsActive);

@@ -136,11 +136,17 @@ public sealed class MailTests
     {
         using var game = Play.New(given: () => Data.shopProductList.AddRange([Scene.Shop.ProductItem.LegendPack, Scene.Shop.ProductItem.BeginnerPack]));
         game.Run(seconds: 1);
-        PostBox.OpenPostBox();
-        for (int left = 1; left >= 0; left--)
+        Assert.Equal((1, true), Take());
+        game.Press(Key.Enter).Run(seconds: .5); // once too often: what is unpacked can't be given back
+        Assert.Equal((1, false), Left());
+        Assert.Equal((0, false), Take());
+
+        (int, bool) Left() => (Data.shopProductList.Count, game.Find("PostBox") is { IsFree: true });
+        (int, bool) Take()
         {
+            PostBox.OpenPostBox();
             game.Run(seconds: .5).Click("Take0").Run(seconds: 3).Press(Key.Enter).Run(seconds: .5);
-            Assert.Equal((left, left > 0), (Data.shopProductList.Count, game.Find("PostBox") is { IsFree: true }));
+            return Left();
         }
     }
 

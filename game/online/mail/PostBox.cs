@@ -26,6 +26,7 @@ public partial class PostBox
         readonly Control page;
         readonly Segments menus;
         readonly Button all;
+        Scroll? list;
 
         public Box(int menu) : base(Menu_PostBox, 1960, 1220)
         {
@@ -53,7 +54,7 @@ public partial class PostBox
             else List([.. Parcels.Select((one, i) => (one, i))], Row);
         }
 
-        void List<T>(T[] things, Func<T, Area, Card> row) => page.Add(new Listing<T>(() => things, row) { Area = page.Inside with { W = page.Width - 30 }, Tall = (page.Height - 3 * 18) / 4, Gap = 18 });
+        void List<T>(T[] things, Func<T, Area, Card> row) => list = page.Add(new Listing<T>(() => things, row) { Area = page.Inside with { W = page.Width - 30 }, Tall = (page.Height - 3 * 18) / 4, Gap = 18 });
 
         Card Row(PostManager.PostData letter, Area area)
         {
@@ -91,8 +92,14 @@ public partial class PostBox
             else if (letters.Length > 0) Open(letters.Any(letter => letter.Id == PostManager.Own), [.. letters.Select(letter => letter.Id).Where(id => id != PostManager.Own)]);
         }
 
-        /// <summary>Whoever takes one after the other finds the next when he has seen what was in it.</summary>
-        void Next() { if (Count > 0) Popup.AppearPopup(new Box(menus.On)); }
+        /// <summary>Whoever takes one after the other finds the next, where he was, when he has seen what was in it. Enter has closed that, and opens no others.</summary>
+        void Next()
+        {
+            if (Count == 0) return;
+            var next = new Box(menus.On) { Answer = null };
+            Popup.AppearPopup(next);
+            if (next.list is { } rows) rows.Offset = list!.Offset;
+        }
 
         void Open(bool own, string[] far)
         {

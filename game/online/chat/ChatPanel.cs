@@ -30,6 +30,7 @@ public sealed partial class ChatPanel : Control, IFrame
     void Lay(Vector2 window)
     {
         string typed = field?.Text ?? "";
+        bool writes = field != null && World!.Keys.Focus == field.Entry;
         Clear();
         laid = (window, Chat.IsChatOpen);
         (card, rows, seen) = (null, [], -1);
@@ -49,6 +50,7 @@ public sealed partial class ChatPanel : Control, IFrame
         (field.Entry.Most, field.Entry.Sent, field.Text) = (Chat.IsChatOpen ? Chat.Longest : 0, _ => send.Invoke(), typed);
         var well = sheet.Add(new Well(room, 28));
         talk = well.Add(new Scroll { Name = "Talk", Area = well.Room });
+        if (writes) World!.Keys.Focus = field.Entry;
     }
 
     void IFrame.Frame(double seconds)

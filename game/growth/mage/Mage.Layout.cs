@@ -157,6 +157,7 @@ public partial class Mage
             Live(window, () =>
             {
                 count.Text = $"{points[ability]}";
+                amount.Slide.Most = Math.Max(1, Earned); // a new level may come meanwhile
                 amount.Slide.Set(points[ability]);
                 amount.Find<Round>("Less")!.Off(Word.Sentence.Popup_NoFurther, points[ability] < 1);
                 amount.Find<Round>("More")!.Off(Word.Sentence.NeedPoint, Left < 1);

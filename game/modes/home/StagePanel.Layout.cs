@@ -49,7 +49,7 @@ partial class StagePanel
     void ShowChapters()
     {
         stageView.Inner.Clear();
-        int first = Math.Max(0, frontier - Before), last = Math.Min(frontier + 1, Logic.chapterInfoList.Length - 1);
+        int first = Math.Max(0, Math.Min(frontier - Before, stageMenuIndex)), last = Math.Min(frontier + 1, Logic.chapterInfoList.Length - 1);
         float all = Chosen + (last - first) * (Other + Gap), x = MathF.Max(0, (stageView.Width - all) / 2), from = 0;
         for (int chapter = first; chapter <= last; chapter++)
         {

@@ -79,6 +79,7 @@ public sealed class Play : IDisposable
             disk = again; // what is being written changes under one's hands
         App.End();
         Service.Settle(); // or a copy for the cloud would still come into the folder
+        Storage.Preferences.Settle();
         foreach (string file in Directory.GetFiles(owner.Folder).Except(disk.Keys)) File.Delete(file);
         foreach (var (file, bytes) in disk) File.WriteAllBytes(file, bytes);
         owner.Login();

@@ -107,9 +107,9 @@ public class ClockTests
         }
     }
 
-    /// <summary>The server told its time just before midnight, and the game hears it just after.</summary>
-    [Fact]
-    public void A_late_answer_begins_no_day_twice()
+    /// <summary>The server told its time just before midnight, and the game hears it just after. Or the device's clock was put right in that moment.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_clock_that_goes_back_by_seconds_begins_no_day_twice(bool restart)
     {
         using var game = Play.Fresh();
         game.Sleep(RemainNextDayTime() - TimeSpan.FromSeconds(5));
@@ -117,8 +117,9 @@ public class ClockTests
         double logins = Data.GetLog(Data.DataLog.LoginCount);
         game.Run(seconds: 6);
         game.Sleep(TimeSpan.FromSeconds(-4));
-        EndDelayTime(DelayType.TimeCheck);
-        game.Run(seconds: 6);
+        if (restart) game.Restart().Login();
+        else EndDelayTime(DelayType.TimeCheck);
+        game.Run(seconds: 8);
         Assert.Equal(logins + 1, Data.GetLog(Data.DataLog.LoginCount));
     }
 

@@ -57,11 +57,12 @@ public partial class Data
 
     /// <summary>
     /// The clock ran ahead and is right again: what was saved in that future counts as now. Else no day would begin, and no countdown end,
-    /// until the clock is there again. Nothing is reset or paid for it.
+    /// until the clock is there again. Nothing is reset or paid for it. A few seconds are waited for: an answer was late, or another computer is
+    /// ahead, and a day that has just begun would begin once more.
     /// </summary>
     public static void ReturnToNow()
     {
-        if (Time(DataTime) > Clock.Now) StampTime();
+        if (Time(DataTime) - Clock.Now > TimeSpan.FromSeconds(10)) StampTime();
         foreach (var (type, begun) in TimeDictionary) TimeDictionary[type] = Begun(begun);
         foreach (var (item, got) in itemGetDictionary) itemGetDictionary[item] = Begun(got);
     }

@@ -16,8 +16,6 @@ public partial class TimeManager : Node, IFrame
     /// <summary>Who wakes with an older token renews it.</summary>
     static readonly TimeSpan Fresh = TimeSpan.FromMinutes(3);
     const double LongFrame = 5;
-    /// <summary>An answer may be so late, and tells an earlier time than it is.</summary>
-    static readonly TimeSpan Late = TimeSpan.FromSeconds(10);
     /// <summary>Beyond it nothing more could be added to a time.</summary>
     static readonly DateTime Latest = new(9000, 1, 1);
 
@@ -59,7 +57,6 @@ public partial class TimeManager : Node, IFrame
         {
             if (value > Latest) value = Latest;
             var back = serverTime - value;
-            if (device != null && back > TimeSpan.Zero && back < Late) return; // else a day that has just begun would begin once more
             serverTime = value;
             if (device == null && _instance != null)
             {

@@ -100,9 +100,10 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
             if ((await logins.Of(db, caller.Id)).Length > 0 &&
                 (call.Code == null || call.Verifier == null || await logins.PlayerOf(db, call.Code, call.Verifier) != caller.Id))
                 throw new Refusal(Code.NotAllowed);
+            // first of all: a save that is under way ends before it, and goes with the others, or finds him gone
+            await db.ExecuteAsync("update players set name = id, token = null, removed = @now where id = @Id", new { now = Database.Now, caller.Id });
             foreach (var table in new[] { "keys", "logins", "saves", "kept", "scores", "mails", "gifts", "blocks" })
                 await db.ExecuteAsync($"delete from {table} where player = @Id", caller);
-            await db.ExecuteAsync("update players set name = id, token = null, removed = @now where id = @Id", new { now = Database.Now, caller.Id });
         });
         await streams.Leave(caller.Id, Code.NoAccount);
         return new();

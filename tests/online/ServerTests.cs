@@ -44,6 +44,21 @@ public abstract class ServerTests(OwnServer server)
     }
 
     [Fact]
+    public void A_save_on_its_way_leaves_nothing_of_whoever_is_removed()
+    {
+        for (int i = 0; i < 30; i++)
+        {
+            var one = new Friend(server).SignIn();
+            Parallel.Invoke(() => one.Ask<Remove, Done>(new()), () =>
+            {
+                try { one.Ask<Save, Saved>(new(0, "{}")); }
+                catch (Refused) { }
+            });
+            Assert.Empty(server.Records(one.Id));
+        }
+    }
+
+    [Fact]
     public void The_last_record_of_each_day_is_kept()
     {
         var one = New();

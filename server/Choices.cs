@@ -15,7 +15,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["ClosedTo"] = ("", "and open again from then on; or nothing, as long as nobody knows", IsTime),
         ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
         ["NewestBuild"] = ("0", "the newest game that players have: whoever reviews a later one gets in while it is closed. 0: nobody does", IsCount),
-        ["NextBuild"] = ("off", "on or off: an update comes with the pause. From ClosedFrom on, LeastBuild and NewestBuild count one more; afterwards raise NewestBuild, then set this off, then raise LeastBuild", IsSwitch),
+        ["NextBuild"] = ("off", "on or off: an update comes with the pause. From ClosedFrom on, LeastBuild and NewestBuild count one more; afterwards, before ClosedFrom is cleared, raise NewestBuild, then set this off, then raise LeastBuild", IsSwitch),
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
@@ -70,6 +70,13 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
             said = number;
         }
         said = Math.Max(said, 0);
+    }
+
+    public static async Task<bool> IsPauseOver(System.Data.Common.DbConnection db)
+    {
+        var set = (await db.QueryAsync<(string, string)>("select name, value from settings where name in ('ClosedFrom', 'ClosedTo')")).ToDictionary();
+        DateTime from = Time(set.GetValueOrDefault("ClosedFrom", "")), to = Time(set.GetValueOrDefault("ClosedTo", ""));
+        return from <= to && to <= DateTime.UtcNow;
     }
 
     static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);

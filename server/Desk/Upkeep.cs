@@ -27,6 +27,8 @@ public static class Upkeep
             }
             if (!Choices.All.TryGetValue(setting, out var choice)) throw new Complaint($"There is no setting {setting}.");
             if (!choice.Fits(to)) throw new Complaint($"{setting}: {choice.Help}");
+            if (setting == "ClosedTo" && await database.Read(Choices.IsPauseOver))
+                throw new Complaint("The last pause is over, and would begin once more, at once and for everybody. First set ClosedFrom: to nothing, or to the next one.");
             await database.Write(db => db.ExecuteAsync("insert into settings values (@setting, @to) on conflict (name) do update set value = excluded.value", new { setting, to }));
             return $"{setting} is {to}.";
         });

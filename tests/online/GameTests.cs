@@ -827,6 +827,15 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Set(("ClosedTo", "")); }
     }
 
+    /// <summary>Without its end it would begin once more, at once.</summary>
+    [Fact]
+    public void The_end_of_a_pause_that_is_over_stays()
+    {
+        Set(("ClosedFrom", "2026-01-01T00:00Z"), ("ClosedTo", "2026-01-02T00:00Z"));
+        try { Assert.Contains("First set ClosedFrom", Assert.ThrowsAny<Exception>(() => server.Desk("set", "ClosedTo", "")).Message); }
+        finally { Set(("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
     /// <summary>Only reviewers see all at once; whoever practises purchases with the others has his story and his guide.</summary>
     [Fact]
     public void Practice_purchases_for_everybody_end_nobody_s_guide()

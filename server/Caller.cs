@@ -47,6 +47,7 @@ public sealed record Caller(string Id, string Name, long Role, string? Token, st
         var address = http.Connection.RemoteIpAddress ?? IPAddress.None;
         // a socket that hears both kinds tells of 1.2.3.4 as ::ffff:1.2.3.4
         if (address.IsIPv4MappedToIPv6) address = address.MapToIPv4();
+        if (IPAddress.IsLoopback(address)) address = IPAddress.Loopback;
         return address.AddressFamily == AddressFamily.InterNetworkV6 ? Convert.ToHexString(address.GetAddressBytes(), 0, bytes) : address.ToString();
     }
 }

@@ -138,6 +138,7 @@ public partial class Cloud
 
         static void Told()
         {
+            if (Service.IsConnected) removes = false; // it knows him still: the word that was lost never came there
             LookAround();
             SettleName();
             SettleRemovals();

@@ -23,13 +23,13 @@ public partial class Cloud
         bool wanted = CloudStart && Service.IsConnected && Service.Token != "";
         var now = (Service.Token, Chat.IsChatEnable);
         if (hangUp != null && (!wanted || now != line)) HangUp();
+        if (HasLine && line.Talks) Chat.Greet();
         if (hangUp != null || !wanted || (waits -= seconds) > 0) return;
         line = now;
         hangUp = Service.Listen(line.Talks, () =>
         {
             pause = FirstPause;
             HasLine = true;
-            if (line.Talks) Chat.Greet();
         }, Hear, () =>
         {
             HasLine = false;

@@ -43,9 +43,10 @@ public static partial class Chat
     /// <summary>Whether he may write yet.</summary>
     public static bool IsChatOpen => Data.IsRemoveADs || Data.BestStageIndex + 1 >= ChatOpenStage;
 
-    /// <summary>The line is open. That it came back is nothing to tell.</summary>
+    /// <summary>The line is open, and he may write. That it came back is nothing to tell.</summary>
     internal static void Greet()
     {
+        if (!IsChatOpen) return;
         if (!greeted) Add(new("", "", -1, false, ""));
         greeted = true;
     }

@@ -32,6 +32,9 @@ public sealed partial class BattleZone : Look
 
     public override float GetStiffSpeed() => by is { Active: true, IsBattle: true } ? by.GetStiffSpeed() : base.GetStiffSpeed();
 
+    /// <summary>What he has thrown flies on, whatever becomes of him: it waits no longer.</summary>
+    public void LetGo(Body thrower) { if (by == thrower) by = null; }
+
     /// <summary>A strip turns towards a point.</summary>
     public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);
 

@@ -132,6 +132,9 @@ public static partial class Effect
         return Zone(BattleZone.Name.Square, start, time, length / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X), 2 * reach / length, by);
     }
 
+    /// <summary>He has let go of what strikes there.</summary>
+    public static void LetGo(Body thrower) { if (instance is { } all) foreach (var zone in all.Zones) zone.LetGo(thrower); }
+
     // ---- on bodies
     /// <summary>Bosses are about this much larger than the rest.</summary>
     const float Widest = 1.8f;

@@ -42,7 +42,12 @@ public partial class BattleBullet : Node, IActor, IPooled
     }
 
     public void ActiveBullet() => isActive = true;
-    public void StartBullet() { isActive = true; typeUpdate.StartBullet(this); }
+    public void StartBullet()
+    {
+        isActive = true;
+        if (info.entity is { } thrower) Single.Effect.LetGo(thrower);
+        typeUpdate.StartBullet(this);
+    }
 
     public void ArriveBullet()
     {

@@ -76,7 +76,7 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
         };
         if (Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos) is { } held)
             AddBullet("Skill", held);
-        GameManager.SetDelayAction(.75f, () => StartBullet("Skill"));
+        SetDelayAction(.75f, () => StartBullet("Skill"));
         Shake(.3f, .5f);
     }
 }

@@ -15,6 +15,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     Vector3 skillPos;
 
     public override float SkillMaxTime => 4.5f;
+    protected override bool BringsDusk => true;
     protected override LastGame Last => new(Rule.BossSkillDis8, 19, candles.Length);
     protected override void SetEffectObject() => SetRigObject(Candle);
 

@@ -44,10 +44,13 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
         base.Act(seconds);
     }
 
-    /// <summary>A skill that it breaks off gives back no light: some bring dusk for theirs.</summary>
+    /// <summary>His skill brings dusk, and light again when it falls.</summary>
+    protected virtual bool BringsDusk => false;
+
+    /// <summary>A skill that it breaks off gives back no light.</summary>
     public override void SetStun()
     {
-        if (entityStep == Step.Skill) GameManager.SetBackColor(Ink.White);
+        if (BringsDusk && entityStep == Step.Skill) GameManager.SetBackColor(Ink.White);
         base.SetStun();
     }
 

@@ -11,6 +11,7 @@ public sealed class Doll(string figure) : BossContentsEnemy(figure)
     Vector3 skillPos;
 
     public override float SkillMaxTime => 5;
+    protected override bool BringsDusk => true;
     protected override LastGame Last => new(Rule.BossSkillDis7, 12, Spirits);
     protected override void SetEffectObject() => SetRigObject(Jewel);
 

@@ -47,7 +47,7 @@ partial class Typeset
         var seen = whole ? spots.AsSpan(0, spotCount) : former.AsSpan(0, formerCount);
         var place = Matrix3x2.CreateScale(1 / (whole ? zoom : formerZoom)) * brush.Place;
         // upright and at its own size it lies on whole pixels
-        if (MathF.Abs(place.M11 - 1) < .002f && MathF.Abs(place.M12) < .0001f)
+        if (MathF.Abs(place.M11 - 1) < .002f && MathF.Abs(place.M22 - 1) < .002f && MathF.Abs(place.M12) < .0001f)
             place = Matrix3x2.CreateTranslation(MathF.Round(place.M31), MathF.Round(place.M32));
         bool fades = rim > 0 && brush.Alpha * ink.A < 250;
         // first all rims, so that none lies over its neighbour's letter; half seen they would show through, so each keeps to itself

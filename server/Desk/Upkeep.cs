@@ -51,7 +51,8 @@ public static class Upkeep
                 await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = to, Pooling = false }.ToString());
                 await copy.OpenAsync();
                 ((SqliteConnection)db).BackupDatabase(copy);
-                await copy.ExecuteAsync("pragma secure_delete=on; delete from pagekeys"); // a server without any makes a new one
+                // a server without page keys makes a new one, and a game without a token signs in again by itself: an older one would tell it that somebody plays elsewhere
+                await copy.ExecuteAsync("pragma secure_delete=on; delete from pagekeys; update players set token = null, line = null");
                 return true;
             });
             return "Copied.";

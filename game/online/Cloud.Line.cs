@@ -23,7 +23,7 @@ public partial class Cloud
         bool wanted = CloudStart && Service.IsConnected && Service.Token != "";
         var now = (Service.Token, Chat.IsChatEnable);
         if (hangUp != null && (!wanted || now != line)) HangUp();
-        if (HasLine && line.Talks) Chat.Greet();
+        if (Chat.IsOnLine) Chat.Greet();
         if (hangUp != null || !wanted || (waits -= seconds) > 0) return;
         line = now;
         hangUp = Service.Listen(line.Talks, () =>

@@ -43,6 +43,7 @@ public sealed class ChatTests
         Chat.SetHide(true);
         company.Wait(() => friend.Ask<Channels, ChannelList>(new()).List.All(room => room.Listeners == 0) && company.Server.Listens(Cloud.Uid));
         friend.Ask<Say, Done>(new("Anybody there?", card));
+        Assert.Empty(Chat.PreChatList); // nor does anybody greet him
         Chat.SetHide(false);
         Assert.True(Chat.IsOnLine); // nobody reads that the chat is closed while its new line is being opened
         company.Wait(() => Chat.PreChatList.Count == 1);

@@ -54,7 +54,13 @@ public partial class PostBox
             else List([.. Parcels.Select((one, i) => (one, i))], Row);
         }
 
-        void List<T>(T[] things, Func<T, Area, Card> row) => list = page.Add(new Listing<T>(() => things, row) { Area = page.Inside with { W = page.Width - 30 }, Tall = (page.Height - 3 * 18) / 4, Gap = 18 });
+        /// <summary>Laid anew it stays where it was; the other tab's is one of other things.</summary>
+        void List<T>(T[] things, Func<T, Area, Card> row)
+        {
+            float at = list is Listing<T> ? list.Offset : 0;
+            list = page.Add(new Listing<T>(() => things, row) { Area = page.Inside with { W = page.Width - 30 }, Tall = (page.Height - 3 * 18) / 4, Gap = 18 });
+            if (at > 0) list.Offset = at;
+        }
 
         Card Row(PostManager.PostData letter, Area area)
         {

@@ -86,8 +86,8 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
     {
         await database.Write(async db =>
         {
+            await db.ExecuteAsync("update players set token = null where id = @Id", caller); // his row first, as everywhere: else two calls may wait for each other
             await db.ExecuteAsync("delete from keys where hash = @hash and player = @Id", new { hash = Secret.Hash(call.Key), caller.Id });
-            await db.ExecuteAsync("update players set token = null where id = @Id", caller);
         });
         return new();
     }

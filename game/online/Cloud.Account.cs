@@ -131,6 +131,7 @@ public partial class Cloud
         Service.Clear(Uid);
         File.Delete(Storage.PathOf("unreadable"));
         ForgetPlayer();
+        Uid = ""; // a save that is still on its way would bring his copies back
         Quit(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Exit.Type.None);
     }
 

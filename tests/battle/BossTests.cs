@@ -81,6 +81,19 @@ public class BossTests
         Assert.False(mark.Active);
     }
 
+    /// <summary>What he has thrown flies on, and its mark with it. What the place throws in his name is none of his.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void In_ice_his_mark_waits_until_he_has_thrown(bool his)
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        var mark = Single.Effect.SetCircleZone(default, 5, 1, boss)!;
+        arena.Shoot(arena.Info(arena.Mage, by: boss) with { isMarked = his });
+        boss.AddState(new Skill.Freeze(9, true));
+        arena.Run(2);
+        Assert.Equal(!his, mark.Active);
+    }
+
     [Fact]
     public void His_fall_is_slow_and_leaves_the_speed_that_was_chosen()
     {

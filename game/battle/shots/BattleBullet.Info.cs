@@ -23,6 +23,8 @@ public partial class BattleBullet
         /// <summary>Follows from another hit: never misses, and has its own numbers.</summary>
         public bool isAdd;
         public bool isNormalEffect;
+        /// <summary>A boss's own, who marks where it will strike. What the place throws in his name isn't.</summary>
+        public bool isMarked;
 
         public Action<List<Entity>, BattleBullet>? startHitAction;
         public Action<Entity, BattleBullet>? firstHitAction;

@@ -45,7 +45,7 @@ public partial class BattleBullet : Node, IActor, IPooled
     public void StartBullet()
     {
         isActive = true;
-        if (info.entity is { } thrower) Single.Effect.LetGo(thrower);
+        if (info is { isMarked: true, entity: { } thrower }) Single.Effect.LetGo(thrower);
         typeUpdate.StartBullet(this);
     }
 

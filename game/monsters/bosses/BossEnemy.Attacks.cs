@@ -17,7 +17,7 @@ public abstract partial class BossEnemy
     /// <summary>The ground tells it, unless the blow has an arrival of its own.</summary>
     BattleBullet.Info Heavy(BattleBullet.Info info, bool skill) => info with
     {
-        isMagic = skill,
+        isMagic = skill, isMarked = true,
         arriveAction = at => { Show(Fx.None_BodySlam, at with { Y = 0 }, .8f); Shake(.12f, .25f); },
     };
 

@@ -53,10 +53,11 @@ public partial class Cloud
         static void Failed(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
     }
 
-    /// <summary>A guest whom a login replaces here can come back when it leaves.</summary>
+    /// <summary>A guest whom a login replaces here can come back when it leaves, and before whoever has waited for longer.</summary>
     static void KeepGuest()
     {
-        if (KnownPlayer != "" && LoginType.Count == 0) Storage.Secrets.Set(At(Guest), KnownPlayer + " " + Storage.Secrets.Get(At(Key), ""));
+        if (KnownPlayer != "" && LoginType.Count == 0)
+            Storage.Secrets.Set(At(Guest), $"{KnownPlayer} {Storage.Secrets.Get(At(Key), "")} {Storage.Secrets.Get(At(Guest), "")}".Trim());
     }
 
     /// <summary>A call that is refused from now on signs nobody in again: that would be whoever comes next, and the call would be his.</summary>
@@ -115,10 +116,11 @@ public partial class Cloud
 
     static void Remove(Remove call, Action done)
     {
+        string player = Uid;
         removes = true;
-        // the server says it twice, and the second time would take away the guest who has just come back
-        Ask(true, call, _ => { if (CloudStart) done(); }, trouble =>
+        Ask(true, call, _ => done(), trouble =>
         {
+            if (Uid != player) return; // the server says it twice, and he is gone already
             removes = trouble.Code == Code.Lost;
             Tell(trouble);
         });

@@ -35,16 +35,18 @@ public partial class Cloud
         Storage.Secrets.Set(At(Key), key);
     }
 
-    /// <summary>A guest whom he had replaced here comes back.</summary>
+    /// <summary>A guest whom he had replaced here comes back, and stays when it is said twice.</summary>
     static void ForgetPlayer()
     {
+        if (KnownPlayer != Uid) return;
+        ClosePage(); // it proves who he was, and might remove whoever comes next
         Storage.Secrets.Remove(At(Player));
         Storage.Secrets.Remove(At(Key));
         ForgetName();
         LoginType = [];
-        if (Storage.Secrets.Get(At(Guest), "").Split(' ') is not [var guest, var key]) return;
+        if (Storage.Secrets.Get(At(Guest), "").Split(' ') is not [var guest, var key, .. var others]) return;
         Storage.Secrets.Set(At(Player), guest);
         Storage.Secrets.Set(At(Key), key);
-        Storage.Secrets.Remove(At(Guest));
+        Storage.Secrets.Set(At(Guest), string.Join(' ', others));
     }
 }

@@ -156,27 +156,42 @@ public partial class Cloud
     public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);
 
     /// <summary>Through the browser. Whom nobody knows by that login yet is a new player, who gets it.</summary>
-    public static void GoLogin(Login way) => Prove(way, (code, verifier) =>
+    public static void GoLogin(Login way) => Prove(way, ComeIn);
+
+    static void ComeIn(string code, string verifier)
     {
         if (CloudStart) Link(code, verifier, () => { }); // meanwhile he plays as a guest
+        else if (Popup.IsBlocked) Tool.DelayAction(.1f, () => ComeIn(code, verifier)); // he is being signed in as one, and two at once would take each other's state
         else Redeem(code, verifier, () =>
         {
             unlinked = (code, verifier);
-            SignIn();
+            if (KnownPlayer == "" || KnownPlayer == Uid) { SignIn(); return; } // he may have played as a guest until a pause began
+            // what the guest has here stays his, and he makes room only for somebody whom the server knows
+            string player = Guid.NewGuid().ToString("N"), key = Secret.New();
+            Ask(true, new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"), _ => Become(player, key), trouble =>
+            {
+                unlinked = null;
+                Choose(trouble);
+            });
         });
-    });
+    }
 
     static void Redeem(string code, string verifier, Action unknown) => Ask(true, new Redeem(code, verifier), identity =>
     {
         if (!Guid.TryParseExact(identity.Player, "N", out _)) { Choose(new(Code.Lost)); return; } // files here are called by it
-        KeepGuest();
-        Remember(identity.Player, identity.Key);
-        ForgetName();
-        if (CloudStart) GoTitle();
-        else SignIn();
+        Become(identity.Player, identity.Key);
     }, trouble =>
     {
         if (trouble.Code == Code.NotThere) unknown();
         else Choose(trouble);
     });
+
+    static void Become(string player, string key)
+    {
+        KeepGuest();
+        Remember(player, key);
+        ForgetName();
+        if (CloudStart) GoTitle();
+        else SignIn();
+    }
 }

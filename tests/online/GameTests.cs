@@ -260,6 +260,31 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>Somebody else in the house makes himself an account: it is a new player's, and not the guest's who played here before.</summary>
+    [Fact]
+    public void A_new_account_takes_no_guest_s_adventure()
+    {
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        var other = Guest(); // and waits for longer
+        Data.IsStart = true;
+        Win(7100);
+        Storage.Secrets.Set("SignedOut", true); // a login that he had made room for has just left
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+        game.Run(seconds: .6);
+        Browser("jutta", isNew: true);
+        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        Wait(() => Cloud.LoginType.Count == 1);
+        Assert.True(Cloud.Uid != guest && Dia < 7000);
+        Cloud.LogOut();
+        WaitFor("Text");
+        Sit(home);
+        StartAsGuest();
+        Assert.Equal((guest, 7100, $"{other.Id} {other.Key}"), (Cloud.Uid, Dia, Storage.Secrets.Get("Guest", "")));
+    }
+
     /// <summary>The first call of this kind waits on its way, or its answer does, until it may go on.</summary>
     sealed class Held(string path, bool heard = false) : DelegatingHandler(Service.Line())
     {
@@ -438,6 +463,33 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
+    /// <summary>She signs out, and another computer has removed her meanwhile: two answers forget her, and the guest who had made room comes back once.</summary>
+    [Fact]
+    public void Whoever_is_forgotten_twice_takes_no_guest_along()
+    {
+        Join("hilde");
+        var guest = Guest();
+        Held signsOut = new("/v1/sign-out", heard: true), signsIn = new("/v1/sign-in", heard: true);
+        Service.Carrier = signsOut;
+        try
+        {
+            Cloud.LogOut();
+            Wait(() => signsOut.Waits);
+            Remove();
+            Service.Carrier = signsIn;
+            game.Title();
+            Wait(() => signsIn.Waits);
+            signsOut.Free();
+            WaitFor("Text");
+            signsIn.Free();
+            Linger();
+            Sit(home);
+            StartAsGuest();
+            Assert.Equal(guest.Id, Cloud.Uid);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     /// <summary>A server that would have the game write and delete elsewhere.</summary>
     sealed class Thief : DelegatingHandler
     {
@@ -499,6 +551,55 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Sit(home);
             Directory.Delete(other, recursive: true);
         }
+    }
+
+    /// <summary>It comes while the guest's own sign-in is unanswered: of two at once each would open a state, and the second take away what was played in the first.</summary>
+    [Fact]
+    public void A_login_waits_for_the_guest_who_signs_in()
+    {
+        string page = "";
+        game.Title();
+        WaitFor("Guest");
+        game.Run(seconds: .6);
+        App.World.Input.Browse = one => page = one;
+        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        Wait(() => page != "");
+        var held = new Held("/v1/sign-in", heard: true);
+        Service.Carrier = held;
+        try
+        {
+            game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
+            Wait(() => held.Waits);
+            Browser("jana", isNew: true);
+            App.World.Input.Browse!(page);
+            Linger();
+            held.Free();
+            Wait(() => Cloud.LoginType.Count == 1);
+            Assert.Equal((1, true), (held.Answered, Cloud.IsCloud));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>He asks for one at the title, plays as a guest all the same, and has it only when a pause has begun.</summary>
+    [Fact]
+    public void A_new_account_is_that_of_the_guest_who_has_played_meanwhile()
+    {
+        string page = "";
+        game.Title();
+        WaitFor("Guest");
+        game.Run(seconds: .6);
+        App.World.Input.Browse = one => page = one;
+        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        Wait(() => page != "");
+        game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
+        WaitFor("Start");
+        string guest = Cloud.Uid;
+        Cloud.GoCheck();
+        WaitFor("Text");
+        Browser("judith", isNew: true);
+        App.World.Input.Browse!(page);
+        Wait(() => Cloud.LoginType.Count == 1);
+        Assert.Equal(guest, Cloud.Uid);
     }
 
     string Text => game.Find<Label>("Text")!.Text;
@@ -625,6 +726,24 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
         Assert.Empty(server.Records(bert));
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(bert));
+    }
+
+    /// <summary>He asks for it, and does it on another computer. Here the guest plays on who had made room, and the page is still open.</summary>
+    [Fact]
+    public void A_page_that_was_to_remove_one_removes_nobody_else()
+    {
+        string page = "";
+        Join("xaver");
+        var guest = Guest();
+        App.World.Input.Browse = one => page = one;
+        Cloud.StartRemoveAccount();
+        Wait(() => page != "");
+        Remove();
+        StartAsGuest();
+        Browser("xaver", isNew: false);
+        App.World.Input.Browse!(page);
+        Linger();
+        Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
     }
 
     /// <summary>Somebody who has linked a login plays here.</summary>
@@ -757,6 +876,30 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player"));
         }
         finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>The server has heard it, and nothing here may bring him back.</summary>
+    [Fact]
+    public void Who_is_removed_as_a_pause_begins_is_gone()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 3);
+        Held removes = new("/v1/remove"), saves = new("/v1/save", heard: true);
+        try
+        {
+            Service.Carrier = removes;
+            Cloud.StartRemoveAccount();
+            Wait(() => removes.Waits);
+            Service.Carrier = saves;
+            Cloud.GoCheck();
+            Wait(() => saves.Waits);
+            removes.Free();
+            Wait(() => game.Find("Text") != null && Text == Word.GetSentence(Word.Sentence.Exit_RemoveAccount));
+            saves.Free(); // the answer to his last save comes after that
+            Linger();
+        }
+        finally { Service.Carrier = Service.Line(); }
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player"));
     }
 
     /// <summary>A newer build, the operator's word, or maintenance: said in the middle of a game, and nothing of it is lost.</summary>

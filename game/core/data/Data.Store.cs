@@ -61,6 +61,7 @@ public partial class Data
     {
         store.Clear();
         if (isRestart) LoadData(Logic.UpdateLogic);
+        else store.Close(); // the answer to his last save may still come, and would write the file anew
     }
 
     /// <summary>Once a second while playing. Everything goes along, so that a price and its goods land together.</summary>

@@ -44,6 +44,8 @@ public static class Upkeep
         yield return Commands.Make(database, "backup", "copies the database into a file, while the server runs", [file], async given =>
         {
             if (database.Postgres != null) throw new Complaint("PostgreSQL has pg_dump for that. Give it --exclude-table-data=pagekeys: with those, whoever finds the copy could sign in as others.");
+            if (await database.Read(db => db.ExecuteScalarAsync<long>("select count(*) from players")) == 0)
+                throw new Complaint("There is nobody to copy. Does the server run as another user? Each has a folder of his own.");
             string to = Path.Combine(Environment.GetEnvironmentVariable("MAGE_From") ?? "", given.GetValue(file)!);
             Database.Hide(to);
             await database.Read(async db =>

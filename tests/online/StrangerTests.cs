@@ -57,6 +57,9 @@ public sealed class StrangerTests
         using var server = new OwnServer();
         string copy = Path.Combine(server.Folder, "copy");
         File.WriteAllText(copy, "");
+        // whoever isn't the server's user has an empty one of his own, and would trust its copies
+        Assert.Contains("nobody to copy", Assert.ThrowsAny<Exception>(() => server.Desk("backup", copy)).Message);
+        new Friend(server).SignIn();
         server.Desk("backup", copy);
         foreach (string file in Directory.GetFiles(server.Folder, "server.db*").Append(copy))
             Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));

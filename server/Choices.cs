@@ -15,7 +15,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["ClosedTo"] = ("", "and open again from then on; or nothing, as long as nobody knows", IsTime),
         ["LeastBuild"] = ("0", "older games are sent to their update", IsCount),
         ["NewestBuild"] = ("0", "the newest game that players have: whoever reviews a later one gets in while it is closed. 0: nobody does", IsCount),
-        ["NextBuild"] = ("off", "on or off: an update comes with the pause. From ClosedFrom on, LeastBuild and NewestBuild count one more; afterwards, before ClosedFrom is cleared, raise NewestBuild, then set this off, then raise LeastBuild", IsSwitch),
+        ["NextBuild"] = ("off", "on or off: an update comes with the pause. From ClosedFrom on, LeastBuild and NewestBuild count one more; afterwards, before ClosedFrom changes, raise NewestBuild, unless it is 0, then set this off, then raise LeastBuild", IsSwitch),
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
@@ -77,6 +77,13 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         var set = (await db.QueryAsync<(string, string)>("select name, value from settings where name in ('ClosedFrom', 'ClosedTo')")).ToDictionary();
         DateTime from = Time(set.GetValueOrDefault("ClosedFrom", "")), to = Time(set.GetValueOrDefault("ClosedTo", ""));
         return from <= to && to <= DateTime.UtcNow;
+    }
+
+    /// <summary>An update has come with a pause, only NextBuild tells of it, and with this ClosedFrom it wouldn't any more.</summary>
+    public static async Task<bool> LosesBuild(System.Data.Common.DbConnection db, string from)
+    {
+        var set = (await db.QueryAsync<(string, string)>("select name, value from settings where name in ('ClosedFrom', 'NextBuild')")).ToDictionary();
+        return set.GetValueOrDefault("NextBuild") == "on" && Time(set.GetValueOrDefault("ClosedFrom", "")) <= DateTime.UtcNow && DateTime.UtcNow < Time(from);
     }
 
     static readonly DateTime never = DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc);

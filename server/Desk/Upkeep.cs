@@ -27,8 +27,10 @@ public static class Upkeep
             }
             if (!Choices.All.TryGetValue(setting, out var choice)) throw new Complaint($"There is no setting {setting}.");
             if (!choice.Fits(to)) throw new Complaint($"{setting}: {choice.Help}");
-            if (setting == "ClosedTo" && await database.Read(Choices.IsPauseOver))
-                throw new Complaint("The last pause is over, and would begin once more, at once and for everybody. First set ClosedFrom: to nothing, or to the next one.");
+            if ((setting == "ClosedTo" || setting == "NextBuild" && to == "on") && await database.Read(Choices.IsPauseOver))
+                throw new Complaint("The last pause is over, and this would hold from it on: at once and for everybody. First set ClosedFrom: to nothing, or to the next one.");
+            if (setting == "ClosedFrom" && await database.Read(db => Choices.LosesBuild(db, to)))
+                throw new Complaint("The update that came with the pause would count no more. First raise NewestBuild, unless it is 0, then set NextBuild off, then raise LeastBuild; if there was none, only set NextBuild off.");
             await database.Write(db => db.ExecuteAsync("insert into settings values (@setting, @to) on conflict (name) do update set value = excluded.value", new { setting, to }));
             return $"{setting} is {to}.";
         });

@@ -970,13 +970,41 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Set(("ClosedTo", "")); }
     }
 
-    /// <summary>Without its end it would begin once more, at once.</summary>
-    [Fact]
-    public void The_end_of_a_pause_that_is_over_stays()
+    /// <summary>Without its end it would begin once more, at once; and all would be sent to an update that isn't there yet.</summary>
+    [Theory, InlineData("ClosedTo", ""), InlineData("NextBuild", "on")]
+    public void A_pause_that_is_over_stays_so(string setting, string to)
     {
         Set(("ClosedFrom", "2026-01-01T00:00Z"), ("ClosedTo", "2026-01-02T00:00Z"));
-        try { Assert.Contains("First set ClosedFrom", Assert.ThrowsAny<Exception>(() => server.Desk("set", "ClosedTo", "")).Message); }
-        finally { Set(("ClosedFrom", ""), ("ClosedTo", "")); }
+        try { Assert.Contains("First set ClosedFrom", Assert.ThrowsAny<Exception>(() => server.Desk("set", setting, to)).Message); }
+        finally { Set(("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    /// <summary>Else whoever has it would pass for a reviewer, see all at once, and have no guide any more.</summary>
+    [Fact]
+    public void The_next_pause_waits_until_the_last_one_s_update_is_written_down()
+    {
+        Set(("NextBuild", "on"), ("ClosedFrom", "2026-01-01T00:00Z"), ("ClosedTo", "2026-01-02T00:00Z"));
+        try
+        {
+            Assert.Contains("First raise NewestBuild", Assert.ThrowsAny<Exception>(() => server.Desk("set", "ClosedFrom", "2099-01-01T00:00Z")).Message);
+            server.Desk("set", "ClosedFrom", "2026-01-03T00:00Z"); // in an emergency nobody has to wait
+        }
+        finally { Set(("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    /// <summary>There a pause without an end closed nothing, and nobody has called it off. The update that came with it still counts.</summary>
+    [Theory, InlineData(""), InlineData("2025-12-31T00:00Z")]
+    public void A_server_of_an_older_build_is_open_after_its_update(string to)
+    {
+        using var old = new OwnServer();
+        old.Desk("set", "NextBuild", "on");
+        old.Desk("set", "ClosedTo", to);
+        old.Desk("set", "ClosedFrom", "2026-01-01T00:00Z");
+        old.Stop();
+        old.Age();
+        old.Start();
+        var state = new Friend(old).Ask<Wire.Status, Wire.ServerState>(new());
+        Assert.Equal((true, 1), (state.ClosedTo < DateTime.UtcNow, state.LeastBuild));
     }
 
     /// <summary>Only reviewers see all at once; whoever practises purchases with the others has his story and his guide.</summary>

@@ -125,6 +125,12 @@ public sealed class OwnServer : IDisposable
     /// <summary>He has removed himself on another computer, and this one slept.</summary>
     public void Remove(string player) => Ask($"update players set token = null, removed = 1 where id = '{player}'");
 
+    /// <summary>An older build has written all of it.</summary>
+    public void Age() => Ask("drop table pagekeys; delete from steps where number > 3");
+
+    /// <summary>Whoever was asked something after his login thinks about it for some minutes.</summary>
+    public void Think() => Ask("update codes set until = until - 300000");
+
     /// <summary>He came when the clock was an hour ahead.</summary>
     public void CameAhead(string player) => Ask($"update players set made = made + 3600000 where id = '{player}'");
 

@@ -25,10 +25,15 @@ public static class App
             "Microsoft.AspNetCore.DataProtection.KeyManagement.XmlKeyManager" => level > LogLevel.Warning, // the keys of forms lie open, as all beside them
             _ => true,
         });
-        // endpoints take a renewed certificate while they run, Urls don't
+        // Urls would keep the certificate of their start: endpoints take a renewed one while they run
         string[] ends = [.. settings.GetSection("Kestrel:Endpoints").GetChildren().Select(one => one["Url"] ?? one.Key)];
-        string where = ends.Length > 0 ? string.Join(", ", ends) : settings["Urls"] ?? Here;
-        if (ends.Length == 0) builder.WebHost.UseUrls(where);
+        if (ends.Length == 0)
+        {
+            ends = (settings["Urls"] ?? Here).Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            builder.Configuration.AddInMemoryCollection(ends.Select((url, i) => KeyValuePair.Create($"Kestrel:Endpoints:{i}:Url", (string?)url)));
+            builder.WebHost.UseUrls(); // said twice, they are a warning
+        }
+        string where = string.Join(", ", ends);
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(web =>
         {
             web.Limits.MaxConcurrentConnections = MostConnections();

@@ -1,4 +1,9 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using Wire;
 
@@ -418,5 +423,44 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
     }
 }
 
-public sealed class FileServerTests(InFile home) : ServerTests(home.Server), IClassFixture<InFile>;
+public sealed class FileServerTests(InFile home) : ServerTests(home.Server), IClassFixture<InFile>
+{
+    /// <summary>It renews itself each few months, and with the old one nobody would come in some day.</summary>
+    [Fact]
+    public void A_renewed_certificate_is_taken_while_the_server_runs()
+    {
+        string file = Path.Combine(home.Server.Folder, "certificate.pem");
+        string first = Renew();
+        using var any = new TcpListener(IPAddress.Loopback, 0);
+        any.Start();
+        int port = ((IPEndPoint)any.LocalEndpoint).Port;
+        any.Stop();
+        using var server = new OwnServer(null, ("Urls", $"https://127.0.0.1:{port}"), ("Kestrel:Certificates:Default:Path", file), ("Kestrel:Certificates:Default:KeyPath", file));
+        Assert.Equal(first, Shown());
+        string next = Renew();
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(200); return Shown() == next; }, 60_000));
+
+        string Renew()
+        {
+            using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+            using var made = new CertificateRequest("CN=mage", key, HashAlgorithmName.SHA256).CreateSelfSigned(DateTimeOffset.Now.AddDays(-1), DateTimeOffset.Now.AddDays(90));
+            File.WriteAllText(file + ".new", made.ExportCertificatePem() + "\n" + key.ExportPkcs8PrivateKeyPem());
+            File.Move(file + ".new", file, overwrite: true);
+            return made.Thumbprint;
+        }
+
+        string Shown()
+        {
+            string thumb = "";
+            try
+            {
+                using var line = new TcpClient("127.0.0.1", port);
+                using var safe = new SslStream(line.GetStream(), false, (_, shown, _, _) => { thumb = ((X509Certificate2)shown!).Thumbprint; return true; });
+                safe.AuthenticateAsClient("mage");
+            }
+            catch (Exception e) when (e is SocketException or IOException) { } // it changes them just now
+            return thumb;
+        }
+    }
+}
 public sealed class PostgresServerTests(InPostgres home) : ServerTests(home.Server), IClassFixture<InPostgres>;

@@ -13,7 +13,8 @@ namespace Server;
 public sealed class Logins(Database database, Limits limits, IConfiguration settings)
 {
     public const string OwnPage = "Mage", Guest = "Guest";
-    const long CodeLife = 60_000;
+    /// <summary>The game may have to ask its player before it uses one. Without the game's secret it is worth nothing.</summary>
+    const long CodeLife = 10 * 60_000;
     static readonly PasswordHasher<string> passwords = new();
 
     sealed record Proof(string Kind, string Subject, string? Player);

@@ -12,7 +12,7 @@ create index keys_of on keys (player);
 
 create table logins (kind text not null, subject text not null, player text, password text, primary key (kind, subject));
 create index logins_of on logins (player);
--- what a browser brings back to the game: good once, for a minute
+-- what a browser brings back to the game: good once, for ten minutes
 create table codes (hash text primary key, kind text not null, subject text not null, challenge text not null, until bigint not null);
 
 create table saves (

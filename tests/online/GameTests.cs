@@ -182,6 +182,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Browser(name, isNew: false);
             Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
             WaitFor("Question");
+            server.Think();
             game.Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
             Wait(() => Load.gameUI == null);
             game.Title();

@@ -10,7 +10,11 @@ public partial class Cloud
     {
         if (IsShut()) return;
         // a new computer may be that of somebody who plays already
-        if (Storage.Secrets.Get(SignedOut, false) || Service.IsConnected && KnownPlayer == "") Title.SetLoginActive(true);
+        if (Storage.Secrets.Get(SignedOut, false) || Service.IsConnected && KnownPlayer == "")
+        {
+            Title.SetLoginActive(true);
+            if (!Service.IsConnected) Tell(new(Code.Lost)); // or his login would be missing without a word
+        }
         else SignIn();
     }
 
@@ -48,12 +52,13 @@ public partial class Cloud
         });
     }
 
-    /// <summary>Back to the ways to sign in; the key of a player whom the server doesn't know any more is of no use.</summary>
+    /// <summary>Back to the ways to sign in. They are all that is said to a player whom the server doesn't know any more: it has answered, and his key is of no use.</summary>
     static void Choose(Trouble trouble)
     {
-        if (trouble.Code == Code.NoAccount) ForgetPlayer();
+        unlinked = null; // whoever comes in next is somebody else
         Title.SetLoginActive(true);
-        Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code), 3);
+        if (trouble.Code == Code.NoAccount) ForgetPlayer();
+        else Tell(trouble);
     }
 
     /// <summary>Whether the token still holds. If not, the answer says why: another game of his runs, or he signs in again.</summary>
@@ -168,11 +173,7 @@ public partial class Cloud
             if (KnownPlayer == "" || KnownPlayer == Uid) { SignIn(); return; } // he may have played as a guest until a pause began
             // what the guest has here stays his, and he makes room only for somebody whom the server knows
             string player = Guid.NewGuid().ToString("N"), key = Secret.New();
-            Ask(true, new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"), _ => Become(player, key), trouble =>
-            {
-                unlinked = null;
-                Choose(trouble);
-            });
+            Ask(true, new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"), _ => Become(player, key), Choose);
         });
     }
 

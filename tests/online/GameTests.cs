@@ -197,6 +197,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Text");
             held.Free();
             Linger();
+            Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
             Sit(other);
             if (!removes) StartAsGuest();
             else
@@ -225,10 +226,12 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     /// <summary>Removed on another computer.</summary>
     void Remove()
     {
+        Item.OpenMoneyArea(); // as it is after his first present
         server.Remove(Cloud.Uid);
         TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         Wait(() => !Cloud.CloudStart);
         game.Run(seconds: 1);
+        Assert.False(Item.instance!.MoneyGrid.Active); // nothing of his is shown at the title
     }
 
     [Fact]
@@ -243,6 +246,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Remove();
             game.Title();
             WaitFor("Guest");
+            Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.NoAccount))); // it has answered
             game.Run(seconds: .6);
             Browser("ida", isNew: false);
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
@@ -276,7 +280,18 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         WaitFor("Guest");
         game.Run(seconds: .6);
         Browser("jutta", isNew: true);
-        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        Service.Carrier = new Leak("/v1/sign-in"); // whom the server doesn't know takes nobody's place
+        try
+        {
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            Wait(() => game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
+        }
+        finally { Service.Carrier = Service.Line(); }
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+        Browser("jutta", isNew: false);
+        game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
         Wait(() => Cloud.LoginType.Count == 1);
         Assert.True(Cloud.Uid != guest && Dia < 7000);
         Cloud.LogOut();
@@ -581,9 +596,12 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
-    /// <summary>He asks for one at the title, plays as a guest all the same, and has it only when a pause has begun.</summary>
-    [Fact]
-    public void A_new_account_is_that_of_the_guest_who_has_played_meanwhile()
+    /// <summary>
+    /// He asks for one at the title, plays as a guest all the same, and has it only when a pause has begun. If he was removed elsewhere by then,
+    /// it isn't that of whoever comes in next.
+    /// </summary>
+    [Theory, InlineData("judith", false), InlineData("julius", true)]
+    public void A_new_account_is_that_of_the_guest_who_has_played_meanwhile(string name, bool isGone)
     {
         string page = "";
         game.Title();
@@ -597,10 +615,17 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         string guest = Cloud.Uid;
         Cloud.GoCheck();
         WaitFor("Text");
-        Browser("judith", isNew: true);
+        if (isGone) server.Remove(guest);
+        Browser(name, isNew: true);
         App.World.Input.Browse!(page);
-        Wait(() => Cloud.LoginType.Count == 1);
-        Assert.Equal(guest, Cloud.Uid);
+        Wait(() => isGone ? Storage.Secrets.Get("Player", "") == "" : Cloud.LoginType.Count == 1);
+        if (isGone)
+        {
+            game.Run(seconds: 1).Click("Yes").Run(seconds: .5);
+            StartAsGuest();
+            Linger();
+        }
+        Assert.Equal((!isGone, isGone ? 0 : 1), (Cloud.Uid == guest, Cloud.LoginType.Count));
     }
 
     string Text => game.Find<Label>("Text")!.Text;
@@ -845,6 +870,32 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         WaitFor("Start");
         Wait(() => Storage.Secrets.Get("Gone", "") == "");
         Assert.NotEmpty(server.Records(gerd));
+    }
+
+    /// <summary>Else only a new adventure would be offered, without a word, until the next start.</summary>
+    [Theory, InlineData("gesa", false), InlineData("gero", true)]
+    public void Who_has_signed_out_and_meets_a_silent_server_can_ask_it_again(string name, bool beside)
+    {
+        string player = Join(name);
+        Cloud.LogOut();
+        WaitFor("Text");
+        server.Kill();
+        if (beside) Service.Asked = null; // it has taken its note along
+        try
+        {
+            Sit(home);
+            game.Title();
+            WaitFor("Guest");
+            Assert.True(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
+        }
+        finally { server.Start(); }
+        if (beside) File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
+        game.Run(seconds: .6).Click("Retry");
+        Wait(() => game.Find("Ways")!.Find<Control>("Mage") != null);
+        Browser(name, isNew: false);
+        game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        WaitFor("Start");
+        Assert.Equal((player, 6100), (Cloud.Uid, Dia));
     }
 
     [Fact]

@@ -75,12 +75,14 @@ public partial class Title
 
     static Glass MakeWays() => new(new(640, 1204, 1680, 196), "night") { Name = "Ways", Pin = Pin.Bottom, Active = false };
 
-    /// <summary>As a guest, and what the server offers besides.</summary>
+    /// <summary>As a guest, and what the server offers besides. A silent one can be asked again.</summary>
     void FillWays()
     {
         ways.Clear();
-        var places = ways.Inside.In(36, 30).Columns(1 + Cloud.Ways.Count, 36);
+        bool silent = Cloud.Ways.Count == 0 && !Service.IsConnected;
+        var places = ways.Inside.In(36, 30).Columns(1 + (silent ? 1 : Cloud.Ways.Count), 36);
         ways.Add(new Button(places[0], Deed.Yes, Word.Label.Title_Guest, em: 42) { Name = "Guest", Tap = Clicking(Cloud.GoGuestLogin) });
+        if (silent) ways.Add(new Button(places[1], Deed.No, Word.Label.Retry, em: 42) { Name = "Retry", Tap = Clicking(Retry) });
         foreach (var (place, way) in places.Skip(1).Zip(Cloud.Ways))
             ways.Add(new Button(place, Deed.No, Word.GetLoginName(way), em: 42) { Name = $"{way}", Tap = Clicking(() => Cloud.GoLogin(way)) });
     }

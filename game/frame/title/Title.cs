@@ -17,6 +17,7 @@ public partial class Title : CanvasUI
         if (App.Runs && !Cloud.CloudAwake) App.Globals.Add(new Cloud());
         _instance = this;
         ScreenManager.AddCanvas(sceneName, this);
+        Item.CloseMoneyArea(); // whoever is sent back here from a fight
     }
 
     protected override void Leave()

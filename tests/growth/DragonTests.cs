@@ -193,6 +193,13 @@ public class DragonTests
         using var game = Open(Gorilla, () => { Own(Gorilla); Own(Fox); (First.summonList, First.leaderIndex) = ([Gorilla], Gorilla); },
             guide: Logic.TutorialMissionList.FindIndex(row => row.mission == Tutorial.Mission.PartySummon));
         Assert.Equal($"{Fox}", Pointed());
+        game.Click(game.Find("Elements")!.Find<Control>("3")!); // he is hidden there
+        Assert.Equal("0", Pointed());
+        game.Click("0");
+        Assert.Equal($"{Fox}", Pointed());
+        game.World.Screen = new(1280, 1000);
+        game.Run(seconds: .5);
+        Assert.Equal($"{Fox}", Pointed());
         game.Click($"{Fox}");
         Assert.Equal("Call", Pointed());
         game.Click("Call");

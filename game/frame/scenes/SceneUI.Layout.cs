@@ -43,6 +43,7 @@ public abstract partial class SceneUI
         page.Size = now.Span;
         Fill(page, () => Lay(page, Head.Below(page.Size)));
         kept.Return();
+        CheckTutorial(); // what its finger pointed at is another one now
     }
 
     /// <summary>Only what stands there: for what changes by itself while one looks on.</summary>

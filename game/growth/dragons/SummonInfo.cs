@@ -51,6 +51,7 @@ public partial class SummonInfo : SceneUI
         filter = element;
         Click();
         if (selectIndex != Summon.Name.None && element != Element.None && Logic.GetSummonElement(selectIndex) != element) Choose(Summon.Name.None);
+        else CheckTutorial(); // whom it points at may be seen again, or hidden now
     }
 
     void Choose(Summon.Name dragon)

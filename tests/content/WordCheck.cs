@@ -24,6 +24,7 @@ static partial class WordCheck
         Keys<Word.Label>("WordLabel");
         foreach (var (place, row) in texts) Check(row, row["이름"], place.StartsWith("WordName"));
         Names();
+        WayBack();
         Story();
         return string.Join('\n', faults);
     }
@@ -90,6 +91,16 @@ static partial class WordCheck
                     if (speaker != null && thing != null && !((string)speaker[language]).Contains(thing[language], StringComparison.OrdinalIgnoreCase))
                         Fault(speaker, language, $"does not call it '{thing[language]}'");
         }
+    }
+
+    /// <summary>Who is asked whether to leave finds one button that leaves, and one that doesn't.</summary>
+    static void WayBack()
+    {
+        var stay = texts.GetValueOrDefault("WordName.Cancel");
+        foreach (var (_, question) in texts.Where(text => text.Key.Contains(".Popup_Exit")))
+            foreach (string language in Languages.Select(language => $"{language}"))
+                if (stay != null && ((string)question[language]).Contains(stay[language], StringComparison.OrdinalIgnoreCase))
+                    Fault(question, language, $"calls leaving '{stay[language]}', as the button that stays");
     }
 
     static void Story()

@@ -338,4 +338,18 @@ public class PopupTests : IDisposable
         Game.Run(seconds: .3).Click("Yes");
         Assert.Equal(["yes"], done);
     }
+
+    /// <summary>Where the reason stands, too, the pointer does what it does among the letters.</summary>
+    [Fact]
+    public void What_was_refused_is_marked_from_beside_it_and_written_anew()
+    {
+        Popup.TextFieldPopup("Name", _ => { }, "", "Lumo", wrong: "Not yours");
+        var field = Game.Run(seconds: .5).Find<Field>("Field")!;
+        Game.World.Input.Move(Vector2.Transform(field.Size with { Y = field.Height / 2 } - new Vector2(60, 0), field.Pixels));
+        Game.World.Input.Press();
+        Game.World.Input.Move(Vector2.Transform(new(4, field.Height / 2), field.Pixels));
+        Game.World.Input.Release();
+        Game.World.Input.Type("Lumi");
+        Assert.Equal("Lumi", field.Text);
+    }
 }

@@ -172,6 +172,7 @@ public class SettingsTests
         game.Click("Yes").Run(seconds: .5);
         // what was written and refused stands there again, with the reason, and one writes on
         Assert.Equal(("Lu", Word.GetSentence(Word.Sentence.Popup_RemoveAccountFail)), (game.Find<Field>("Field")!.Text, game.Find<Field>("Field")!.Wrong));
+        game.Click("Field"); // in its middle, beside the letters
         game.World.Input.Type("mi");
         game.Click("Yes").Run(seconds: .5);
         Assert.Equal((null, true), (game.Find("Letter"), game.Find("Question") != null));

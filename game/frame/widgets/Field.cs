@@ -8,7 +8,7 @@ public class Field : Picture, IFrame
     {
         (Area, Piece) = (area, "field");
         room = Inside.In(36, 0);
-        Entry = Add(new Entry { Name = "Entry", Area = room, Em = em, Hint = hint.ToString() });
+        Entry = Add(new Line { Name = "Entry", Area = room, Em = em, Hint = hint.ToString() });
         reason = Add(new Caption(default, "", em * .75f, Side.Right, Theme.Bad));
     }
 
@@ -29,4 +29,10 @@ public class Field : Picture, IFrame
     }
 
     void IFrame.Frame(double seconds) => Piece = Wrong != "" ? "field-wrong" : Entry.Writing ? "field-focus" : "field";
+
+    /// <summary>The letters have only a part of the field, but what the pointer does anywhere on it is meant for them.</summary>
+    sealed class Line : Entry
+    {
+        protected override bool Covers(Vector2 at, Vector2 size) => ((Field)Parent!).Inside.Has(At + at);
+    }
 }

@@ -177,6 +177,18 @@ public class GuardianTests
         Assert.Equal(Ink.White, Fight.Now.Scenery.Place.Tint);
     }
 
+    /// <summary>Their strips end as the first one leaves: none may come later.</summary>
+    [Fact]
+    public void Ice_holds_back_none_of_the_clowns_whirlwinds()
+    {
+        using var game = Face(BossPet.Name.Clown);
+        Mage.AddState(new Skill.Invincible(-1, true));
+        game.Until(() => Boss.GetBullet("Skill_0") != null, atMost: 20).Until(() => Boss.GetBullet("Skill_0") == null, atMost: 5);
+        Boss.AddState(new Skill.Freeze(3, true));
+        game.Run(seconds: .5);
+        Assert.Null(Boss.GetBullet("Skill_8"));
+    }
+
     const string Rain = "Dark_MagicRainHit";
 
     /// <summary>Until magic rains on the stage. Only that hurts, and never mortally.</summary>

@@ -137,6 +137,25 @@ public class RunTests
         game.World.Input.Release(Key.D);
     }
 
+    /// <summary>Nobody steps into it, so nothing else takes it away.</summary>
+    [Fact]
+    public void The_golems_trap_is_seen_no_longer_than_it_bites()
+    {
+        using var game = Enter(Mode.Hp, () => Data.contentsDic[Mode.Hp].step = 25);
+        var (golem, mage) = (Fight.Now!.Field.monsterList[0], Fight.GetPlayerCharacter()!);
+        mage.AddState(new Skill.Invincible(-1, true));
+        game.Until(() => golem.GetBullet("Skill") != null, atMost: 20);
+        var trap = golem.GetBullet("Skill")!;
+        var at = trap.Position;
+        Assert.Contains(Ice, Looks());
+        game.Until(() => { mage.Position = at + 9 * System.Numerics.Vector3.UnitX; return !trap.isEnable; }, atMost: 7).Run(seconds: 1.2);
+        Assert.DoesNotContain(Ice, Looks());
+
+        IEnumerable<string> Looks() => Fight.Now!.Effects.Children.OfType<BattleEffect>().Where(one => one.Active && one.Position == at).Select(one => ((Node)one).Name);
+    }
+
+    const string Ice = "Water_IceDropExplosion";
+
     /// <summary>Guardians and trials have a place that fights, too: each kind of blow that it deals, while its master can't move.</summary>
     [Fact]
     public void What_a_place_deals_is_written()

@@ -71,8 +71,8 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
             {
                 struck.AddState(new Freeze(3, false));
                 trap.DestroyBullet();
-                ice.Now?.DestroyEffect();
             },
+            endAction = () => ice.Now?.DestroyEffect(),
         };
         if (Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos) is { } held)
             AddBullet("Skill", held);

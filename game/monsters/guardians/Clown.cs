@@ -44,7 +44,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
     {
         if (eventName != "Attack") return;
         Sound(Sfx.Boom_Wind6, Position);
-        Run(LetGo());
+        GameManager.Now!.Battle.Run(this, LetGo()); // whatever befalls him: their strips are gone with the first
     }
 
     IEnumerable<Wait> LetGo()

@@ -71,4 +71,26 @@ public sealed class RankTests
         game.Click("Records").Run(seconds: .5).Click("Claim").Run(seconds: .5);
         Assert.Equal([], game.Told);
     }
+
+    /// <summary>As in the booth: the best, whom he beats next, and he himself.</summary>
+    [Fact]
+    public void Whoever_climbs_sees_the_three_best_and_the_next_to_be_beaten()
+    {
+        using var company = new Company();
+        for (int score = 10; score <= 80; score += 10) new Friend(company.Server).SignIn().Ask<Score, Done>(new("proof", score, "{}"));
+        RankManager.GetProofRank(false, null);
+        company.Wait(() => RankManager.proofRankList.Count == 8);
+        var strip = GameManager.Now!.safeArea.Add(new Game.ProofRankUI(new(0, 0, 490, 0)));
+        // the last two come while he is still climbing
+        foreach (var (scores, seen) in new (int[], string)[] { ([0], "1 2 3 6 7 8 9"), ([10], "1 2 3 6 7 8 9"), ([21], "1 2 3 4 5 6 7"), ([31, 71], "1 2 3 4 5 6 7") })
+        {
+            foreach (int score in scores) { strip.SetScore(score); company.Game.Run(seconds: .1); }
+            company.Game.Run(seconds: 1);
+            Label[] labels = [.. Labels(strip)];
+            Assert.Equal(seen, string.Join(" ", labels.Where((_, i) => i % 3 == 0).OrderBy(rank => rank.Heart.Y).Select(rank => rank.Text)));
+            Assert.Contains(labels, one => one.Text == $"{scores[^1]}");
+        }
+
+        static IEnumerable<Label> Labels(Node at) => !at.Active ? [] : at is Label label ? [label] : at.Children.SelectMany(Labels);
+    }
 }

@@ -44,6 +44,8 @@ public sealed record Foe
 
     public Fx? Arrival { get; init; }
     public float ArrivalSize { get; init; } = 1;
+    /// <summary>That is all one sees of the blow. The others leave the sign of their element, too.</summary>
+    public bool OnlyBursts { get; init; }
     public Sfx? ArrivalSound { get; init; }
     public Fx? Launch { get; init; }
     public Sfx? LaunchSound { get; init; }

@@ -24,7 +24,7 @@ public partial class MonsterEnemy
             Aim.Feet => this.GetTarget(target.Position),
             _ => this.GetTarget(target),
         };
-        var info = this.GetBulletInfo(at, GetDamage(NormalDamageRate * way.Damage)) with { hitCount = way.Hits, hitRange = way.Range };
+        var info = this.GetBulletInfo(at, GetDamage(NormalDamageRate * way.Damage)) with { hitCount = way.Hits, hitRange = way.Range, isNormalEffect = !way.OnlyBursts };
         if (way.Arrival != null || way.ArrivalSound != null) info.arriveAction = Arrived;
 
         BulletType type = way.Pierces ? new PierceType() : new NormalType();

@@ -42,11 +42,11 @@ public static class Roster
         ["HydraSub2"] = HydraHead with { Idle = "Idle_2", Swing = "Attack_2" },
 
         // ---- who comes along on a raid: out of reach, and gone with their leader
-        ["PirateFish"] = Minion with { Throws = Shot.Dark_Poison, From = new(1, 2), Flies = Line, Pace = 40, Arrival = Fx.Dark_LaserExplosion },
-        ["PirateMini"] = Minion with { Throws = Shot.Dark_Poison, From = new(1, 2), Flies = TimeArc, Pace = .5f, Height = 3, Arrival = Fx.Dark_LaserExplosion },
+        ["PirateFish"] = Shooter with { Throws = Shot.Dark_Poison, From = new(1, 2), Flies = Line, Pace = 40, Arrival = Fx.Dark_LaserExplosion },
+        ["PirateMini"] = Shooter with { Throws = Shot.Dark_Poison, From = new(1, 2), Flies = TimeArc, Pace = .5f, Height = 3, Arrival = Fx.Dark_LaserExplosion },
         ["PiratePuffer"] = Minion with { Arrival = Fx.Dark_Nova, ArrivalSize = .5f },
-        ["SnackCookie"] = Minion with { Throws = Shot.Light_Small, From = new(0, 3), Flies = TimeArc, Pace = .5f, Height = 3, Arrival = Fx.Light_EnergyExplosion },
-        ["SnackMini"] = Minion with { Throws = Shot.Light_Small, From = new(1, 2), Flies = Line, Pace = 40, Arrival = Fx.Light_EnergyExplosion },
+        ["SnackCookie"] = Shooter with { Throws = Shot.Light_Small, From = new(0, 3), Flies = TimeArc, Pace = .5f, Height = 3, Arrival = Fx.Light_EnergyExplosion },
+        ["SnackMini"] = Shooter with { Throws = Shot.Light_Small, From = new(1, 2), Flies = Line, Pace = 40, Arrival = Fx.Light_EnergyExplosion },
         ["SnackPudding"] = Minion with { Arrival = Fx.Light_Nova, ArrivalSize = .5f },
 
         // ---- the strong
@@ -63,6 +63,7 @@ public static class Roster
     };
 
     static Foe Minion => new() { Build = Build.NonTarget };
+    static Foe Shooter => Minion with { OnlyBursts = true };
     static Foe HydraHead => new()
     {
         Build = Build.NonTarget, On = "Attack", Throws = Shot.Water_LaserMissile, From = new(4, 3), Flies = TimeLine, Pace = .5f,

@@ -344,7 +344,9 @@ public class GrowthTests
         CanvasUI.AddScene(Load.SceneName.LabItemSelect);
         game.Run(seconds: .8).Click($"{last}").Press(Key.Escape).Run(seconds: .5);
         CanvasUI.AddScene(Load.SceneName.LabItemSelect);
-        game.Run(seconds: .8).Click("Take").Run(seconds: .3).Click("Yes").Run(seconds: .5);
+        game.Run(seconds: .8);
+        Assert.Contains(Word.GetLabel(Word.Label.Shop_New), Eye.Texts(game.Find("Shown")!)); // he hasn't had one yet
+        game.Click("Take").Run(seconds: .3).Click("Yes").Run(seconds: .5);
         Assert.Equal((0, 0d), (Data.LabItemList[last].itemCount, Item.GetItemCount(Item.Name.LabItemChoiceTicket)));
     }
 

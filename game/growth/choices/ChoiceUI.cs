@@ -46,6 +46,12 @@ public abstract class ChoiceUI : SceneUI
         UpdateScene();
     }
 
+    /// <summary>How many he has to spare, or that he has none yet.</summary>
+    protected static void ShowOwned(Control on, Area line, int count)
+    {
+        if (count < 0) on.Add(new Tag(Shop_New, line.X, line.MidY, 36, warm: true)); else on.Add(new Text(line, Word.GetSpareCountDis(count), 38, ink: Theme.Soft));
+    }
+
     void Button_Take()
     {
         if (selectIndex < 0 || !Item.IsOrMore(Ticket, 1)) return;

@@ -43,8 +43,8 @@ public sealed class EquipmentSelect : ChoiceUI
         well.Add(new Picture { Sprite = Resource.GetEquipIcon(slot, index), Area = well.Room.Square });
         on.Add(new Caption(room.CutTop(76, 10), Word.GetEquipName(slot, index, -1), 60, Side.Left));
         var line = room.CutTop(64, 20);
-        on.Add(new Tag(Word.GetGrade(GetGrade(index)), line.X, line.MidY, 38));
-        if (IsOwned(slot, index)) on.Add(new Text(line, Word.GetSpareCountDis(GetCount(slot, index)), 38, Side.Right, Theme.Soft));
+        line.CutLeft(on.Add(new Tag(Word.GetGrade(GetGrade(index)), line.X, line.MidY, 38)).Width, 20);
+        ShowOwned(on, line, GetCount(slot, index));
 
         int level = Data.equipAddDictionary.GetValueOrDefault(slot)?.level ?? 0;
         Logic.StatInfo[] stats = [info.defaultInfo with { value = info.DefaultValue(level) }, .. info.addInfo];

@@ -26,7 +26,7 @@ public sealed class LabItemSelect : ChoiceUI
         well.Add(new Glow(well.Width / 2, well.Height / 2, 300, "#d8a8ff", .8f));
         well.Add(new Picture { Sprite = Resource.GetLabItemIcon(selectIndex), Area = well.Room.Square });
         on.Add(new Caption(room.CutTop(76, 10), Word.GetLabItemName(selectIndex), 60, Side.Left));
-        if (Data.LabItemList[selectIndex].itemCount is >= 0 and var count) on.Add(new Text(room.CutTop(56, 14), Word.GetSpareCountDis(count), 38, ink: Theme.Soft));
+        ShowOwned(on, room.CutTop(56, 14), Data.LabItemList[selectIndex].itemCount);
         on.Add(new Lines(room, Word.GetLabItemDis(selectIndex, Resource.GetColor(Resource.CustomColor.Yellow)), 42));
     }
 }

@@ -39,7 +39,7 @@ public sealed class SummonSelect : ChoiceUI
         on.Add(new Caption(room.CutTop(76, 8), Word.GetSummonName(Chosen), 60, Side.Left));
         var line = room.CutTop(52, 18);
         int count = SummonInfo.GetCount(Chosen);
-        if (count < 0) on.Add(new Tag(Word.Label.Shop_New, line.X, line.MidY, 36, warm: true)); else on.Add(new Text(line, Word.GetSpareCountDis(count), 38, ink: Theme.Soft));
+        ShowOwned(on, line, count);
         int star = Data.SummonDictionary[Chosen].level + 1;
         if (count >= 0 && SummonInfo.GetUpgradeCount(Chosen, star) is > 0 and var needed)
             on.Add(new Text(line, $"<icon=Menu/Star>{star + 1}   {Word.GetEnough(count, needed)}", 40, Side.Right, loud: true));

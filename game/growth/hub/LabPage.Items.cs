@@ -59,7 +59,7 @@ public partial class Growth
                 bool worn = item == templabItemIndex, full = Own.itemLevel >= Logic.LabItemLevelInfo.GetMaxLevel(item);
                 (icon.Sprite, icon.Alpha) = (Resource.GetLabItemIcon(item), Owned ? 1 : .5f);
                 name.Text = Word.GetLabItemName(item);
-                count.Text = Word.GetSpareCountDis(Own.itemCount);
+                count.Text = Owned ? Word.GetSpareCountDis(Own.itemCount) : "";
                 stars.Count = Owned ? Own.itemLevel : -1;
                 text.Text = Word.GetLabItemDis(item, Resource.GetColor(Resource.CustomColor.Yellow));
                 var stat = Logic.LabItemLevelInfo.GetStat(item, Own.itemLevel);

@@ -27,6 +27,17 @@ public class EventTests
         return game.Run(seconds: .3);
     }
 
+    [Fact]
+    public void The_practice_yard_has_a_ground_of_its_own()
+    {
+        using var game = Open(() => { for (int i = 0; i < Data.eventLoginReceiveList.Count; i++) Data.eventLoginReceiveList[i] = true; });
+        Ground Below() => App.Scenes.Children.OfType<SceneUI>().Last().baseArea.Children.OfType<Backdrop>().Single().Ground;
+        Turn(game, Menu.Will);
+        var others = Below();
+        Turn(game, Menu.Login2);
+        Assert.NotEqual(others, Below());
+    }
+
     static double Gems => Item.GetItemCount(Item.Name.Dia);
 
     /// <summary>Hours, days, missions and purchases: two steps are reached, the third isn't.</summary>

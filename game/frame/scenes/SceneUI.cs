@@ -5,14 +5,21 @@ public abstract partial class SceneUI : CanvasUI
 {
     readonly Dictionary<string, Controller.SkeletonControllerUI> _rigDictionary = [];
 
-    /// <summary>The ground of this part of the game.</summary>
+    /// <summary>The ground of this part of the game. A page may have one of its own.</summary>
     protected virtual Ground Ground => Ground.Violet;
+    Backdrop? backdrop;
 
     protected SceneUI()
     {
-        baseArea.Add(new Backdrop(Ground));
         filling = page = safeArea.Add(new Page(this) { Name = "Page" });
         _ = Panels; // below whatever else a screen puts over itself
+    }
+
+    void LayGround()
+    {
+        if (backdrop?.Ground == Ground) return;
+        backdrop?.Destroy();
+        backdrop = baseArea.Add(new Backdrop(Ground), 0);
     }
 
     protected override void Enter()
@@ -20,6 +27,7 @@ public abstract partial class SceneUI : CanvasUI
         Depth = Load.Count;
         Load.AddSceneList(new(sceneName, this));
         ScreenManager.AddCanvas(sceneName, this);
+        LayGround();
         Refit();
     }
 
@@ -50,6 +58,7 @@ public abstract partial class SceneUI : CanvasUI
         if (Destroyed) return; // an answer from far away may come too late
         if (!CameraOn) return; // it does so when it is seen again, and the currencies are those of whoever lies above
         Refit();
+        LayGround();
         LookAnew();
         UpdateMoneyArea();
         Item.OpenMoneyArea();

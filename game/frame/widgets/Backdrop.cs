@@ -18,12 +18,14 @@ public class Backdrop : Control
     static int made;
     const string Doodles = "Place/Menu-pattern.webp";
 
+    public Ground Ground { get; }
+
     /// <summary>It will be seen soon.</summary>
     public static void Ahead() => Assets.Soon.Enqueue(Assets.Texture(Doodles, Beyond.Everywhere));
 
     public Backdrop(Ground ground = Ground.Violet, Ink? lamp = null)
     {
-        (Size, Pin) = (Canvas.Design, Pin.All);
+        (Size, Pin, Ground) = (Canvas.Design, Pin.All, ground);
         (Solid, Clips) = (true, true);
         var (top, middle, bottom) = grounds[(int)ground];
         float half = Height / 2;

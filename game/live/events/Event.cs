@@ -15,7 +15,7 @@ public partial class Event : SceneUI
 
     public override Load.SceneName sceneName => Load.SceneName.Event;
     public override Sound.BGM SceneBGM => Sound.BGM.BGM_Scene3;
-    protected override Ground Ground => Ground.Amber;
+    protected override Ground Ground => eventMenu switch { Menu.Package => Ground.Rose, Menu.Login2 => Ground.Teal, _ => Ground.Amber };
     public override void UpdateMoneyArea() => Item.SetMoneyArea(Item.Name.OptionToken, Item.Name.BingoToken, Item.Name.Coin, Item.Name.Dia);
 
     public static bool OpenCheck(Menu menu) => leaves[menu].IsOpen();

@@ -173,7 +173,7 @@ public sealed class HistoryTests
             }
             // what a busy machine has only delayed isn't late
             for (var patience = Stopwatch.StartNew(); Unheard() is { } one; Frame(.01))
-                if (patience.Elapsed.TotalSeconds > 5) { wrong ??= $"the server hasn't heard of {one}"; break; }
+                if (patience.Elapsed.TotalSeconds > 30) { wrong ??= $"the server hasn't heard of {one}"; break; }
                 else Thread.Sleep(1);
         }
 

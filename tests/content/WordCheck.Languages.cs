@@ -14,13 +14,13 @@ static partial class WordCheck
     static readonly Dictionary<Word.Language, string> Same = new()
     {
         [Word.Language.German] = "Confirm Charm_Ring BossPet_Yeti BossPet_Goblin BossPet_Clown Item_Gold Level HourTimeFormat TimeFormat " +
-            "SummonRateDis ItemCount BonusMission Menu_Bingo Menu_Chat Menu_Party Info Start Battle_Auto Option_Set Option_Sets Event_Mission Setting_Community Title_Game",
-        [Word.Language.Spanish] = "BossPet_Yeti Level HourFormat HourTimeFormat TimeFormat SummonRateDis Count ItemCount " +
+            "SummonRateDis Pair ItemCount BonusMission Menu_Bingo Menu_Chat Menu_Party Info Start Battle_Auto Option_Set Option_Sets Event_Mission Setting_Community Title_Game",
+        [Word.Language.Spanish] = "BossPet_Yeti Level HourFormat HourTimeFormat TimeFormat SummonRateDis Pair Count ItemCount " +
             "Menu_Bingo Menu_Chat Info Battle_Auto Event_Package Title_Game",
         [Word.Language.French] = "Confirm Element_Nature BossPet_Clown Contents_Collection Shop_Menu_3 Level HourFormat HourTimeFormat TimeFormat " +
             "SummonRateDis Count ItemCount TutorialMission BonusMission Menu_Mage Menu_Dragons Menu_Mission Menu_Bingo Menu_Chat Menu_Costume " +
             "Max Battle_Auto Mage_Stat Mage_Gain Lab_Item Party_LabItem Contents_Duels Event_Package Event_Mission Setting_Push Setting_Coupon Title_Game",
-        [Word.Language.Korean] = "Level HourTimeFormat TimeFormat SummonRateDis",
+        [Word.Language.Korean] = "Level HourTimeFormat TimeFormat SummonRateDis Pair",
         [Word.Language.Japanese] = "Confirm Level HourTimeFormat TimeFormat SummonRateDis ItemCount",
         [Word.Language.Chinese_Traditional] = "Level HourTimeFormat TimeFormat SummonRateDis ItemCount",
         [Word.Language.Chinese_Simplified] = "Level HourTimeFormat TimeFormat SummonRateDis ItemCount",

@@ -19,7 +19,7 @@ static partial class WordCheck
             Exit_DataLocked Help_DestinyRareDis Item_LevelBox Item_LimitBox Item_WaitBox UseCount Product_Achieve Product_AllinOnePack
             """),
         (2, """
-            TimeFormat BuyableCount BuyableDayCount BuyableWeekCount BuyableMonthCount BuyableStepCount DayRewardCount NeedBattleClear
+            Pair TimeFormat BuyableCount BuyableDayCount BuyableWeekCount BuyableMonthCount BuyableStepCount DayRewardCount NeedBattleClear
             SummonRateDis CollectionInfo Exit_BlockAccountTime SkinRoute_Rank Product_LegendPack Test_Between FreeEggs Popup_FellGrow Popup_LateGrow
             """),
         (3, "DateTimeFormat HourTimeFormat Product_BeginnerPack"),

@@ -30,4 +30,6 @@ public partial class Word
         size == 0 ? word : string.Create(CultureInfo.InvariantCulture, $"<size={size}>{word}</size>");
     public static string GetSplitDis(string format, params object[] values) => string.Format(format, values);
     public static string GetSplitDis(Sentence key, params object[] values) => string.Format(GetSentence(key), values);
+    /// <summary>What it is, and how much or which.</summary>
+    public static string GetPair(string what, object value) => GetSplitDis(Sentence.Pair, what, value);
 }

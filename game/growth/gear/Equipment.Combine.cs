@@ -84,7 +84,7 @@ public partial class Equipment
     }
 
     /// <summary>What is combined at once: of a kind, all grades below this piece.</summary>
-    internal static string GradesOf(string kind, int end) => $"{kind}: {GetGrade(0)} – {GetGrade(end - 1)}";
+    internal static string GradesOf(string kind, int end) => Word.GetPair(kind, $"{GetGrade(0)} – {GetGrade(end - 1)}");
 
     /// <summary>
     /// From the lowest grade up, so that what comes out goes in again. A locked piece ends a run; of each run the highest piece is shown.

@@ -145,7 +145,7 @@ public partial class Mage
         var window = new Dialog(Mage_PointMany, 1700, 1080) { Name = "Many" };
         var ok = window.Deeds(Word.Name.Confirm, () => { Button_ConfirmStat(); ClosePopup(); });
         var left = window.Add(new Text(window.Room.CutTop(80, 16), "", 50, Side.Centre, Theme.Price, loud: true));
-        Live(window, () => { left.Text = $"{Word.GetLabel(Mage_Point)}: {Left}"; ok.Off(Shop_HowMany, Spent < 1); });
+        Live(window, () => { left.Text = Word.GetPair(Word.GetLabel(Mage_Point), Left); ok.Off(Shop_HowMany, Spent < 1); });
         foreach (var (ability, row) in AbilityList.Zip(window.Room.Rows(AbilityList.Length, 18)))
         {
             var card = window.Add(new Card(row, pad: 20) { Name = $"{ability}" });

@@ -140,7 +140,7 @@ public partial class Event
             int have = Math.Min(Data.EventSweepCount, tier.killCount);
             count.Text = $"{Tool.NumberToString(have)} {Word.GetColorString($"/ {Tool.NumberToString(tier.killCount)}", Theme.Soft)}";
             bar.Share = (float)have / tier.killCount;
-            claim.Off($"{Word.GetLabel(Event_BroomCount)}: {Tool.NumberToString(have)} / {Tool.NumberToString(tier.killCount)}", !IsSweepReady);
+            claim.Off(Word.GetPair(Word.GetLabel(Event_BroomCount), $"{Tool.NumberToString(have)} / {Tool.NumberToString(tier.killCount)}"), !IsSweepReady);
             claim.IsDot = IsSweepReady;
         });
     }

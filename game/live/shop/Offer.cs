@@ -51,7 +51,7 @@ public partial class Shop
     {
         public override string Title => Word.GetShopItemName(name);
         public override string About => Word.GetShopItemDis(name)
-            + (For is { } place && IsEarly ? $"\n{Word.ContentsOpenTitle(place)}: {Word.GetLock(GameManager.GetOpenCount(place))}" : "");
+            + (For is { } place && IsEarly ? "\n" + Word.GetPair(Word.ContentsOpenTitle(place)!, Word.GetLock(GameManager.GetOpenCount(place))) : "");
         public override Sprite Icon => GetShopIcon(name);
         public override Popup.ItemInfo[] Content => GetShopProductItem(name);
         public override bool Calls => !IsSold && (IsFree || $"{this}" == $"{BestForCoins}" || $"{this}" == $"{BestForPlums}");

@@ -18,7 +18,7 @@ sealed class Risen : Control
         level = Add(new White(new(780, 76, 1180, 150), Word.GetLevel(before), 120, ink: Theme.Bright));
         int points = Logic.GetStatPoint(now) - Data.abilityDictionary.Values.Sum();
         if (points > 0 && Game.StageManager.OpenCheck(Game.StageManager.MainMenu.Mage))
-            Add(new White(new(780, 232, 1180, 80), $"{Word.GetLabel(Word.Label.Mage_Point)}: {points}", 54) { Name = "Points" });
+            Add(new White(new(780, 232, 1180, 80), Word.GetPair(Word.GetLabel(Word.Label.Mage_Point), points), 54) { Name = "Points" });
     }
 
     protected override void Start()

@@ -12,7 +12,7 @@ public partial class Word
         BuyableMonthCount, BuyableStepCount, RemainDays, RemainHours, RemainSeconds, RemainUnlimited, WaitItem,
         WaitProduct, GetSkill, AwakeSkill, LoginDay, DayRewardCount, NeedAchiveClear, NeedBattleClear, StatUpgrade,
         Tier, NeedEquipLevel, OpenCraft, SuccessCraft, SuccessTranscend, GetProduct,
-        EquipUpgradeDis, SummonRateDis, AdMissionStart, TutorialMission, BonusMission, JarMission,
+        Pair, EquipUpgradeDis, SummonRateDis, AdMissionStart, TutorialMission, BonusMission, JarMission,
         JarResetDis, JarResetDis_1, LoginResetDis, CollectionInfo, BestRecord, NeedBestRecord, AllEquipCraft,
         AutoSkill_On, AutoSkill_Off, KillCount, LuckyResetDis, DayRewardDis, HalfDayRewardDis, AsHardAs, RankRefresh, SummonLimitAtkDis,
         SummonLimitHpDis, GradeUpComplete, LimitUpComplete, OpenInteract, ResetTime, RankNumber, DayMissionCount,

@@ -539,21 +539,29 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
+    /// <summary>He asks for a login at the title, and his browser still shows its page.</summary>
+    string OpenPage()
+    {
+        string page = "";
+        game.Title();
+        WaitFor("Guest");
+        game.Run(seconds: .6);
+        App.World.Input.Browse = one => page = one;
+        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        Wait(() => page != "");
+        return page;
+    }
+
     /// <summary>The browser took its time, and meanwhile he plays as a guest: he is asked, as from the settings.</summary>
     [Fact]
     public void A_login_that_comes_late_takes_nobody_out_of_his_game()
     {
         Join("jan");
-        string other = Directory.CreateTempSubdirectory("other").FullName, page = "";
+        string other = Directory.CreateTempSubdirectory("other").FullName;
         try
         {
             Sit(other);
-            game.Title();
-            WaitFor("Guest");
-            game.Run(seconds: .6);
-            App.World.Input.Browse = one => page = one;
-            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-            Wait(() => page != "");
+            string page = OpenPage();
             game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
             WaitFor("Start");
             string guest = Cloud.Uid;
@@ -573,13 +581,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     [Fact]
     public void A_login_waits_for_the_guest_who_signs_in()
     {
-        string page = "";
-        game.Title();
-        WaitFor("Guest");
-        game.Run(seconds: .6);
-        App.World.Input.Browse = one => page = one;
-        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-        Wait(() => page != "");
+        string page = OpenPage();
         var held = new Held("/v1/sign-in", heard: true);
         Service.Carrier = held;
         try
@@ -603,13 +605,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     [Theory, InlineData("judith", false), InlineData("julius", true)]
     public void A_new_account_is_that_of_the_guest_who_has_played_meanwhile(string name, bool isGone)
     {
-        string page = "";
-        game.Title();
-        WaitFor("Guest");
-        game.Run(seconds: .6);
-        App.World.Input.Browse = one => page = one;
-        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-        Wait(() => page != "");
+        string page = OpenPage();
         game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
         WaitFor("Start");
         string guest = Cloud.Uid;

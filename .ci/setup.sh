@@ -77,7 +77,7 @@ rehearse() {
         say "Rehearsing …"
         dotnet publish desktop -c Release --no-build -o desktop/bin/ready -v q -nodeReuse:false >.cache/rehearsal.log 2>&1 </dev/null || return 0
         # where it can't be played unseen, the runtime compiles as it goes
-        dotnet desktop/bin/ready/Desktop.dll --rehearse >>.cache/rehearsal.log 2>&1 </dev/null || true
+        dotnet desktop/bin/ready/Mage.dll --rehearse >>.cache/rehearsal.log 2>&1 </dev/null || true
         touch .cache/built/rehearsed
     fi
     program=desktop/bin/ready

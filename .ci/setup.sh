@@ -75,7 +75,7 @@ rehearse() {
     export DOTNET_MultiCoreJitProfile=$PWD/.cache/built/rehearsal
     if [ ! .cache/built/rehearsed -nt .cache/built/game ]; then
         say "Rehearsing …"
-        dotnet publish desktop -c Release --no-build -o desktop/bin/ready -v q -nodeReuse:false >.cache/rehearsal.log 2>&1 </dev/null || return 0
+        dotnet publish desktop -c Release --no-build -p:Pictures=no -o desktop/bin/ready -v q -nodeReuse:false >.cache/rehearsal.log 2>&1 </dev/null || return 0
         # where it can't be played unseen, the runtime compiles as it goes
         dotnet desktop/bin/ready/Mage.dll --rehearse >>.cache/rehearsal.log 2>&1 </dev/null || true
         touch .cache/built/rehearsed

@@ -7,7 +7,7 @@ try
 {
     Heap.ReturnLargeBlocks();
     var options = new Options(args);
-    if (options.Help) { Console.Write(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "help.txt"))); return 0; }
+    if (options.Help) { Tell(Console.Write, File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "help.txt"))); return 0; }
     if (options.List) { Gallery.Print(); return 0; }
     var shown = options.Show is not { } name ? null : options.Shot != null ? Gallery.Find(name) : Gallery.Near(name)[0];
     bool unseen = options.Shot != null || options.Smoke || options.Bench || options.Rehearse;
@@ -55,13 +55,20 @@ try
 }
 catch (Trouble trouble)
 {
-    Faults.Say(trouble.Message);
+    Tell(Faults.Say, trouble.Message);
     return 1;
 }
 catch (Exception e)
 {
-    Faults.Say($"The game can't go on: {Mishaps.Write(e)}");
+    Tell(Faults.Say, $"The game can't go on: {Mishaps.Write(e)}");
     return 1;
+}
+
+// a published game has no terminal on Windows: there a window says it
+static unsafe void Tell(Action<string> say, string words)
+{
+    say(words);
+    if (OperatingSystem.IsWindows() && Console.OpenStandardOutput() == Stream.Null) SDL_ShowSimpleMessageBox(0, "Mage", words, null);
 }
 
 static World Game()

@@ -15,7 +15,7 @@ static class Gallery
     {
         if (All.Find(e => e.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } exact) return [exact];
         var near = All.FindAll(e => e.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
-        return near.Count > 0 ? near : throw new Trouble($"The gallery has no '{name}'. ./play --show lists what it has.");
+        return near.Count > 0 ? near : throw new Trouble($"The gallery has no '{name}'. --show lists what it has.");
     }
 
     /// <summary>By its name, or by a part of it that no other has.</summary>
@@ -41,7 +41,7 @@ static class Gallery
             }
             Console.WriteLine(line + "\n");
         }
-        Console.WriteLine("./play --show Figure/Nature_Wolf opens one of them, ./play --show wolf all that are called so.");
+        Console.WriteLine("--show Figure/Nature_Wolf opens one of them, --show wolf all that are called so.");
     }
 
     static IEnumerable<Exhibit> Collect() =>

@@ -17,6 +17,7 @@ sealed class Smoke(Window window, Renderer renderer, string folder)
     public int Run(Func<World> start)
     {
         Faults.Tell = fault => { lock (faults) faults.Add(fault); };
+        foreach (bool loud in (bool[])[false, true]) Lettering.Find('\uFFFF', loud); // no face has this sign: all are asked
         Try("Game", start, 5);
         for (int monkey = 1; monkey <= Monkeys; monkey++) Play(start, monkey);
         Single.Word.SetLanguage(Single.Word.Language.English); // whoever clicked at random has found the settings

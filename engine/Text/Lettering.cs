@@ -43,6 +43,7 @@ public static class Lettering
     /// <summary>The system's own face, where the game's is missing.</summary>
     static Face StandIn(Script script)
     {
+        if (Directory.Exists(Assets.Fonts)) Faults.Report($"There are no letters for {script}."); // who never fetched any hears nothing of it
         var (size, sink) = script == Script.Latin ? (1, 0) : (.9f, .04f);
         return SystemFonts.Find(script, found =>
         {

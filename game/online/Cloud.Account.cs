@@ -6,151 +6,128 @@ namespace Single;
 /// <summary>What a player can do with his account from the settings.</summary>
 public partial class Cloud
 {
-    const string Guest = "Guest", Gone = "Gone";
-
     /// <summary>Nobody is offered what leads nowhere.</summary>
     public static bool CanLink => Ways.Count > 0;
 
-    /// <summary>A login that waits for its player to be in.</summary>
-    static (string Code, string Verifier)? unlinked;
-
-    public static void StartSocialLink(Login kind, Action end) => Reach(() => Prove(kind, (code, verifier) => Link(code, verifier, end)), Tell);
-
-    /// <summary>Before a page of the server is opened: one that has just fallen silent would leave him before an empty one.</summary>
-    static void Reach(Action there, Action<Trouble> silent)
+    /// <summary>First the server is asked: one that has just fallen silent would leave him before an empty page.</summary>
+    public static void StartSocialLink(Login kind, Action end)
     {
-        if (!Service.IsConnected) { silent(new(Code.Lost)); return; }
-        Ask(true, new Renew(Data.AppVersion, $"{Word.language}"), welcome =>
+        Renew(() => Prove(kind, proof => Link(proof, end, trouble => Refused(proof, trouble))), Tell, wait: true);
+
+        static void Refused(Redeem proof, Trouble trouble)
         {
-            Greet(welcome);
-            there();
-        }, silent);
+            // somebody plays by that login already, and the code is still good
+            if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(proof, Tell));
+            else Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
+        }
     }
 
-    static void Link(string code, string verifier, Action end)
+    /// <summary>What the browser has brought back becomes the login of whoever sits here.</summary>
+    static void Link(Redeem proof, Action linked, Action<Trouble> fail)
     {
-        Ask(true, new Link(code, verifier), ways =>
+        Ask(true, new Link(proof.Code, proof.Verifier), ways =>
         {
-            LoginType = KindsOf(ways.Linked);
+            Who.Welcome = Who.Welcome with { Ways = ways.Linked };
             Linked();
         }, trouble =>
         {
-            // somebody plays by that login already, and the code is still good
-            if (trouble.Code == Code.Taken) Popup.CheckPopup(Word.Info.Popup_OtherAdventure, () => Redeem(code, verifier, () => { }));
             // it is used up, perhaps by a first try whose answer was lost
-            else if (trouble.Code == Code.NotAllowed) Renew(() => { if (LoginType.Count > 0) Linked(); else Failed(trouble); });
-            else Failed(trouble);
+            if (trouble.Code == Code.NotAllowed) Renew(() => { if (LoginType.Count > 0) Linked(); else fail(trouble); });
+            else fail(trouble);
         });
 
         void Linked()
         {
-            Data.IsOwnerLinked = true;
-            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
+            KeepLinked();
             SetSaveTime(.5f);
-            end();
+            Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink), 3);
+            linked();
         }
-
-        static void Failed(Trouble trouble) => Popup.SystemPopUp(Word.GetSplitDis(Word.Sentence.Popup_FailAccountLink, (int)trouble.Code), 3);
     }
-
-    /// <summary>A guest whom a login replaces here can come back when it leaves, and before whoever has waited for longer.</summary>
-    static void KeepGuest()
-    {
-        if (KnownPlayer != "" && LoginType.Count == 0)
-            Storage.Secrets.Set(At(Guest), $"{KnownPlayer} {Storage.Secrets.Get(At(Key), "")} {Storage.Secrets.Get(At(Guest), "")}".Trim());
-    }
-
-    /// <summary>A call that is refused from now on signs nobody in again: that would be whoever comes next, and the call would be his.</summary>
-    static bool signsOut;
 
     /// <summary>
-    /// First all is saved there. In any case he is forgotten here, and only his login brings him back: what a silent server hasn't heard waits
-    /// for him in his file.
+    /// He is forgotten here before all else, and only his login brings him back, whatever the server says. It gets all of his adventure first; what it
+    /// doesn't hear waits for him in his file.
     /// </summary>
     public static void LogOut()
     {
-        string player = Uid;
+        if (Data.IsOwnerLinked) Keyring.Drop(Uid);
+        Keyring.IsSignedOut = true;
         if (Service.IsConnected) Send(true, SignOut, _ => SignOut()); // a state that is ahead waits for him there
         else Leave();
 
-        void SignOut()
+        static void SignOut()
         {
-            signsOut = true;
-            Ask(true, new SignOut(Storage.Secrets.Get(At(Key), "")), _ => Leave(), _ => Leave());
+            var call = new SignOut(Who.Id.Key);
+            Who.Id = Who.Id with { Key = "" }; // he has given it back
+            Ask(true, call, _ => Leave(), _ => Leave());
         }
 
-        void Leave()
+        static void Leave()
         {
-            if (KnownPlayer != player) return; // he was removed elsewhere meanwhile, and the guest is back already
             var why = Service.IsConnected || !Data.IsOwnerLinked ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard;
             Service.IsConnected = false; // nothing more is his
-            if (Data.IsOwnerLinked) ForgetPlayer();
-            Storage.Secrets.Set(SignedOut, true);
             Quit(Word.GetSentence(why), Exit.Type.None);
+            Sit();
         }
     }
 
     /// <summary>Who has linked a login proves it to the server before anything is lost.</summary>
     public static bool CanRemove => Service.IsConnected || !Data.IsOwnerLinked;
 
-    /// <summary>Everything of the player goes, there and here. Without the server a guest is removed here, and there at the next contact.</summary>
+    /// <summary>Everything of the player goes, there and here.</summary>
     public static void StartRemoveAccount()
     {
-        if (!Data.IsOwnerLinked) RemoveGuest();
-        else Reach(() =>
+        if (Data.IsBorrowed) Tell(new(Code.Lost)); // a tester's own adventure waits meanwhile
+        else if (!Data.IsOwnerLinked) RemoveGuest();
+        else Renew(() =>
         {
-            if (LoginType.Count > 0) Prove(LoginType[0], (code, verifier) => Remove(new(code, verifier), Vanish));
+            if (LoginType.Count > 0) Prove(LoginType[0], proof => Remove(new(proof.Code, proof.Verifier)));
             else RemoveGuest();
-        }, _ => Popup.Refuse(Word.Sentence.Popup_RemoveNeedsServer));
+        }, _ => Popup.Refuse(Word.Sentence.Popup_RemoveNeedsServer), wait: true);
+    }
 
-        static void RemoveGuest() => Remove(new(), () =>
+    static void Remove(Remove call)
+    {
+        Who.Removes = true;
+        Ask(true, call, _ => Vanish(), trouble =>
         {
-            if (Service.Address != "" && !Service.IsConnected)
-                Storage.Secrets.Set(At(Gone), $"{Storage.Secrets.Get(At(Gone), "")} {Uid}:{Storage.Secrets.Get(At(Key), "")}".Trim());
-            Vanish();
+            Who.Removes = trouble.Code == Code.Lost;
+            if (trouble.Code == Code.NotAllowed) Popup.Refuse(Word.Sentence.Popup_RemoveOtherLogin); else Tell(trouble);
         });
     }
 
-    /// <summary>He has asked for it. Whom the server doesn't know any more then is removed, also when its answer got lost.</summary>
-    static bool removes;
-
-    static void Remove(Remove call, Action done)
+    /// <summary>He is nowhere else, so he proves nothing and waits for no server: it hears of him now, or at the next contact.</summary>
+    static void RemoveGuest()
     {
-        string player = Uid;
-        removes = true;
-        Ask(true, call, _ => done(), trouble =>
-        {
-            if (Uid != player) return; // the server says it twice, and he is gone already
-            removes = trouble.Code == Code.Lost;
-            Tell(trouble);
-        });
+        if (Keyring.IsTold) Keyring.Gone = [.. Keyring.Gone, Who.Id];
+        Vanish();
+        SettleRemovals();
     }
 
     static void Vanish()
     {
-        CloudStart = Service.IsConnected = false; // nothing is written any more
+        string last = Uid;
+        Sit(); // a save that is still on its way would bring him back
         Data.ClearLocalData(false);
-        Service.Clear(Uid);
+        Service.Clear(last);
         File.Delete(Storage.PathOf("unreadable"));
-        ForgetPlayer();
-        Uid = ""; // a save that is still on its way would bring his copies back
+        Keyring.Drop(last);
         Quit(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Exit.Type.None);
     }
 
-    /// <summary>Whoever was removed while the server was silent.</summary>
+    /// <summary>The server hears of whoever was removed without it.</summary>
     static void SettleRemovals()
     {
         if (!Service.IsConnected) return;
-        foreach (string one in Storage.Secrets.Get(At(Gone), "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            if (one.Split(':') is [var player, var key])
-                Service.Far(new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"),
-                    welcome => Service.Far(new Remove(), _ => Settled(one), trouble => Failed(one, trouble), token: welcome.Token),
-                    trouble => Failed(one, trouble));
+        foreach (var one in Keyring.Gone)
+        {
+            Service.Far(Knock(one), welcome => Service.Far(new Remove(), _ => Settled(), Failed, token: welcome.Token), Failed);
 
-        // what is refused once is refused for ever, and each try would end his game elsewhere
-        static void Failed(string one, Trouble trouble) { if (trouble.Code is not (Code.Lost or Code.TooMuch)) Settled(one); }
-
-        static void Settled(string one) => Storage.Secrets.Set(At(Gone), Storage.Secrets.Get(At(Gone), "").Replace(one, "").Trim());
+            // what is refused once is refused for ever, and each try would end his game elsewhere
+            void Failed(Trouble trouble) { if (trouble.Code is not (Code.Lost or Code.TooMuch)) Settled(); }
+            void Settled() => Keyring.Gone = [.. Keyring.Gone.Where(other => other != one)];
+        }
     }
 
     static string Reason(Trouble trouble) => Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code);

@@ -10,37 +10,35 @@ namespace Single;
 public partial class Cloud
 {
     static readonly TimeSpan PageLife = TimeSpan.FromMinutes(10);
-    static HttpListener? page;
 
-    /// <summary>A new try takes the place of the one before. Whoever closes the page finds the buttons as they were.</summary>
-    static void Prove(Login way, Action<string, string> proven)
+    /// <summary>
+    /// A new try takes the place of the one before, and whoever closes the page finds the buttons as they were. Who proves it all the same, or when somebody
+    /// else sits here already, reads that it was in vain.
+    /// </summary>
+    static void Prove(Login way, Action<Wire.Redeem> proven)
     {
         int port = FreePort();
-        string verifier = Wire.Secret.New(), done = Word.GetSentence(Word.Sentence.Login_Done);
-        ClosePage();
-        var mine = page = new();
-        mine.Prefixes.Add($"http://127.0.0.1:{port}/");
-        mine.Start();
-        Tool.DelayAction((float)PageLife.TotalSeconds, () => { if (page == mine) ClosePage(); });
+        string verifier = Wire.Secret.New(), done = Word.GetSentence(Word.Sentence.Login_Done), late = Word.GetSentence(Word.Sentence.Login_Late);
+        var (he, page) = (Who, new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } });
+        he.Page = verifier;
+        page.Start();
         Service.Hear(async () =>
         {
-            while (true)
-            {
-                var visit = await mine.GetContextAsync();
-                string? code = visit.Request.QueryString["code"];
-                visit.Response.ContentType = "text/plain; charset=utf-8";
-                visit.Response.StatusCode = code == null ? 404 : 200; // browsers ask for icons too
-                visit.Response.Close(code == null ? [] : System.Text.Encoding.UTF8.GetBytes(done), true);
-                if (code != null) return () => { ClosePage(); proven(code, verifier); };
-            }
+            using var life = new CancellationTokenSource(PageLife);
+            using (page)
+            using (life.Token.Register(page.Abort))
+                while (true)
+                {
+                    var visit = await page.GetContextAsync();
+                    string? code = visit.Request.QueryString["code"];
+                    bool counts = he == Who && he.Page == verifier;
+                    visit.Response.ContentType = "text/plain; charset=utf-8";
+                    visit.Response.StatusCode = code == null ? 404 : 200; // browsers ask for icons too
+                    visit.Response.Close(code == null ? [] : System.Text.Encoding.UTF8.GetBytes(counts ? done : late), true);
+                    if (code != null) return () => { if (counts) proven(new(code, verifier)); };
+                }
         });
         Scene.Configure.Browse($"{Service.Address}/login/{way}?port={port}&challenge={Wire.Secret.Hash(verifier)}");
-    }
-
-    static void ClosePage()
-    {
-        page?.Abort();
-        page = null;
     }
 
     static int FreePort()

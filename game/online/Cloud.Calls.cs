@@ -6,55 +6,53 @@ namespace Single;
 public partial class Cloud
 {
     static readonly float[] patience = [1, 5];
-    static readonly List<WaitType> waiting = [];
-    static bool working;
 
     /// <summary>
     /// With `wait` nobody can click until there is an answer, and the clock stands still between the tries; everything else goes on in the
-    /// background. `lost` is told why there is no answer, unless that ends the run. Nothing that was asked for one player reaches the next.
+    /// background. `lost` is told why there is no answer, unless that ends the run.
     /// </summary>
     public static void Ask<T>(bool wait, ICall<T> call, Action<T> answer, Action<Trouble> lost)
     {
         int tries = 0;
-        string player = Uid;
+        bool far = Service.IsConnected, signsIn = false;
         if (wait) Popup.SetWait(true);
         Try();
 
         void Try()
         {
+            string token = Token;
+            if (Who.SignsIn) Again(.1f);
             // also what was asked for before
-            if (Data.IsBorrowed && !OnlyLooks(call)) { End(); lost(new(Code.Lost)); return; }
-            if (HasLeft()) return;
-            string token = Service.Token;
-            Service.Ask(call, result => { if (!HasLeft()) { End(); answer(result); } }, trouble => Fail(trouble, token));
-        }
-
-        bool HasLeft()
-        {
-            if (player == Uid) return false;
-            End();
-            lost(new(Code.Lost));
-            return true;
-        }
-
-        void Fail(Trouble trouble, string token)
-        {
-            if (HasLeft()) return;
-            bool late = token != Service.Token; // meanwhile this game has signed in once more, and it was the old one that was refused
-            bool silent = trouble.Code == Code.Lost;
-            if (late && trouble.Code is (Code.UnknownToken or Code.SignedInElsewhere)) { Try(); return; }
-            if (silent && tries < patience.Length)
+            else if (far && !Service.IsConnected || Data.IsBorrowed && !OnlyLooks(call)) Fail(new(Code.Lost));
+            else Service.Ask(call, result => { End(); answer(result); }, trouble =>
             {
-                if (wait) CloudActive = false;
-                Tool.DelayAction(patience[tries++], Try);
-                return;
-            }
+                bool refused = trouble.Code is Code.UnknownToken or Code.SignedInElsewhere;
+                if (refused && (Who.SignsIn || token != Token)) Try(); // this game has signed in once more, and it was the old token that is worth nothing
+                else if (trouble.Code == Code.UnknownToken && Who.Id.Key != "" && !signsIn)
+                {
+                    signsIn = true; // once: something on the way may lose each token
+                    SignInAgain();
+                    Try();
+                }
+                else if (trouble.Code == Code.Lost && tries < patience.Length)
+                {
+                    if (wait) CloudActive = false;
+                    Again(patience[tries++]);
+                }
+                else
+                {
+                    if (trouble.Code == Code.Lost && token != "") Service.IsConnected = false; // the time check looks for it again. At the title whoever sits here does
+                    Fail(trouble);
+                }
+            });
+        }
+
+        void Again(float seconds) => Tool.DelayAction(seconds, Who.WhileHere(Try));
+
+        void Fail(Trouble trouble)
+        {
             End();
-            if (silent && Service.IsConnected) Service.IsConnected = false; // the time check looks for it again
-            // who is refused while a sign-in is under way may only have been overtaken by it
-            bool again = trouble.Code == Code.UnknownToken && token != "" || trouble.Code == Code.SignedInElsewhere && signing != null;
-            if (again && !signsOut) SignInAgain(() => Ask(wait, call, answer, lost), () => lost(trouble));
-            else if (!Ends(trouble)) lost(trouble);
+            if (!Ends(trouble)) lost(trouble);
         }
 
         void End()
@@ -67,22 +65,47 @@ public partial class Cloud
     /// <summary>It changes nothing there: all that is asked while somebody else's record is played.</summary>
     static bool OnlyLooks(object call) => call is Status or Wire.SignIn or Wire.Renew or Wire.Load or Board or Mails or Channels;
 
-    /// <summary>Puts work into the queue. What is there already is done once.</summary>
-    public static void AddWait(WaitType type) { if (!waiting.Contains(type)) waiting.Add(type); }
+    /// <summary>Whether the token still holds. If not, the answer says why: another game of his runs, or he signs in again.</summary>
+    static void Renew(Action next, Action<Trouble>? fail = null, bool wait = false)
+    {
+        fail ??= _ => next();
+        if (!Service.IsConnected) fail(new(Code.Lost));
+        else Ask(wait, new Renew(Data.AppVersion, $"{Word.language}"), welcome => { Greet(welcome); next(); }, fail);
+    }
 
-    /// <summary>One thing at a time.</summary>
+    /// <summary>The game plays; its token is worth nothing any more, or the server is there again. All calls wait for the next one.</summary>
+    static void SignInAgain()
+    {
+        if (Who.SignsIn) return;
+        Who.SignsIn = true;
+        Service.Far(Knock(Who.Id), welcome =>
+        {
+            Who.SignsIn = false;
+            Greet(welcome);
+            SetAccountServer();
+        }, trouble =>
+        {
+            Who.SignsIn = Service.IsConnected = false;
+            Ends(trouble);
+        });
+    }
+
+    /// <summary>Puts work into the queue. What is there already is done once.</summary>
+    public static void AddWait(WaitType type) { if (!Who.Waiting.Contains(type)) Who.Waiting.Add(type); }
+
     void IFrame.Frame(double seconds)
     {
         Service.Deliver();
         KeepLine(seconds);
-        if (working || !CloudActive || waiting.Count == 0) return;
-        var type = waiting[0];
-        waiting.RemoveAt(0);
-        working = true;
+        if (!IsCloud || Who.Works || Who.Waiting.Count == 0) return;
+        var he = Who;
+        var type = he.Waiting[0];
+        he.Waiting.RemoveAt(0);
+        he.Works = true;
         try { Work(type, Done); }
         catch (Exception e) when (Faults.Outlived(e)) { Done(); }
 
-        static void Done() => working = false;
+        void Done() => he.Works = false;
     }
 
     /// <summary>The next time is armed first; a wish that came meanwhile stands.</summary>
@@ -101,7 +124,7 @@ public partial class Cloud
                 break;
             default:
                 TimeManager.SetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
-                if (Service.IsConnected) Renew(done); else done(); // who plays alone has no token
+                Renew(done);
                 break;
         }
     }

@@ -5,13 +5,11 @@ namespace Single;
 /// <summary>The others on the server, and whom the player doesn't want to hear.</summary>
 public partial class Cloud
 {
-    /// <summary>Each sign-in brings them along.</summary>
-    public static IReadOnlyList<Blocked> BlockList => blocked;
-    public static bool IsBlocked(string player) => blocked.Any(one => one.Player == player);
+    public static bool IsBlocked(string player) => BlockList.Any(one => one.Player == player);
 
     public static void SetBlock(string player, string name, bool on, Action next) => Ask(true, new Block(player, name, on), list =>
     {
-        blocked = list.Players;
+        Who.Welcome = Who.Welcome with { Blocked = list.Players };
         next();
     }, Tell);
 

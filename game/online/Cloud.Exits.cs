@@ -22,11 +22,7 @@ public partial class Cloud
     /// <summary>Everything of the old adventure is kept under other names. False when that can't be done.</summary>
     public static bool BeginAnew()
     {
-        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock())
-        {
-            Storage.Secrets.Set(BeginsAnew, true);
-            return true;
-        }
+        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock()) return Keyring.BeginsAnew = true;
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
         return false;
     }
@@ -45,10 +41,9 @@ public partial class Cloud
     {
         switch (trouble.Code)
         {
-            // at the title it is this game's own new sign-in that has overtaken an earlier call
             case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
             case Code.Blocked: GoBlock(trouble); return true;
-            case Code.NoAccount when CloudStart && removes: Vanish(); return true;
+            case Code.NoAccount when Who.Removes: Vanish(); return true;
             case Code.NoAccount when CloudStart: GoTitle(); return true;
             default: return false;
         }
@@ -64,8 +59,7 @@ public partial class Cloud
             if (!Data.Settle()) (why, type) = (Word.GetSentence(Word.Sentence.Popup_FailSave), type == Exit.Type.Rest ? Exit.Type.None : type);
         }
         SayLast();
-        (CloudStart, working) = (false, false);
-        waiting.Clear();
+        CloudStart = false; // what he has asked for is still answered
         Exit.GoExit(why, type, entrance);
     }
 

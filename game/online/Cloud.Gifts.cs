@@ -21,12 +21,8 @@ public partial class Cloud
         }));
     }
 
-    /// <summary>Only for whoever has asked, and when it can be stored: else it comes again with the next claim.</summary>
-    static Action<Gifts> Booked(Action<Popup.ItemInfo[]> next)
-    {
-        string player = Uid;
-        return gifts => next(IsCloud && player == Uid ? Book(gifts) : []);
-    }
+    /// <summary>Only when it can be stored: else it comes again with the next claim.</summary>
+    static Action<Gifts> Booked(Action<Popup.ItemInfo[]> next) => gifts => next(IsCloud ? Book(gifts) : []);
 
     static Popup.ItemInfo[] Book(Gifts gifts)
     {

@@ -20,8 +20,8 @@ public partial class Cloud
 
     static void KeepLine(double seconds)
     {
-        bool wanted = CloudStart && Service.IsConnected && Service.Token != "";
-        var now = (Service.Token, Chat.IsChatEnable);
+        bool wanted = CloudStart && Service.IsConnected && Token != "";
+        var now = (Token, Chat.IsChatEnable);
         if (hangUp != null && (!wanted || now != line)) HangUp();
         if (Chat.IsOnLine) Chat.Greet();
         if (hangUp != null || !wanted || (waits -= seconds) > 0) return;
@@ -55,7 +55,7 @@ public partial class Cloud
                 // he signs in elsewhere, and goes on there from this very second
                 case "save": SetSaveTime(0); break;
                 // it may mean one of this game's own earlier tokens: asked once more, the server says whom, and why
-                case "leave": Renew(null); break;
+                case "leave": Renew(() => { }); break;
             }
         }
         catch (JsonException) { Faults.Report($"The server says a '{kind}' that can't be read"); }

@@ -9,8 +9,9 @@ public partial class Cloud
     public static void Initialize()
     {
         if (IsShut()) return;
+        if (Storage.IsLocked && !Storage.Look()) GoDataError(Word.Sentence.Exit_DataLocked);
         // a new computer may be that of somebody who plays already
-        if (Storage.Secrets.Get(SignedOut, false) || Service.IsConnected && KnownPlayer == "")
+        else if (Keyring.IsSignedOut || Service.IsConnected && Keyring.Holder == null)
         {
             Title.SetLoginActive(true);
             if (!Service.IsConnected) Tell(new(Code.Lost)); // or his login would be missing without a word
@@ -28,92 +29,102 @@ public partial class Cloud
         return true;
     }
 
+    public static void GoGuestLogin() => Title.ActiveGuestPopup(() => { if (!CloudStart) SignIn(); });
+
+    /// <summary>Who was here last, or a new guest.</summary>
     static void SignIn()
     {
-        if (Storage.IsLocked && !Storage.Look()) { GoDataError(Word.Sentence.Exit_DataLocked); return; }
-        bool isNew = Identify(out string key), far = Service.IsConnected;
-        if (isNew) NickName = Wire.Name.First(Uid);
-        Storage.Secrets.Remove(SignedOut);
-        signsOut = false;
-        Ask(true, new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
+        // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
+        while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last.Player);
+        SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
+
+        static bool HasLogin(string player) => Data.Open(player, false) is StoreFile.State.Sound or StoreFile.State.Older && Data.IsOwnerLinked;
+    }
+
+    /// <summary>Through the browser.</summary>
+    public static void GoLogin(Login way) => Prove(way, proof =>
+    {
+        Service.IsConnected = true; // its page has just sent him back, whatever an earlier try has met
+        Redeem(proof, trouble => { if (trouble.Code == Code.NotThere) Begin(proof); else Choose(trouble); });
+    });
+
+    /// <summary>Nobody plays by that login yet: a new player gets it, before anything of him is kept here.</summary>
+    static void Begin(Redeem proof)
+    {
+        var next = Keyring.New();
+        Sit(next);
+        Ask(true, Knock(next), welcome =>
         {
-            Greet(welcome);
-            Exit.IsTesterInside = false; // from now on the server's word counts: whoever only knew the phrase is turned back
-            if (!IsShut()) OpenState(isNew);
-        }, trouble =>
+            Who.Welcome = welcome;
+            Link(proof, () => Enter(Who.Welcome, Keyring.Holder == null), Choose);
+        }, Choose);
+    }
+
+    /// <summary>What the browser has brought back leads to the adventure of whoever plays by that login.</summary>
+    static void Redeem(Redeem proof, Action<Trouble> fail) => Ask(true, proof, known =>
+    {
+        if (!Guid.TryParseExact(known.Player, "N", out _)) fail(new(Code.Lost)); // files here are called by it
+        else if (!CloudStart) SignIn(known, false);
+        else Ask(true, Knock(known), _ => // the guest makes room only for somebody whom the server lets in
+        {
+            Keyring.Take(known);
+            GoTitle();
+        }, fail);
+    }, fail);
+
+    static SignIn Knock(Identity one)
+    {
+        Keyring.Tell();
+        return new(one.Player, one.Key, Keyring.IsHeldBy(one.Player) ? NickName : Wire.Name.First(one.Player), Data.AppVersion, $"{Word.language}");
+    }
+
+    /// <summary>`isNew`: he has no adventure anywhere, and nobody was known here before him. He goes on with what lies here and is nobody's.</summary>
+    static void SignIn(Identity next, bool isNew)
+    {
+        bool far = Service.IsConnected;
+        Sit(next);
+        Ask(true, Knock(next), welcome => Enter(welcome, isNew), trouble =>
         {
             if (trouble.Code is not (Code.Lost or Code.TooMuch)) Choose(trouble);
             else if (far)
             {
                 Service.IsConnected = false; // this computer lets him in, and the server hears of it later
-                SignIn();
+                SignIn(next, isNew);
             }
             else Title.GoOffline((int)trouble.Code);
         });
     }
 
+    /// <summary>He is let in.</summary>
+    static void Enter(Welcome welcome, bool isNew)
+    {
+        Keyring.Take(Who.Id);
+        Greet(welcome);
+        Exit.IsTesterInside = false; // from now on the server's word counts: whoever only knew the phrase is turned back
+        if (!IsShut()) OpenState(isNew);
+    }
+
     /// <summary>Back to the ways to sign in. They are all that is said to a player whom the server doesn't know any more: it has answered, and his key is of no use.</summary>
     static void Choose(Trouble trouble)
     {
-        unlinked = null; // whoever comes in next is somebody else
+        if (trouble.Code == Code.NoAccount) Keyring.Drop(Uid); else Tell(trouble);
+        Sit();
         Title.SetLoginActive(true);
-        if (trouble.Code == Code.NoAccount) ForgetPlayer();
-        else Tell(trouble);
-    }
-
-    /// <summary>Whether the token still holds. If not, the answer says why: another game of his runs, or he signs in again.</summary>
-    static void Renew(Action? next) => Ask(false, new Renew(Data.AppVersion, $"{Word.language}"), welcome =>
-    {
-        Greet(welcome);
-        next?.Invoke();
-    }, _ => next?.Invoke());
-
-    /// <summary>Who waits for the new token. A second sign-in beside the first would throw the first one out.</summary>
-    static Action<bool>? signing;
-
-    /// <summary>The game plays; its token is worth nothing any more, or the server is there again.</summary>
-    static void SignInAgain(Action? next, Action? fail)
-    {
-        bool under = signing != null;
-        signing += there => (there ? next : fail)?.Invoke();
-        if (under) return;
-        Identify(out string key);
-        Service.Far(new Wire.SignIn(Uid, key, NickName, Data.AppVersion, $"{Word.language}"), welcome =>
-        {
-            Service.IsConnected = true;
-            Greet(welcome);
-            SetAccountServer();
-            Go(true);
-        }, trouble =>
-        {
-            Service.IsConnected = false;
-            if (Ends(trouble)) signing = null; else Go(false);
-        });
-
-        static void Go(bool there)
-        {
-            var all = signing;
-            signing = null;
-            all?.Invoke(there);
-        }
     }
 
     /// <summary>What the server says of the player holds until it says otherwise.</summary>
     static void Greet(Welcome welcome)
     {
-        if (welcome.Token != "") Service.Token = welcome.Token;
+        Who.Welcome = welcome.Token != "" ? welcome : welcome with { Token = Token };
+        Who.Removes = false; // it knows him still: a wish that got lost never came there
         TimeManager.RefreshTokenTime = TimeManager.ServerTime;
-        (AdminIndex, StoreTest, TreasureData) = ((int)welcome.Role, welcome.StoreTest, welcome.Treasure);
-        LoginType = KindsOf(welcome.Ways);
         KeepLinked();
-        (land, channel) = (welcome.Land, welcome.Channel);
-        (blocked, called) = (welcome.Blocked, welcome.Name);
-        if (NewName == "") NickName = called;
+        if (Keyring.IsHeldBy(Uid) && Keyring.NewName == "") NickName = welcome.Name;
         TestManager.OpenTest();
     }
 
     /// <summary>Only the server knows it. Until it says otherwise, its last word holds.</summary>
-    static void KeepLinked() { if (CloudStart && Service.IsConnected) Data.IsOwnerLinked = LoginType.Count > 0; }
+    static void KeepLinked() { if (CloudStart && Token != "") Data.IsOwnerLinked = LoginType.Count > 0; }
 
     static IReadOnlyList<Login> KindsOf(IEnumerable<string> ways) =>
         [.. ways.Select(way => Enum.TryParse<Login>(way, out var known) ? known : Login.None).Where(way => way > Login.Guest)];
@@ -128,7 +139,7 @@ public partial class Cloud
         if (CloudLanguage < 0) CloudLanguage = (int)Word.language;
         SetAccountServer();
         Data.SetEntranceTest();
-        if (unlinked == null) Popup.GuestSystemPopUp(true);
+        Popup.GuestSystemPopUp(true);
         TimeManager.ActiveTime();
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
@@ -136,8 +147,6 @@ public partial class Cloud
         SettleName();
         SettleRemovals();
         if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, true, Configure.NightAppPush, () => { });
-        if (unlinked is { } login) Link(login.Code, login.Verifier, () => { });
-        unlinked = null;
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);
@@ -153,46 +162,9 @@ public partial class Cloud
     /// <summary>Where he belongs, as the server tells it; it counts from 1.</summary>
     static void SetAccountServer()
     {
-        Data.AccountServer = (int)(land == "Korea" ? Server.Korea : Server.Global);
-        Data.AccountChannel = int.TryParse(channel, out int number) ? Math.Max(0, number - 1) : 0;
-        Data.AccountLanguage = (int)(land == "Korea" ? Word.Language.Korean : Word.Language.English);
-    }
-
-    public static void GoGuestLogin() => Title.ActiveGuestPopup(SignIn);
-
-    /// <summary>Through the browser. Whom nobody knows by that login yet is a new player, who gets it.</summary>
-    public static void GoLogin(Login way) => Prove(way, ComeIn);
-
-    static void ComeIn(string code, string verifier)
-    {
-        if (CloudStart) Link(code, verifier, () => { }); // meanwhile he plays as a guest
-        else if (Popup.IsBlocked) Tool.DelayAction(.1f, () => ComeIn(code, verifier)); // he is being signed in as one, and two at once would take each other's state
-        else Redeem(code, verifier, () =>
-        {
-            unlinked = (code, verifier);
-            if (KnownPlayer == "" || KnownPlayer == Uid) { SignIn(); return; } // he may have played as a guest until a pause began
-            // what the guest has here stays his, and he makes room only for somebody whom the server knows
-            string player = Guid.NewGuid().ToString("N"), key = Secret.New();
-            Ask(true, new Wire.SignIn(player, key, "", Data.AppVersion, $"{Word.language}"), _ => Become(player, key), Choose);
-        });
-    }
-
-    static void Redeem(string code, string verifier, Action unknown) => Ask(true, new Redeem(code, verifier), identity =>
-    {
-        if (!Guid.TryParseExact(identity.Player, "N", out _)) { Choose(new(Code.Lost)); return; } // files here are called by it
-        Become(identity.Player, identity.Key);
-    }, trouble =>
-    {
-        if (trouble.Code == Code.NotThere) unknown();
-        else Choose(trouble);
-    });
-
-    static void Become(string player, string key)
-    {
-        KeepGuest();
-        Remember(player, key);
-        ForgetName();
-        if (CloudStart) GoTitle();
-        else SignIn();
+        bool korea = Who.Welcome.Land == "Korea";
+        Data.AccountServer = (int)(korea ? Server.Korea : Server.Global);
+        Data.AccountChannel = int.TryParse(Who.Welcome.Channel, out int number) ? Math.Max(0, number - 1) : 0;
+        Data.AccountLanguage = (int)(korea ? Word.Language.Korean : Word.Language.English);
     }
 }

@@ -5,18 +5,6 @@ namespace Single;
 /// <summary>What the player is called. Chosen without the server, a name is asked for at the next contact.</summary>
 public partial class Cloud
 {
-    const string Chosen = "NewName";
-
-    /// <summary>The server hasn't heard it yet.</summary>
-    static string NewName { get => Storage.Secrets.Get(Chosen, ""); set => Storage.Secrets.Set(Chosen, value); }
-
-    /// <summary>The next player here has his own, and no wish for this one.</summary>
-    static void ForgetName()
-    {
-        Storage.Secrets.Remove(Nick);
-        Storage.Secrets.Remove(Chosen);
-    }
-
     public static bool IsName(string text) => Wire.Name.Fits(text);
 
     /// <summary>Nobody may have it yet, and the player agrees once more. `fail` hears why it can't be.</summary>
@@ -32,18 +20,18 @@ public partial class Cloud
 
     static void NamePush(string text, Action next, Action<string> fail) => Ask(true, new Name(text, false), _ =>
     {
-        (NickName, NewName) = (text, Service.IsConnected ? "" : text);
+        (NickName, Keyring.NewName) = (text, Service.IsConnected ? "" : text);
         next();
     }, trouble => fail(trouble.Code == Code.Taken ? Word.GetSentence(Word.Sentence.Popup_NameMulti) : Reason(trouble)));
 
     /// <summary>Somebody was quicker: the player keeps the name that the server gave him, and gets his ticket back.</summary>
     static void SettleName()
     {
-        if (!Service.IsConnected || NewName is not { Length: > 0 } text) return;
-        Ask(false, new Name(text, false), _ => NewName = "", trouble =>
+        if (!Service.IsConnected || Keyring.NewName is not { Length: > 0 } text) return;
+        Ask(false, new Name(text, false), _ => Keyring.NewName = "", trouble =>
         {
-            if (trouble.Code == Code.Lost || NewName != text) return; // asked twice, he gets one ticket
-            (NickName, NewName) = (called, "");
+            if (trouble.Code == Code.Lost || Keyring.NewName != text) return; // asked twice, he gets one ticket
+            (NickName, Keyring.NewName) = (Who.Welcome.Name, "");
             Item.AddItem(Item.Name.NameChangeTicket, 1);
             GameManager.UpdatePlayerName();
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NameMulti), 3);

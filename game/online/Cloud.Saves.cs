@@ -10,8 +10,6 @@ namespace Single;
 /// </summary>
 public partial class Cloud
 {
-    const string BeginsAnew = "BeginsAnew";
-
     static void OpenState(bool isNew)
     {
         switch (Data.Open(Uid, isNew))
@@ -22,9 +20,9 @@ public partial class Cloud
                 else Complete();
                 break;
             default:
-                if (Storage.Secrets.Get(BeginsAnew, false)) { Data.IsNewBeginning = true; Complete(); }
+                if (Keyring.BeginsAnew) { Data.IsNewBeginning = true; Complete(); }
                 else Fetch(false);
-                Storage.Secrets.Remove(BeginsAnew);
+                Keyring.BeginsAnew = false;
                 break;
         }
     }
@@ -36,14 +34,13 @@ public partial class Cloud
     static void Send(bool wait, Action next, Action<bool> replaced)
     {
         if ((CloudStart ? Data.ToJson() : Data.Record) is not { } record) { next(); return; }
-        string player = Uid;
         int played = Data.OnlinePlayTime;
-        long? since = Data.GetSince(player);
-        Offer(Data.GetAfter(player), 2, false);
+        long? since = Data.GetSince(Uid);
+        Offer(Data.GetAfter(Uid), 2, false);
 
         void Offer(long after, int more, bool parted) => Ask(wait, new Save(after, record, since), saved =>
         {
-            Data.Follow(player, saved.Version, played);
+            Data.Follow(Uid, saved.Version, played);
             CountSave(wait);
             next();
             if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedHere));
@@ -119,30 +116,25 @@ public partial class Cloud
     {
         if (!CloudStart) return;
         Data.SaveLocalData();
-        (CloudStart, working) = (false, false);
-        waiting.Clear();
+        Exit.IsTesterInside = IsAdmin; // he gets to sign in once more, also while it is closed
+        Sit();
         Manager.Load.Show(Manager.Load.SceneName.Title);
         Doors.Forget();
     }
 
-    /// <summary>The server is there again, after somebody has played on without it.</summary>
+    /// <summary>The server is there again, after somebody has played on without it. Whoever has gone on elsewhere meanwhile isn't thrown out there.</summary>
     static void Return()
     {
         if (!CloudStart) return;
-        if (Service.Token == "") SignInAgain(Told, null);
-        else
+        Service.IsConnected = true;
+        if (Token == "") SignInAgain();
+        Renew(() =>
         {
-            Service.IsConnected = true;
-            Renew(Told); // whoever has gone on elsewhere meanwhile isn't thrown out there
-        }
-
-        static void Told()
-        {
-            if (Service.IsConnected) removes = false; // it knows him still: the word that was lost never came there
+            if (!Service.IsConnected) return;
             LookAround();
             SettleName();
             SettleRemovals();
             SetSaveTime(0);
-        }
+        });
     }
 }

@@ -47,7 +47,7 @@ public partial class Cloud
         else Ask(false, new Status(), state =>
         {
             Take(state);
-            if (!state.Known) Renew(null);
+            if (!state.Known) Renew(() => { });
         }, _ => answer(Service.Time()));
 
         void Take(ServerState state)
@@ -65,7 +65,7 @@ public partial class Cloud
     {
         string his = Service.Address;
         Service.Look();
-        if (Service.Address != "" && KnownPlayer == Uid) return true;
+        if (Service.Address != "" && Keyring.IsHeldBy(Uid)) return true;
         Service.Address = his; // what this computer knows of him is kept under it
         return false;
     }

@@ -6,8 +6,6 @@ public partial class Cloud : Node, IFrame
     static Cloud? _instance;
 
     public static bool CloudAwake => _instance != null;
-    /// <summary>A player is logged in.</summary>
-    public static bool CloudStart { get; set; }
     /// <summary>The backend answers. Not while a call waits for its next try.</summary>
     public static bool CloudActive { get; set; }
     public static bool IsCloud => CloudStart && CloudActive;
@@ -15,26 +13,6 @@ public partial class Cloud : Node, IFrame
     /// <summary>Closed for maintenance between these two.</summary>
     public static DateTime CloudCloseTime { get; private set; }
     public static DateTime CloudStartTime { get; private set; }
-
-    public static string Uid { get; internal set; } = "";
-    public static string NickName { get => Storage.Secrets.Get(Nick, ""); set => Storage.Secrets.Set(Nick, value); }
-    /// <summary>The accounts that the player is linked to; a guest has none.</summary>
-    public static IReadOnlyList<Login> LoginType { get; private set; } = [];
-    public static string GetLoginName(IReadOnlyList<Login> kinds) => kinds.Count == 0 ? "None" : string.Join(", ", kinds.Select(Word.GetLoginName));
-
-    /// <summary>0 a player, 1 a tester, 2 a master; each sign-in tells it anew.</summary>
-    public static int AdminIndex { get; set; }
-    public static bool IsAdmin => AdminIndex > 0;
-    /// <summary>Testers are among themselves, masters among the players.</summary>
-    public static bool IsTester => AdminIndex == (int)Wire.Role.Tester;
-    public static bool IsKorea => Data.AccountServer < 0 ? Word.language == Word.Language.Korean : Data.AccountServer == (int)Server.Korea;
-    /// <summary>Reviewers see a build before it is published.</summary>
-    public static bool StoreTest { get; private set; }
-    /// <summary>The operator's tuning of the treasure march; null: the game's own.</summary>
-    public static Wire.Treasure? TreasureData { get; private set; }
-
-    static string land = "", channel = "", called = "";
-    static IReadOnlyList<Wire.Blocked> blocked = [];
 
     /// <summary>The language that the player chose; it comes back with the next start. -1 before that.</summary>
     public static int CloudLanguage
@@ -55,15 +33,10 @@ public partial class Cloud : Node, IFrame
     protected override void Leave()
     {
         World!.Ending -= SayLast;
-        ClosePage();
-        HangUp();
-        (_instance, CloudStart, CloudActive) = (null, false, false);
-        (Uid, LoginType) = ("", []);
-        (CloudCloseTime, CloudStartTime, working) = (default, default, false);
-        (AdminIndex, StoreTest, TreasureData) = (0, false, null);
-        (EntranceMode, Ways, unlinked) = (false, [], null);
-        (signing, removes, signsOut, HasLine) = (null, false, false, false);
-        waiting.Clear();
+        Sit();
+        _instance = null;
+        (CloudCloseTime, CloudStartTime) = (default, default);
+        (EntranceMode, Ways) = (false, []);
         Service.Forget();
     }
 

@@ -10,7 +10,7 @@ public static partial class Service
     public static Action Listen(bool talks, Action open, Action<string, string> heard, Action end)
     {
         var hung = new CancellationTokenSource();
-        var (address, token, mine) = (Address, Token, game);
+        var (address, token) = (Address, Cloud.Token);
         Task.Run(async () =>
         {
             try
@@ -37,6 +37,6 @@ public static partial class Service
         });
         return hung.Cancel;
 
-        void Tell(Action what) => answers.Enqueue((mine, () => { if (!hung.IsCancellationRequested) what(); }));
+        void Tell(Action what) => answers.Enqueue(() => { if (!hung.IsCancellationRequested) what(); });
     }
 }

@@ -21,15 +21,12 @@ public static partial class Service
     public static bool HasSaidLast => farewell.IsCompleted;
     static Action<Saved>? heard;
 
-    /// <summary>Proves who asks. In memory only: the next start gets another one.</summary>
-    public static string Token { get; set; } = "";
-
     sealed class Refused(Trouble why) : Exception { public Trouble Why => why; }
 
     /// <summary>Also while not connected. The seconds are real ones; without a token of its own the player's counts.</summary>
     public static void Far<T>(ICall<T> call, Action<T> answer, Action<Trouble> fail, double patience = Patience, string? token = null)
     {
-        string address = Address, known = token ?? Token;
+        string address = Address, known = token ?? Cloud.Token;
         Hear(async () =>
         {
             try
@@ -42,13 +39,13 @@ public static partial class Service
         });
     }
 
-    /// <summary>Works on a worker thread, and brings into the next frame what is to be done then. Who is broken off brings nothing.</summary>
+    /// <summary>Works on a worker thread, and brings into the next frame what is to be done then for whoever sits here now. Who is broken off brings nothing.</summary>
     public static void Hear(Func<Task<Action>> work)
     {
-        object mine = game;
+        var he = Cloud.Who;
         Task.Run(async () =>
         {
-            try { answers.Enqueue((mine, await work())); }
+            try { answers.Enqueue(he.WhileHere(await work())); }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException) { }
         });
     }
@@ -57,7 +54,7 @@ public static partial class Service
     public static void SayLast(Save call, Action<Saved> answer)
     {
         if (!IsConnected) { Answer(call); return; }
-        var (address, token) = (Address, Token);
+        var (address, token) = (Address, Cloud.Token);
         heard = answer;
         farewell = Task.Run(async () =>
         {

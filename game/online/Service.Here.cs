@@ -40,7 +40,6 @@ public static partial class Service
         // a key, and never a part of a path
         Wire.Load other => new Stored(0, Guid.TryParseExact(other.Player, "N", out var id) ? Text($"{id:N}") : null),
         Name => new Free(true),
-        Remove { Code: null } => Clear(Cloud.Uid), // a proof only the server can check
         SignOut or Push => new Done(),
         _ => null,
     };
@@ -72,11 +71,7 @@ public static partial class Service
     /// <summary>What was kept of him here while no server did.</summary>
     public static string? CopyOf(string player) => Text(player);
 
-    public static Done Clear(string player)
-    {
-        Copy(player).Delete();
-        return new();
-    }
+    public static void Clear(string player) => Copy(player).Delete();
 
     public static bool SetAside(string player) => Copy(player).SetAside();
 }

@@ -7,9 +7,7 @@ using Wire;
 /// </summary>
 public static partial class Service
 {
-    static readonly ConcurrentQueue<(object Game, Action Hand)> answers = new();
-    /// <summary>Stands for this run of the game: answers to an earlier one come to nothing.</summary>
-    static object game = new();
+    static readonly ConcurrentQueue<Action> answers = new();
 
     /// <summary>The server answers and knows who plays.</summary>
     public static bool IsConnected { get; set; }
@@ -25,18 +23,17 @@ public static partial class Service
         if (Failures > 0)
         {
             Failures--;
-            Tool.DelayAction(Delay, () => fail(new(Code.Lost)));
+            Tool.DelayAction(Delay, Cloud.Who.WhileHere(() => fail(new(Code.Lost))));
         }
         else if (IsConnected) Far(call, answer, fail);
-        else Tool.DelayAction(Delay, () => Here(call, answer, fail));
+        else Tool.DelayAction(Delay, Cloud.Who.WhileHere(() => Here(call, answer, fail)));
     }
 
     /// <summary>Each frame: what arrived meanwhile.</summary>
     internal static void Deliver()
     {
         HearLast();
-        for (int waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var one); waiting--)
-            if (one.Game == game) one.Hand();
+        for (int waiting = answers.Count; waiting > 0 && answers.TryDequeue(out var hand); waiting--) hand();
     }
 
     /// <summary>Waits until all is on the disk, and a few seconds for the last save to arrive.</summary>
@@ -51,10 +48,9 @@ public static partial class Service
     public static void Forget()
     {
         Settle();
-        game = new();
         (open, Delay, Failures) = (null, 0, 0);
         (Closed, LeastBuild, Entrance) = (default, 0, "");
         (IsConnected, Address) = (false, "");
-        (Token, ahead) = ("", default);
+        ahead = default;
     }
 }

@@ -59,10 +59,10 @@ public class RoleTests
 
         void Become(Role role)
         {
-            string token = Service.Token;
+            string token = Cloud.Token;
             company.Server.Desk("role", player, $"{role}"); // the game has to sign in again
             TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
-            company.Wait(() => Service.Token != token && Cloud.AdminIndex == (int)role);
+            company.Wait(() => Cloud.Token != token && Cloud.AdminIndex == (int)role);
             company.Game.Run(seconds: .2);
         }
     }

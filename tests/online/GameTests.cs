@@ -51,8 +51,11 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         WaitFor("Start");
     }
 
+    /// <summary>He has typed, and his browser has gone where it was sent.</summary>
+    Task browsed = Task.CompletedTask;
+
     /// <summary>Somebody types his name and password where the game has sent his browser.</summary>
-    void Browser(string name, bool isNew) => App.World.Input.Browse = page => Task.Run(async () =>
+    void Browser(string name, bool isNew) => App.World.Input.Browse = page => browsed = Task.Run(async () =>
     {
         using var browser = new HttpClient();
         string form = await browser.GetStringAsync(page);
@@ -105,12 +108,12 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
-    /// <summary>His code is used up, and he must not be taken for somebody new.</summary>
-    [Fact]
-    public void Whose_login_is_lost_on_its_way_tries_again_and_finds_his_adventure()
+    /// <summary>His code is used up, and he must not be taken for somebody new. After the third answer that is lost the server counts as silent.</summary>
+    [Theory, InlineData("dana", 1), InlineData("dina", 3)]
+    public void Whose_login_is_lost_on_its_way_tries_again_and_finds_his_adventure(string name, int lost)
     {
         StartAsGuest();
-        Browser("dana", isNew: true);
+        Browser(name, isNew: true);
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string dana = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
@@ -120,10 +123,10 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             game.Title();
             WaitFor("Guest");
             game.Run(seconds: .6);
-            var leak = new Leak("/v1/redeem", heard: true, most: 1);
+            var leak = new Leak("/v1/redeem", heard: true, most: lost);
             Service.Carrier = leak;
             LogIn();
-            Wait(() => leak.Lost == 1);
+            Wait(() => leak.Lost == lost);
             Wait(() => !Popup.IsBlocked && game.Find("Ways")?.Find<Control>("Mage") is { IsFree: true });
             LogIn();
             WaitFor("Start");
@@ -138,7 +141,33 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
 
         void LogIn()
         {
-            Browser("dana", isNew: false);
+            Browser(name, isNew: false);
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        }
+    }
+
+    /// <summary>She has a token by then, and the server counts as silent.</summary>
+    [Fact]
+    public void Whose_new_account_is_lost_on_its_way_tries_again_and_gets_in()
+    {
+        game.Title();
+        WaitFor("Guest");
+        game.Run(seconds: .6);
+        var leak = new Leak("/v1/link", most: 3);
+        Service.Carrier = leak;
+        try
+        {
+            LogIn(isNew: true);
+            Wait(() => leak.Lost == 3 && !Popup.IsBlocked && game.Find("Ways")?.Find<Control>("Mage") is { IsFree: true });
+            LogIn(isNew: false);
+            WaitFor("Start");
+            Assert.Single(Cloud.LoginType);
+        }
+        finally { Service.Carrier = Service.Line(); }
+
+        void LogIn(bool isNew)
+        {
+            Browser("dunja", isNew);
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
         }
     }
@@ -232,6 +261,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Wait(() => !Cloud.CloudStart);
         game.Run(seconds: 1);
         Assert.False(Item.instance!.MoneyGrid.Active); // nothing of his is shown at the title
+        Assert.Empty(game.Told);
     }
 
     [Fact]
@@ -265,9 +295,12 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
-    /// <summary>Somebody else in the house makes himself an account: it is a new player's, and not the guest's who played here before.</summary>
-    [Fact]
-    public void A_new_account_takes_no_guest_s_adventure()
+    /// <summary>
+    /// Somebody else in the house makes herself an account: it is a new player's, and not the guest's who played here before. Whenever the window is
+    /// closed on the way, she has it at the next start, and the guest has his.
+    /// </summary>
+    [Theory, InlineData("jutta", "/v1/sign-in"), InlineData("jenny", "/v1/link"), InlineData("julia", "/v1/load")]
+    public void A_new_account_takes_no_guest_s_adventure(string name, string last)
     {
         StartAsGuest();
         string guest = Cloud.Uid;
@@ -276,29 +309,33 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Win(7100);
         Storage.Secrets.Set("SignedOut", true); // a login that he had made room for has just left
         Sit(home);
-        game.Title();
-        WaitFor("Guest");
-        game.Run(seconds: .6);
-        Browser("jutta", isNew: true);
-        Service.Carrier = new Leak("/v1/sign-in"); // whom the server doesn't know takes nobody's place
-        try
-        {
-            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-            Wait(() => game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        var held = new Held(last, heard: true);
+        Browser(name, isNew: true);
+        LogIn();
+        Wait(() => held.Waits);
+        Service.Carrier = Service.Line();
         Sit(home);
-        game.Title();
-        WaitFor("Guest");
-        Browser("jutta", isNew: false);
-        game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
-        Wait(() => Cloud.LoginType.Count == 1);
-        Assert.True(Cloud.Uid != guest && Dia < 7000);
+        if (last == "/v1/load") game.Title();
+        else
+        {
+            Browser(name, isNew: false);
+            LogIn();
+        }
+        WaitFor("Start");
+        Assert.True(Cloud.LoginType.Count == 1 && Cloud.Uid != guest && Dia < 7000);
         Cloud.LogOut();
         WaitFor("Text");
         Sit(home);
         StartAsGuest();
         Assert.Equal((guest, 7100, $"{other.Id} {other.Key}"), (Cloud.Uid, Dia, Storage.Secrets.Get("Guest", "")));
+
+        void LogIn()
+        {
+            game.Title();
+            WaitFor("Guest");
+            if (!held.Waits) Service.Carrier = held;
+            game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        }
     }
 
     /// <summary>The first call of this kind waits on its way, or its answer does, until it may go on.</summary>
@@ -427,7 +464,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Text");
             held.Free();
             Linger();
-            Assert.Equal(("", false), (Storage.Secrets.Get("Player", ""), Service.IsConnected));
+            Assert.Equal(("", ""), (Storage.Secrets.Get("Player", ""), Cloud.Token));
         }
         finally { Service.Carrier = Service.Line(); }
     }
@@ -446,9 +483,12 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
-    /// <summary>Another computer has removed her meanwhile. When the answer comes, the guest who had made room for her is about to come back, or plays already.</summary>
-    [Theory, InlineData("helga", false), InlineData("hella", true)]
-    public void A_sign_out_that_comes_too_late_hinders_nobody(string name, bool isBack)
+    /// <summary>
+    /// Another computer has removed her meanwhile. When the answer comes, she is on her way to the title, the guest who had made room for her is about to
+    /// come back, or he plays already.
+    /// </summary>
+    [Theory, InlineData("hilde", 0), InlineData("helga", 1), InlineData("hella", 2)]
+    public void A_sign_out_that_comes_too_late_hinders_nobody(string name, int moment)
     {
         Join(name);
         var guest = Guest();
@@ -459,49 +499,23 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Cloud.LogOut();
             Wait(() => held.Waits);
             Remove();
-            if (isBack) StartAsGuest();
-            else
+            if (moment == 1)
             {
                 game.Title();
                 WaitFor("Guest");
             }
+            if (moment == 2) StartAsGuest();
             held.Free();
             Linger();
-            if (!isBack) StartAsGuest();
+            if (moment == 0) Sit(home); // she has read goodbye
+            if (moment < 2) StartAsGuest();
             Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
 
             // his token ends, and he gets the next one
-            string token = Service.Token;
+            string token = Cloud.Token;
             server.Desk("role", guest.Id, "Player");
             TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
-            Wait(() => Service.Token != token);
-        }
-        finally { Service.Carrier = Service.Line(); }
-    }
-
-    /// <summary>She signs out, and another computer has removed her meanwhile: two answers forget her, and the guest who had made room comes back once.</summary>
-    [Fact]
-    public void Whoever_is_forgotten_twice_takes_no_guest_along()
-    {
-        Join("hilde");
-        var guest = Guest();
-        Held signsOut = new("/v1/sign-out", heard: true), signsIn = new("/v1/sign-in", heard: true);
-        Service.Carrier = signsOut;
-        try
-        {
-            Cloud.LogOut();
-            Wait(() => signsOut.Waits);
-            Remove();
-            Service.Carrier = signsIn;
-            game.Title();
-            Wait(() => signsIn.Waits);
-            signsOut.Free();
-            WaitFor("Text");
-            signsIn.Free();
-            Linger();
-            Sit(home);
-            StartAsGuest();
-            Assert.Equal(guest.Id, Cloud.Uid);
+            Wait(() => Cloud.Token != token);
         }
         finally { Service.Carrier = Service.Line(); }
     }
@@ -539,89 +553,47 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
-    /// <summary>He asks for a login at the title, and his browser still shows its page.</summary>
-    string OpenPage()
+    /// <summary>Somebody asks for a login at the title, and types his name when somebody else plays here as a guest.</summary>
+    [Theory, InlineData("jan", false), InlineData("jana", true)]
+    public void A_page_is_that_of_whoever_opened_it(string name, bool isNew)
     {
-        string page = "";
-        game.Title();
-        WaitFor("Guest");
-        game.Run(seconds: .6);
-        App.World.Input.Browse = one => page = one;
-        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-        Wait(() => page != "");
-        return page;
-    }
-
-    /// <summary>The browser took its time, and meanwhile he plays as a guest: he is asked, as from the settings.</summary>
-    [Fact]
-    public void A_login_that_comes_late_takes_nobody_out_of_his_game()
-    {
-        Join("jan");
-        string other = Directory.CreateTempSubdirectory("other").FullName;
+        if (!isNew) Join(name);
+        string page = "", other = Directory.CreateTempSubdirectory("other").FullName;
         try
         {
             Sit(other);
-            string page = OpenPage();
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6);
+            App.World.Input.Browse = one => page = one;
+            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            Wait(() => page != "");
             game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
             WaitFor("Start");
             string guest = Cloud.Uid;
-            Browser("jan", isNew: false);
+            Browser(name, isNew);
             App.World.Input.Browse!(page);
-            WaitFor("Question");
-            Assert.Equal((guest, true), (Cloud.Uid, Cloud.IsCloud));
+            Wait(() => browsed.IsCompleted);
+            Linger();
+            Cloud.SaveData(true, () => { });
+            Linger();
+            Assert.Equal((guest, true, 0, false), (Cloud.Uid, Cloud.IsCloud, Cloud.LoginType.Count, game.Find("Question") != null));
+
+            // it is still his who has it
+            Storage.Secrets.Set("SignedOut", true);
+            Sit(other);
+            game.Title();
+            WaitFor("Guest");
+            Browser(name, isNew: false);
+            game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            WaitFor("Start");
+            Assert.Equal((false, 1), (Cloud.Uid == guest, Cloud.LoginType.Count));
         }
         finally
         {
             Sit(home);
             Directory.Delete(other, recursive: true);
         }
-    }
-
-    /// <summary>It comes while the guest's own sign-in is unanswered: of two at once each would open a state, and the second take away what was played in the first.</summary>
-    [Fact]
-    public void A_login_waits_for_the_guest_who_signs_in()
-    {
-        string page = OpenPage();
-        var held = new Held("/v1/sign-in", heard: true);
-        Service.Carrier = held;
-        try
-        {
-            game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
-            Wait(() => held.Waits);
-            Browser("jana", isNew: true);
-            App.World.Input.Browse!(page);
-            Linger();
-            held.Free();
-            Wait(() => Cloud.LoginType.Count == 1);
-            Assert.Equal((1, true), (held.Answered, Cloud.IsCloud));
-        }
-        finally { Service.Carrier = Service.Line(); }
-    }
-
-    /// <summary>
-    /// He asks for one at the title, plays as a guest all the same, and has it only when a pause has begun. If he was removed elsewhere by then,
-    /// it isn't that of whoever comes in next.
-    /// </summary>
-    [Theory, InlineData("judith", false), InlineData("julius", true)]
-    public void A_new_account_is_that_of_the_guest_who_has_played_meanwhile(string name, bool isGone)
-    {
-        string page = OpenPage();
-        game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
-        WaitFor("Start");
-        string guest = Cloud.Uid;
-        Cloud.GoCheck();
-        WaitFor("Text");
-        if (isGone) server.Remove(guest);
-        Browser(name, isNew: true);
-        App.World.Input.Browse!(page);
-        Wait(() => isGone ? Storage.Secrets.Get("Player", "") == "" : Cloud.LoginType.Count == 1);
-        if (isGone)
-        {
-            game.Run(seconds: 1).Click("Yes").Run(seconds: .5);
-            StartAsGuest();
-            Linger();
-        }
-        Assert.Equal((!isGone, isGone ? 0 : 1), (Cloud.Uid == guest, Cloud.LoginType.Count));
     }
 
     string Text => game.Find<Label>("Text")!.Text;
@@ -661,7 +633,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Wait(() => Service.IsConnected && Record.Contains("3099"));
         Wait(() => Cloud.NickName != "Berta" && Item.GetItemCount(Item.Name.NameChangeTicket) == 1); // somebody was quicker: he may choose again
         Assert.True(Cloud.IsCloud);
-        Assert.Equal(new Friend(server) { Token = Service.Token }.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")).Name, Cloud.NickName);
+        Assert.Equal(new Friend(server) { Token = Cloud.Token }.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")).Name, Cloud.NickName);
     }
 
     /// <summary>Somebody has played alone so far; then he starts a server beside his game.</summary>
@@ -746,6 +718,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Cloud.StartRemoveAccount();
         WaitFor("Text");
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
+        Assert.Empty(game.Told);
         Assert.Empty(server.Records(bert));
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(bert));
     }
@@ -766,6 +739,98 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         App.World.Input.Browse!(page);
         Linger();
         Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
+    }
+
+    /// <summary>Nothing is removed then, and he reads why.</summary>
+    [Fact]
+    public void Nobody_is_removed_by_another_s_login()
+    {
+        string player = Join("xenia");
+        Browser("xerxes", isNew: true);
+        Cloud.StartRemoveAccount();
+        Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_RemoveOtherLogin)));
+        Assert.Equal((player, true), (Cloud.Uid, Cloud.IsCloud));
+    }
+
+    /// <summary>Somebody who may not play any more logs in where a guest does: at the title, or in the middle of the guest's game.</summary>
+    [Theory, InlineData("boris", false), InlineData("bodo", true)]
+    public void A_blocked_login_keeps_no_guest_out(string name, bool plays)
+    {
+        string boris = Join(name);
+        Cloud.LogOut();
+        WaitFor("Text");
+        server.Desk("block", boris, "rude");
+        Sit(home);
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        if (!plays)
+        {
+            Storage.Secrets.Set("SignedOut", true);
+            Sit(home);
+            game.Title();
+            WaitFor("Guest");
+        }
+        game.Run(seconds: .6);
+        Browser(name, isNew: false);
+        if (plays)
+        {
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            WaitFor("Question");
+            game.Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
+        }
+        else game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        WaitFor("Text");
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_BlockAccount, "rude"), Text);
+        Sit(home);
+        if (plays)
+        {
+            game.Title();
+            WaitFor("Start");
+        }
+        else StartAsGuest();
+        Assert.Equal(guest, Cloud.Uid);
+    }
+
+    /// <summary>Here the game has slept meanwhile.</summary>
+    [Fact]
+    public void Who_plays_elsewhere_can_still_sign_out_here()
+    {
+        Join("hedwig");
+        new Friend(server, Cloud.Uid, Storage.Secrets.Get("Key", "")).SignIn();
+        Cloud.LogOut();
+        WaitFor("Text");
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+        Assert.False(Cloud.CloudStart);
+    }
+
+    /// <summary>A proxy lets calls through, but not who asks.</summary>
+    sealed class Deaf() : DelegatingHandler(Service.Line())
+    {
+        public volatile int SignIns;
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (request.RequestUri!.AbsolutePath == "/v1/sign-in") SignIns++;
+            request.Headers.Authorization = null;
+            return base.SendAsync(request, end);
+        }
+    }
+
+    [Fact]
+    public void Whose_token_is_lost_on_the_way_does_not_sign_in_for_ever()
+    {
+        var deaf = new Deaf();
+        Service.Carrier = deaf;
+        try
+        {
+            game.Title();
+            WaitFor("Guest");
+            game.Run(seconds: .6).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
+            WaitFor("Offline");
+            Assert.Equal((2, false), (deaf.SignIns, Popup.IsBlocked));
+        }
+        finally { Service.Carrier = Service.Line(); }
     }
 
     /// <summary>Somebody who has linked a login plays here.</summary>
@@ -823,6 +888,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             }
             Cloud.LogOut();
             WaitFor("Text");
+            Assert.Empty(game.Told);
             Assert.Equal(Word.GetSentence(returns ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard), Text);
         }
         finally { if (!returns) server.Start(); }
@@ -840,6 +906,74 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
         WaitFor("Start");
         Assert.Equal((fred, 6200), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>Asked there who he is, he would make room for himself, and whoever plays as a guest after him would have his adventure.</summary>
+    [Fact]
+    public void Who_signs_out_on_one_server_is_still_known_on_another()
+    {
+        string heike = Join("heike");
+        using var other = new OwnServer();
+        Service.Asked = other.Url;
+        Sit(home);
+        Join("heike");
+        Cloud.LogOut();
+        WaitFor("Text");
+        Service.Asked = server.Url;
+        Sit(home);
+        game.Title();
+        WaitFor("Start");
+        Assert.Equal(heike, Cloud.Uid);
+    }
+
+    /// <summary>
+    /// An older game asked him for his login also where he was signed in, and kept his key there, behind whoever logged in next. He plays elsewhere now, or
+    /// the server is silent.
+    /// </summary>
+    [Theory, InlineData("heiko", false, false), InlineData("heinz", true, false), InlineData("henk", false, true)]
+    public void Nobody_is_a_guest_who_has_a_login(string name, bool behind, bool silent)
+    {
+        string heiko = Join(name);
+        var elsewhere = new Friend(server, heiko, Storage.Secrets.Get("Key", ""));
+        Storage.Secrets.Set("SignedOut", true);
+        if (silent) Service.Carrier = new Leak("/v1/sign-in");
+        Sit(home);
+        elsewhere.SignIn();
+        if (behind)
+        {
+            game.Title();
+            WaitFor("Guest");
+            Browser($"{name} the second", isNew: true);
+            game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            WaitFor("Start");
+            Cloud.LogOut();
+            WaitFor("Text");
+            Sit(home);
+        }
+        StartAsGuest();
+        Service.Carrier = Service.Line();
+        Assert.True(Cloud.Uid != heiko && Dia < 6000 && Cloud.LoginType.Count == 0);
+        elsewhere.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")); // and nobody has thrown him out there
+    }
+
+    /// <summary>His next server is his first one still, and his adventure goes on there.</summary>
+    [Fact]
+    public void A_look_at_somebody_s_title_parts_nobody_from_his_adventure()
+    {
+        using var other = new OwnServer();
+        Service.Asked = other.Url;
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+        Service.Asked = null;
+        Sit(home);
+        game.Login();
+        string alone = Cloud.Uid;
+        Service.Asked = server.Url;
+        Sit(home);
+        game.Title();
+        WaitFor("Start");
+        Assert.Equal((alone, true), (Cloud.Uid, Service.IsConnected));
     }
 
     /// <summary>Only the server can believe his proof. Without it nothing may be lost here, or wait to throw him out elsewhere.</summary>
@@ -926,16 +1060,40 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
-    /// <summary>The server has heard it, and nothing here may bring him back.</summary>
+    /// <summary>His last save is still on its way, and nothing may bring him back, here or there.</summary>
     [Fact]
-    public void Who_is_removed_as_a_pause_begins_is_gone()
+    public void Who_is_removed_while_he_is_saved_is_gone()
     {
         StartAsGuest();
         game.Click("Start").Run(seconds: 3);
+        string guest = Cloud.Uid;
+        var saves = new Held("/v1/save", heard: true);
+        Service.Carrier = saves;
+        try
+        {
+            Cloud.SetSaveTime(0);
+            Wait(() => saves.Waits);
+            Cloud.StartRemoveAccount();
+            WaitFor("Text");
+            Wait(() => Storage.Secrets.Get("Gone", "") == "");
+            saves.Free();
+            Linger();
+        }
+        finally { Service.Carrier = Service.Line(); }
+        Assert.Empty(server.Records(guest));
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(guest));
+    }
+
+    /// <summary>The server has heard it, and nothing here may bring him back: neither the pause nor the answer to his last save.</summary>
+    [Fact]
+    public void Who_is_removed_as_a_pause_begins_is_gone()
+    {
+        string zora = Join("zora");
         Held removes = new("/v1/remove"), saves = new("/v1/save", heard: true);
         try
         {
             Service.Carrier = removes;
+            Browser("zora", isNew: false);
             Cloud.StartRemoveAccount();
             Wait(() => removes.Waits);
             Service.Carrier = saves;
@@ -943,11 +1101,31 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Wait(() => saves.Waits);
             removes.Free();
             Wait(() => game.Find("Text") != null && Text == Word.GetSentence(Word.Sentence.Exit_RemoveAccount));
-            saves.Free(); // the answer to his last save comes after that
+            saves.Free();
             Linger();
         }
         finally { Service.Carrier = Service.Line(); }
-        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player"));
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(zora));
+    }
+
+    /// <summary>He closes the window before the server has answered, or it was silent anyway.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_removed_guest_leaves_the_next_one_nothing(bool silent)
+    {
+        StartAsGuest();
+        Data.IsStart = true;
+        Win(7100);
+        string guest = Cloud.Uid;
+        Service.Carrier = silent ? new Leak("/v1/remove") : new Held("/v1/remove", heard: true);
+        try
+        {
+            Cloud.StartRemoveAccount();
+            Sit(home);
+        }
+        finally { Service.Carrier = Service.Line(); }
+        StartAsGuest();
+        Assert.True(Cloud.Uid != guest && Dia < 7000);
+        Wait(() => server.Ask($"select id from players where id = '{guest}' and removed is not null").Count == 1);
     }
 
     /// <summary>A newer build, the operator's word, or maintenance: said in the middle of a game, and nothing of it is lost.</summary>

@@ -134,7 +134,8 @@ public sealed class OwnServer : IDisposable
     /// <summary>He came when the clock was an hour ahead.</summary>
     public void CameAhead(string player) => Ask($"update players set made = made + 3600000 where id = '{player}'");
 
-    List<string> Ask(string what)
+    /// <summary>The first column of all that its database answers.</summary>
+    public List<string> Ask(string what)
     {
         using System.Data.Common.DbConnection db = database != null ? new Npgsql.NpgsqlConnection(database)
             : new Microsoft.Data.Sqlite.SqliteConnection("Data Source=" + Path.Combine(Folder, "server.db"));

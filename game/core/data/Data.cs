@@ -28,6 +28,7 @@ public partial class Data : Node, IFrame
     /// <summary>Drops the player from memory: the next one, or the next test, starts clean. The files stay.</summary>
     public static void Forget()
     {
+        Cloud.Sit();
         store.Close();
         LocalState = StoreFile.State.Missing;
         gameSpeedIndex = 1;

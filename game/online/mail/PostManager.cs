@@ -10,16 +10,11 @@ public static class PostManager
     /// <summary>The id of the game's own letter, which lies in the save.</summary>
     public const string Own = "";
 
-    /// <summary>Whose letters these are.</summary>
-    static string asked = "";
-    static List<PostData> letters = [];
-
     public static IReadOnlyList<PostData> postDataList
     {
         get
         {
-            if (asked != Cloud.Uid) (asked, letters) = (Cloud.Uid, []);
-            var far = Service.IsConnected ? letters : [];
+            var far = Service.IsConnected ? Cloud.Who.Letters : [];
             return Data.UpdatePost is { Count: > 0 } items ? [new(Own, Word.GetSentence(Word.Sentence.Popup_UpdatePost), items, DateTime.MaxValue), .. far] : far;
         }
     }
@@ -59,7 +54,7 @@ public static class PostManager
     }, _ => { });
 
     internal static void Take(Wire.Inbox inbox) =>
-        (asked, letters) = (Cloud.Uid, [.. inbox.Mails.Select(mail => new PostData(mail.Id, Title(mail.Titles), Known(mail.Items), mail.Until))]);
+        Cloud.Who.Letters = [.. inbox.Mails.Select(mail => new PostData(mail.Id, Title(mail.Titles), Known(mail.Items), mail.Until))];
 
     static string Title(Dictionary<string, string> titles) =>
         Tags.Escape(titles.GetValueOrDefault($"{Word.language}") ?? titles.GetValueOrDefault("English") ?? "");
@@ -74,5 +69,5 @@ public static class PostManager
         return known;
     }
 
-    public static void Drop(Func<PostData, bool> which) => letters.RemoveAll(one => which(one));
+    public static void Drop(Func<PostData, bool> which) => Cloud.Who.Letters.RemoveAll(one => which(one));
 }

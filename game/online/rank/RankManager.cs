@@ -21,23 +21,20 @@ namespace Single.Manager
 
         static readonly Cloud.RankInfo nobody = new(-1, "", 0, Scene.Rank.ConvertRankData("{}"));
 
-        /// <summary>A ranking as it was last answered, to this player: the next one has no answer yet.</summary>
-        sealed class List(string kind)
+        /// <summary>A ranking as it was last answered to a player.</summary>
+        internal sealed class List(string kind)
         {
-            string asked = "";
-            Cloud.RankInfo own = nobody;
-            IReadOnlyList<Cloud.RankInfo>? best;
+            Cloud.RankInfo? own;
 
             public string Kind => kind;
-            bool IsMine => asked == Cloud.Uid;
-            public Cloud.RankInfo Own => IsMine ? own : nobody;
-            public IReadOnlyList<Cloud.RankInfo>? Best => IsMine ? best : null;
+            public Cloud.RankInfo Own => own ?? nobody;
+            public IReadOnlyList<Cloud.RankInfo>? Best { get; private set; }
 
-            public void Take(Wire.Entry? mine, IReadOnlyList<Cloud.RankInfo>? list) =>
-                (asked, own, best) = (Cloud.Uid, mine is { } entry ? Known(entry) : nobody, list);
+            public void Take(Wire.Entry? mine, IReadOnlyList<Cloud.RankInfo>? best) => (own, Best) = (mine is { } entry ? Known(entry) : null, best);
         }
 
-        static readonly List stage = new("stage"), proof = new("proof");
+        static List stage => Cloud.Who.Stage;
+        static List proof => Cloud.Who.Proof;
 
         public static Cloud.RankInfo myStageRank => stage.Own;
         public static IReadOnlyList<Cloud.RankInfo> stageRankList => stage.Best ?? [];

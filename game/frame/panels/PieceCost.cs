@@ -1,7 +1,7 @@
 /// <summary>A price in pieces of equipment: each with how many can be spared, and how many it takes. Its screen keeps it up to date.</summary>
 public class PieceCost : Control
 {
-    const float Widest = 250;
+    const float Widest = 250, Apart = 16;
 
     readonly List<(ItemUI Piece, Text Count, Scene.Equipment.InfoData Cost)> rows = [];
 
@@ -10,10 +10,10 @@ public class PieceCost : Control
         Area = area;
         if (cost.Length == 0) return;
         float wide = MathF.Min(Widest, area.W / cost.Length);
-        var room = centred ? Inside.Inner(wide * cost.Length, area.H) : Inside;
+        var room = centred ? Inside.Inner(wide * cost.Length - Apart, area.H) : Inside;
         foreach (var one in cost)
         {
-            var cell = room.CutLeft(wide, 0);
+            var cell = room.CutLeft(wide - Apart, Apart);
             var piece = Add(new ItemUI(cell.CutLeft(MathF.Min(room.H, wide * .5f), 12), Popup.GetEquipUI(one.type, one.index, -1)));
             rows.Add((piece, Add(new Text(cell, "", 38, loud: true)), one));
         }

@@ -63,6 +63,16 @@ public sealed partial class ValueStore(bool prompt = false)
         if (prompt) Save();
     }
 
+    /// <summary>All these changes land on the disk together, or none of them does.</summary>
+    public void AtOnce(Action changes)
+    {
+        bool saves = prompt;
+        prompt = false;
+        try { changes(); }
+        finally { prompt = saves; }
+        if (prompt) Save();
+    }
+
     /// <summary>A text that is made anew many times: its place is kept, so that nothing is left over.</summary>
     public void Put(string key, ReadOnlySpan<byte> text)
     {

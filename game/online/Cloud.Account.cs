@@ -51,8 +51,8 @@ public partial class Cloud
     /// </summary>
     public static void LogOut()
     {
-        if (Data.IsOwnerLinked) Keyring.Drop(Uid);
         Keyring.IsSignedOut = true;
+        if (Data.IsOwnerLinked) Keyring.Drop(Who.Id);
         if (Service.IsConnected) Send(true, SignOut, _ => SignOut()); // a state that is ahead waits for him there
         else Leave();
 
@@ -90,7 +90,7 @@ public partial class Cloud
     static void Remove(Remove call)
     {
         Who.Removes = true;
-        Ask(true, call, _ => Vanish(), trouble =>
+        Ask(true, call, _ => Vanish(true), trouble =>
         {
             Who.Removes = trouble.Code == Code.Lost;
             if (trouble.Code == Code.NotAllowed) Popup.Refuse(Word.Sentence.Popup_RemoveOtherLogin); else Tell(trouble);
@@ -100,19 +100,19 @@ public partial class Cloud
     /// <summary>He is nowhere else, so he proves nothing and waits for no server: it hears of him now, or at the next contact.</summary>
     static void RemoveGuest()
     {
-        if (Keyring.IsTold) Keyring.Gone = [.. Keyring.Gone, Who.Id];
-        Vanish();
+        Vanish(false);
         SettleRemovals();
     }
 
-    static void Vanish()
+    /// <summary>`isHeard`: the server has removed him. His files go first: whoever finds his place free finds nothing of him.</summary>
+    static void Vanish(bool isHeard)
     {
-        string last = Uid;
+        var last = Who.Id;
         Sit(); // a save that is still on its way would bring him back
         Data.ClearLocalData(false);
-        Service.Clear(last);
+        Service.Clear(last.Player);
         File.Delete(Storage.PathOf("unreadable"));
-        Keyring.Drop(last);
+        Keyring.Drop(last, !isHeard);
         Quit(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Exit.Type.None);
     }
 

@@ -12,8 +12,8 @@ public partial class Cloud
     static readonly TimeSpan PageLife = TimeSpan.FromMinutes(10);
 
     /// <summary>
-    /// A new try takes the place of the one before, and whoever closes the page finds the buttons as they were. Who proves it all the same, or when somebody
-    /// else sits here already, reads that it was in vain.
+    /// A new try takes the place of the one before, and whoever closes the page finds the buttons as they were. Who proves it all the same, or much later,
+    /// or when somebody else sits here already, reads that it was in vain.
     /// </summary>
     static void Prove(Login way, Action<Wire.Redeem> proven)
     {
@@ -21,12 +21,11 @@ public partial class Cloud
         string verifier = Wire.Secret.New(), done = Word.GetSentence(Word.Sentence.Login_Done), late = Word.GetSentence(Word.Sentence.Login_Late);
         var (he, page) = (Who, new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } });
         he.Page = verifier;
+        Tool.DelayAction((float)PageLife.TotalSeconds, () => { if (he.Page == verifier) he.Page = ""; });
         page.Start();
         Service.Hear(async () =>
         {
-            using var life = new CancellationTokenSource(PageLife);
             using (page)
-            using (life.Token.Register(page.Abort))
                 while (true)
                 {
                     var visit = await page.GetContextAsync();

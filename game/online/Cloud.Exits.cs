@@ -43,7 +43,7 @@ public partial class Cloud
         {
             case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
             case Code.Blocked: GoBlock(trouble); return true;
-            case Code.NoAccount when Who.Removes: Vanish(); return true;
+            case Code.NoAccount when Who.Removes: Vanish(true); return true;
             case Code.NoAccount when CloudStart: GoTitle(); return true;
             default: return false;
         }

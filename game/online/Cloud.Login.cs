@@ -35,7 +35,7 @@ public partial class Cloud
     static void SignIn()
     {
         // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
-        while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last.Player);
+        while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
         SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
 
         static bool HasLogin(string player) => Data.Open(player, false) is StoreFile.State.Sound or StoreFile.State.Older && Data.IsOwnerLinked;
@@ -107,7 +107,7 @@ public partial class Cloud
     /// <summary>Back to the ways to sign in. They are all that is said to a player whom the server doesn't know any more: it has answered, and his key is of no use.</summary>
     static void Choose(Trouble trouble)
     {
-        if (trouble.Code == Code.NoAccount) Keyring.Drop(Uid); else Tell(trouble);
+        if (trouble.Code == Code.NoAccount) Keyring.Drop(Who.Id); else Tell(trouble);
         Sit();
         Title.SetLoginActive(true);
     }

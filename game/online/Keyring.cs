@@ -22,8 +22,8 @@ static class Keyring
     public static Identity New() => new(Guid.NewGuid().ToString("N"), Secret.New());
 
     /// <summary>A server has heard of somebody here.</summary>
-    public static bool IsTold => Storage.Secrets.Get(First, "") != "";
-    /// <summary>Before a key is told.</summary>
+    static bool IsTold => Storage.Secrets.Get(First, "") != "";
+    /// <summary>Before a server hears a key.</summary>
     public static void Tell() { if (Service.IsConnected && !IsTold) Storage.Secrets.Set(First, Service.Address); }
 
     /// <summary>Who comes in at the next start.</summary>
@@ -48,21 +48,22 @@ static class Keyring
     public static IEnumerable<Identity> Gone { get => Pairs("Gone"); set => Write("Gone", string.Join(' ', value.Select(one => $"{one.Player}:{one.Key}"))); }
 
     /// <summary>He is in, and comes in at the next start. Only a guest can have been here before him, and waits: a login leaves with its player.</summary>
-    public static void Take(Identity next)
+    public static void Take(Identity next) => Storage.Secrets.AtOnce(() =>
     {
         var before = Holder is { } last ? Guests.Prepend(last) : Guests;
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
         IsSignedOut = false;
-    }
+    });
 
-    /// <summary>His key opens nothing any more. The guest comes back who had made room for him.</summary>
-    public static void Drop(string player)
+    /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>
+    public static void Drop(Identity last, bool isGone = false) => Storage.Secrets.AtOnce(() =>
     {
-        if (!IsHeldBy(player)) return; // he never got so far
+        if (isGone && IsTold) Gone = [.. Gone, last];
+        if (!IsHeldBy(last.Player)) return; // he never got so far
         Hold(Guests.FirstOrDefault());
         Guests = [.. Guests.Skip(1)];
-    }
+    });
 
     static void Hold(Identity? next)
     {

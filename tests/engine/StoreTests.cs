@@ -141,6 +141,31 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Storage.PathOf("secrets")));
     }
 
+    /// <summary>Who plays, and with which key: the power may go between the two.</summary>
+    [Fact]
+    public void Changes_that_belong_together_are_written_together()
+    {
+        var secrets = new ValueStore(prompt: true);
+        secrets.Open(Place);
+        secrets.Set("Player", "anna");
+        secrets.Settle();
+        secrets.AtOnce(() =>
+        {
+            secrets.Set("Player", "bert");
+            secrets.AtOnce(() => secrets.Set("Key", "his"));
+            secrets.Settle();
+            Assert.Equal(("anna", ""), Written());
+        });
+        secrets.Close();
+        Assert.Equal(("bert", "his"), Written());
+
+        (string, string) Written()
+        {
+            store.Open(Place);
+            return (store.Get("Player", ""), store.Get("Key", ""));
+        }
+    }
+
     [Fact]
     public void A_second_program_can_not_play_with_the_same_files()
     {

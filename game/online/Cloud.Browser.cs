@@ -12,16 +12,15 @@ public partial class Cloud
     static readonly TimeSpan PageLife = TimeSpan.FromMinutes(10);
 
     /// <summary>
-    /// A new try takes the place of the one before, and whoever closes the page finds the buttons as they were. Who proves it all the same, or much later,
-    /// or when somebody else sits here already, reads that it was in vain.
+    /// Whoever closes the page finds the buttons as they were. Only the last page counts, for some minutes, and as long as he sits here who has opened it:
+    /// whoever finishes another one reads there that it was in vain.
     /// </summary>
     static void Prove(Login way, Action<Wire.Redeem> proven)
     {
         int port = FreePort();
         string verifier = Wire.Secret.New(), done = Word.GetSentence(Word.Sentence.Login_Done), late = Word.GetSentence(Word.Sentence.Login_Late);
-        var (he, page) = (Who, new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } });
+        var (he, page, end) = (Who, new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } }, TimeManager.DeviceTime + PageLife);
         he.Page = verifier;
-        Tool.DelayAction((float)PageLife.TotalSeconds, () => { if (he.Page == verifier) he.Page = ""; });
         page.Start();
         Service.Hear(async () =>
         {
@@ -30,7 +29,7 @@ public partial class Cloud
                 {
                     var visit = await page.GetContextAsync();
                     string? code = visit.Request.QueryString["code"];
-                    bool counts = he == Who && he.Page == verifier;
+                    bool counts = he == Who && he.Page == verifier && TimeManager.DeviceTime < end;
                     visit.Response.ContentType = "text/plain; charset=utf-8";
                     visit.Response.StatusCode = code == null ? 404 : 200; // browsers ask for icons too
                     visit.Response.Close(code == null ? [] : System.Text.Encoding.UTF8.GetBytes(counts ? done : late), true);

@@ -22,7 +22,7 @@ public partial class Cloud
         {
             string token = Token;
             if (Who.SignsIn) Again(.1f);
-            // also what was asked for before
+            // nobody else answers what the server was asked. Whoever plays another's record changes nothing, also by what he has asked before
             else if (far && !Service.IsConnected || Data.IsBorrowed && !OnlyLooks(call)) Fail(new(Code.Lost));
             else Service.Ask(call, result => { End(); answer(result); }, trouble =>
             {
@@ -41,7 +41,7 @@ public partial class Cloud
                 }
                 else
                 {
-                    if (trouble.Code == Code.Lost && token != "") Service.IsConnected = false; // the time check looks for it again. At the title whoever sits here does
+                    if (trouble.Code == Code.Lost && token != "") Service.IsConnected = false; // the time check looks for it again; at the title only the next try can
                     Fail(trouble);
                 }
             });
@@ -65,7 +65,9 @@ public partial class Cloud
     /// <summary>It changes nothing there: all that is asked while somebody else's record is played.</summary>
     static bool OnlyLooks(object call) => call is Status or Wire.SignIn or Wire.Renew or Wire.Load or Board or Mails or Channels;
 
-    /// <summary>Whether the token still holds. If not, the answer says why: another game of his runs, or he signs in again.</summary>
+    /// <summary>
+    /// Whether the token still holds. If not, the answer says why: another game of his runs, or he signs in again. Without `fail`, `next` runs in any case.
+    /// </summary>
     static void Renew(Action next, Action<Trouble>? fail = null, bool wait = false)
     {
         fail ??= _ => next();

@@ -2,7 +2,7 @@ using Wire;
 
 namespace Single;
 
-/// <summary>Who sits here: a player, or nobody who has chosen yet. What this computer keeps of its players lies in the <see cref="Keyring"/>.</summary>
+/// <summary>Who sits here: a player, or somebody who hasn't chosen yet how to come in. What this computer keeps of its players lies in the <see cref="Keyring"/>.</summary>
 public partial class Cloud
 {
     /// <summary>Made when he sits down, and thrown away whole when he leaves, with all that is only his.</summary>

@@ -4,7 +4,7 @@ namespace Single;
 
 /// <summary>
 /// What this computer keeps of its players beside their adventures: who comes in at the next start, and which guests wait for their turn. Each server has
-/// a ring of its own, or whoever runs one could sign in as his guests on another; the first one takes over that from playing alone.
+/// a ring of its own, or whoever runs one could sign in as his guests on another. Only the first one goes on with that from playing alone.
 /// </summary>
 static class Keyring
 {
@@ -60,7 +60,7 @@ static class Keyring
     public static void Drop(Identity last, bool isGone = false) => Storage.Secrets.AtOnce(() =>
     {
         if (isGone && IsTold) Gone = [.. Gone, last];
-        if (!IsHeldBy(last.Player)) return; // he never got so far
+        if (!IsHeldBy(last.Player)) return; // he was never kept here, or has signed out already
         Hold(Guests.FirstOrDefault());
         Guests = [.. Guests.Skip(1)];
     });

@@ -9,7 +9,7 @@ public static partial class Service
 {
     static readonly ConcurrentQueue<Action> answers = new();
 
-    /// <summary>The server answers and knows who plays.</summary>
+    /// <summary>The server is asked, and not this computer.</summary>
     public static bool IsConnected { get; set; }
 
     /// <summary>Seconds until this computer answers.</summary>

@@ -267,8 +267,9 @@ public class StartTests
         Assert.Empty(game.Told);
     }
 
-    [Fact]
-    public void Who_has_lost_everything_hears_of_it_before_he_begins_anew()
+    /// <summary>He looks once more, or begins anew at once. That is said of him, and not of whoever logs in here next.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_has_lost_everything_hears_of_it_before_he_begins_anew(bool atOnce)
     {
         using var game = Play.Fresh();
         game.Login().Run(seconds: 3);
@@ -279,8 +280,9 @@ public class StartTests
         game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
         Assert.NotEmpty(Directory.GetFiles(Storage.Folder, "player.store.bad*"));
-        game.Click("Yes").Login();
-        Assert.True(Cloud.IsCloud);
+        if (atOnce) game.Click("No").Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!).Login();
+        else game.Click("Yes").Login();
+        Assert.Equal((true, false), (Cloud.IsCloud, Storage.Secrets.Get("BeginsAnew", false)));
     }
 
     [Fact]
@@ -297,6 +299,7 @@ public class StartTests
         Assert.True(Item.GetItemCount(Item.Name.Dia) >= 77);
 
         File.WriteAllText(Storage.PathOf("player") + ".bad1", "an older copy");
+        Cloud.SaveData(false, () => { }); // is still on its way
         Cloud.StartRemoveAccount();
         game.Run(seconds: .5).Restart().Login();
         Assert.NotEqual(guest, Cloud.Uid);

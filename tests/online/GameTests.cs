@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Single;
 using Single.Manager;
 
@@ -51,21 +50,11 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         WaitFor("Start");
     }
 
-    /// <summary>He has typed, and his browser has gone where it was sent.</summary>
-    Task browsed = Task.CompletedTask;
+    /// <summary>What he reads in the end, when his browser has gone where it was sent.</summary>
+    Task<string> browsed = Task.FromResult("");
 
     /// <summary>Somebody types his name and password where the game has sent his browser.</summary>
-    void Browser(string name, bool isNew) => App.World.Input.Browse = page => browsed = Task.Run(async () =>
-    {
-        using var browser = new HttpClient();
-        string form = await browser.GetStringAsync(page);
-        string proof = Regex.Match(form, "__RequestVerificationToken\"[^>]*value=\"([^\"]+)").Groups[1].Value;
-        using var sent = new FormUrlEncodedContent(new Dictionary<string, string>
-        {
-            ["name"] = name, ["password"] = "correct horse", ["isNew"] = isNew ? "true" : "false", ["__RequestVerificationToken"] = proof,
-        });
-        await browser.PostAsync(page, sent);
-    });
+    void Browser(string name) => App.World.Input.Browse = page => browsed = Task.Run(() => LoginPage.Finish(page, name));
 
     static double Dia { get => Item.GetItemCount(Item.Name.Dia); set => Item.SetItem(Item.Name.Dia, value); }
 
@@ -74,7 +63,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     {
         StartAsGuest();
         Assert.True(Service.IsConnected && Cloud.IsCloud);
-        Browser("anna", isNew: true);
+        Browser("anna");
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string anna = Cloud.Uid;
@@ -88,7 +77,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             game.Title();
             WaitFor("Guest");
             game.Run(seconds: .6);
-            Browser("anna", isNew: false);
+            Browser("anna");
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
             WaitFor("Start");
             Assert.Equal((anna, true), (Cloud.Uid, Dia >= 1077));
@@ -113,7 +102,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void Whose_login_is_lost_on_its_way_tries_again_and_finds_his_adventure(string name, int lost)
     {
         StartAsGuest();
-        Browser(name, isNew: true);
+        Browser(name);
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string dana = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
@@ -141,7 +130,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
 
         void LogIn()
         {
-            Browser(name, isNew: false);
+            Browser(name);
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
         }
     }
@@ -157,17 +146,17 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Service.Carrier = leak;
         try
         {
-            LogIn(isNew: true);
+            LogIn();
             Wait(() => leak.Lost == 3 && !Popup.IsBlocked && game.Find("Ways")?.Find<Control>("Mage") is { IsFree: true });
-            LogIn(isNew: false);
+            LogIn();
             WaitFor("Start");
             Assert.Single(Cloud.LoginType);
         }
         finally { Service.Carrier = Service.Line(); }
 
-        void LogIn(bool isNew)
+        void LogIn()
         {
-            Browser("dunja", isNew);
+            Browser("dunja");
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
         }
     }
@@ -180,7 +169,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Service.Carrier = new Leak("/v1/link", heard: true, most: 1);
         try
         {
-            Browser("irma", isNew: true);
+            Browser("irma");
             Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
             Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink)));
             Assert.True(Data.IsOwnerLinked);
@@ -195,7 +184,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void A_login_that_has_an_adventure_already_leads_there_and_back(string name, bool removes)
     {
         StartAsGuest();
-        Browser(name, isNew: true);
+        Browser(name);
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string carl = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
@@ -208,7 +197,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             string guest = Cloud.Uid;
             Dia = 7100;
             game.Click("Start").Run(seconds: 3);
-            Browser(name, isNew: false);
+            Browser(name);
             Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
             WaitFor("Question");
             server.Think();
@@ -227,6 +216,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             held.Free();
             Linger();
             Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
+            Assert.False(Popup.IsBlocked); // he can close the window
             Sit(other);
             if (!removes) StartAsGuest();
             else
@@ -278,7 +268,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Guest");
             Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.NoAccount))); // it has answered
             game.Run(seconds: .6);
-            Browser("ida", isNew: false);
+            Browser("ida");
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
             WaitFor("Start");
             Assert.Equal(ida, Cloud.Uid);
@@ -310,7 +300,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Storage.Secrets.Set("SignedOut", true); // a login that he had made room for has just left
         Sit(home);
         var held = new Held(last, heard: true);
-        Browser(name, isNew: true);
+        Browser(name);
         LogIn();
         Wait(() => held.Waits);
         Service.Carrier = Service.Line();
@@ -318,7 +308,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         if (last == "/v1/load") game.Title();
         else
         {
-            Browser(name, isNew: false);
+            Browser(name);
             LogIn();
         }
         WaitFor("Start");
@@ -384,12 +374,23 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
+    /// <summary>Reads along what is saved: the next save would hide it on the server.</summary>
+    sealed class Witness() : DelegatingHandler(Service.Line())
+    {
+        public volatile string Saves = "";
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            if (request.RequestUri!.AbsolutePath == "/v1/save") Saves += await request.Content!.ReadAsStringAsync(end);
+            return await base.SendAsync(request, end);
+        }
+    }
+
     /// <summary>The guest's save is tried again when somebody else plays here already.</summary>
     [Fact]
     public void A_save_that_is_late_never_lands_in_another_s_adventure()
     {
         StartAsGuest();
-        Browser("erna", isNew: true);
+        Browser("erna");
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string erna = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
@@ -400,10 +401,9 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         {
             Sit(other);
             StartAsGuest();
-            string guest = Cloud.Uid;
             Dia = 7100;
             game.Click("Start").Run(seconds: 30);
-            Browser("erna", isNew: false);
+            Browser("erna");
             Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
             WaitFor("Question");
             game.Run(seconds: .3);
@@ -412,14 +412,17 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Wait(() => leak.Lost == 2);
             leak.Open = false;
             game.Click(game.Find("Question")!.Find<Control>("Yes")!);
-            Wait(() => Load.gameUI == null);
+            // the clock all but stands still, so that he has left before his save is tried again
+            Assert.True(SpinWait.SpinUntil(() => { game.World.Advance(.0001); Thread.Sleep(1); return Load.gameUI == null; }, 60_000));
+            var witness = new Witness();
+            Service.Carrier = witness;
             game.Title();
             WaitFor("Start");
             Assert.Equal((erna, 6100), (Cloud.Uid, Dia));
             game.Run(seconds: 6);
             Linger();
-            Assert.False(server.Records(erna).Exists(record => record.Contains("7100")));
-            Assert.Equal(0, Data.GetAfter(guest));
+            Assert.Contains("6100", witness.Saves);
+            Assert.DoesNotContain("7100", witness.Saves);
         }
         finally
         {
@@ -543,7 +546,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             game.Title();
             WaitFor("Guest");
             game.Run(seconds: .6);
-            Browser("dora", isNew: true);
+            Browser("dora");
             game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
             Wait(() => thief.Lies > 0);
             for (int i = 0; i < 50; i++) { game.Run(game.Frame); Thread.Sleep(2); }
@@ -571,7 +574,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             game.Run(seconds: .3).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
             WaitFor("Start");
             string guest = Cloud.Uid;
-            Browser(name, isNew);
+            Browser(name);
             App.World.Input.Browse!(page);
             Wait(() => browsed.IsCompleted);
             Linger();
@@ -584,7 +587,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Sit(other);
             game.Title();
             WaitFor("Guest");
-            Browser(name, isNew: false);
+            Browser(name);
             game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
             WaitFor("Start");
             Assert.Equal((false, 1), (Cloud.Uid == guest, Cloud.LoginType.Count));
@@ -593,6 +596,37 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         {
             Sit(home);
             Directory.Delete(other, recursive: true);
+        }
+    }
+
+    /// <summary>Another one may still stand open when somebody else comes by.</summary>
+    [Fact]
+    public void Only_the_last_page_links_a_login_and_not_for_ever()
+    {
+        StartAsGuest();
+        string first = Open(), second = Open();
+        Assert.Equal(Word.GetSentence(Word.Sentence.Login_Late), Finish(first, "paul"));
+        Assert.Equal(Word.GetSentence(Word.Sentence.Login_Done), Finish(second, "paula"));
+        Wait(() => Cloud.LoginType.Count == 1);
+        string third = Open();
+        game.Sleep(TimeSpan.FromMinutes(11));
+        Assert.Equal(Word.GetSentence(Word.Sentence.Login_Late), Finish(third, "pauline"));
+
+        string Open()
+        {
+            string page = "";
+            App.World.Input.Browse = one => page = one;
+            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+            Wait(() => page != "");
+            return page;
+        }
+
+        string Finish(string page, string name)
+        {
+            Browser(name);
+            App.World.Input.Browse!(page);
+            Wait(() => browsed.IsCompleted);
+            return browsed.Result;
         }
     }
 
@@ -636,6 +670,54 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(new Friend(server) { Token = Cloud.Token }.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")).Name, Cloud.NickName);
     }
 
+    /// <summary>Another call has found it silent meanwhile. Told that his save is there, he would read later that two adventures have parted.</summary>
+    [Fact]
+    public void What_the_server_was_asked_is_answered_by_nobody_else()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 2);
+        Wait(() => Data.GetAfter(Cloud.Uid) > 0);
+        var leak = new Leak("/v1/save");
+        Service.Carrier = leak;
+        try
+        {
+            Cloud.SetSaveTime(0);
+            Wait(() => leak.Lost > 0);
+            Service.IsConnected = false;
+            game.Run(seconds: 3);
+            Assert.NotEqual(0, Data.GetAfter(Cloud.Uid));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>What the server calls him until it has heard of it doesn't count.</summary>
+    [Fact]
+    public void A_name_that_was_chosen_without_the_server_stays()
+    {
+        StartAsGuest();
+        game.Click("Start").Run(seconds: 5);
+        Service.IsConnected = false;
+        Cloud.NameCheck("Otto", () => { }, _ => { });
+        game.Run(seconds: 1).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: 1);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => server.Ask($"select name from players where id = '{Cloud.Uid}'")[0] == "Otto");
+        Assert.Equal("Otto", Cloud.NickName);
+    }
+
+    /// <summary>Only the server still knows what he was called.</summary>
+    [Fact]
+    public void A_guest_who_comes_back_without_the_server_has_a_name_and_not_the_last_one_s()
+    {
+        Join("nora");
+        var guest = Guest();
+        Cloud.LogOut();
+        WaitFor("Text");
+        Service.Asked = null;
+        Sit(home);
+        StartAsGuest();
+        Assert.Equal((guest.Id, Wire.Name.First(guest.Id)), (Cloud.Uid, Cloud.NickName));
+    }
+
     /// <summary>Somebody has played alone so far; then he starts a server beside his game.</summary>
     [Fact]
     public void A_server_that_starts_later_is_found_and_takes_over_the_adventure()
@@ -662,6 +744,18 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Text);
     }
 
+    /// <summary>He reads it on his plate, and talks with those there.</summary>
+    [Fact]
+    public void Where_somebody_belongs_is_the_server_s_word()
+    {
+        StartAsGuest();
+        server.Ask($"update players set land = 'Korea', channel = '07' where id = '{Cloud.Uid}'");
+        server.Desk("role", Cloud.Uid, "Player"); // he has to sign in again
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => Data.AccountChannel == 6);
+        Assert.True(Cloud.IsKorea);
+    }
+
     /// <summary>A call from before comes to the server between a new sign-in and its answer.</summary>
     sealed class Overtaken() : DelegatingHandler(Service.Line())
     {
@@ -680,16 +774,22 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
-    [Fact]
-    public void Nobody_is_sent_away_by_his_own_new_sign_in()
+    /// <summary>The operator puts an older save of his back: the next one leads him to the title.</summary>
+    void Restore()
     {
-        StartAsGuest();
         game.Click("Start").Run(seconds: 2);
         Wait(() => Record != "");
         server.Sleep(Cloud.Uid);
         Cloud.SetSaveTime(0);
         Wait(() => server.Records(Cloud.Uid).Count > 1);
-        server.Desk("restore", Cloud.Uid, server.Desk("saves", Cloud.Uid).Split(' ')[0]); // that leads him to the title
+        server.Desk("restore", Cloud.Uid, server.Desk("saves", Cloud.Uid).Split(' ')[0]);
+    }
+
+    [Fact]
+    public void Nobody_is_sent_away_by_his_own_new_sign_in()
+    {
+        StartAsGuest();
+        Restore();
         Service.Carrier = new Overtaken();
         try
         {
@@ -708,13 +808,13 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void A_removed_player_is_gone_everywhere()
     {
         StartAsGuest();
-        Browser("bert", isNew: true);
+        Browser("bert");
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         string bert = Cloud.Uid;
         game.Click("Start").Run(seconds: 2);
         Wait(() => server.Records(bert).Count > 0);
-        Browser("bert", isNew: false);
+        Browser("bert");
         Cloud.StartRemoveAccount();
         WaitFor("Text");
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
@@ -735,7 +835,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Wait(() => page != "");
         Remove();
         StartAsGuest();
-        Browser("xaver", isNew: false);
+        Browser("xaver");
         App.World.Input.Browse!(page);
         Linger();
         Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
@@ -746,7 +846,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void Nobody_is_removed_by_another_s_login()
     {
         string player = Join("xenia");
-        Browser("xerxes", isNew: true);
+        Browser("xerxes");
         Cloud.StartRemoveAccount();
         Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_RemoveOtherLogin)));
         Assert.Equal((player, true), (Cloud.Uid, Cloud.IsCloud));
@@ -771,7 +871,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             WaitFor("Guest");
         }
         game.Run(seconds: .6);
-        Browser(name, isNew: false);
+        Browser(name);
         if (plays)
         {
             Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
@@ -837,7 +937,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     string Join(string name)
     {
         StartAsGuest();
-        Browser(name, isNew: true);
+        Browser(name);
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         Wait(() => Cloud.LoginType.Count == 1);
         Data.IsStart = true;
@@ -902,7 +1002,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         game.Title();
         WaitFor("Guest");
         game.Run(seconds: .6);
-        Browser(name, isNew: false);
+        Browser(name);
         game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
         WaitFor("Start");
         Assert.Equal((fred, 6200), (Cloud.Uid, Dia));
@@ -943,7 +1043,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         {
             game.Title();
             WaitFor("Guest");
-            Browser($"{name} the second", isNew: true);
+            Browser($"{name} the second");
             game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
             WaitFor("Start");
             Cloud.LogOut();
@@ -958,7 +1058,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
 
     /// <summary>His next server is his first one still, and his adventure goes on there.</summary>
     [Fact]
-    public void A_look_at_somebody_s_title_parts_nobody_from_his_adventure()
+    public void Who_only_looks_at_a_server_s_title_keeps_his_adventure()
     {
         using var other = new OwnServer();
         Service.Asked = other.Url;
@@ -987,7 +1087,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         try
         {
             if (alone) StartAlone();
-            Browser(name, isNew: false);
+            Browser(name);
             Cloud.StartRemoveAccount();
             Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_RemoveNeedsServer)));
             Assert.Equal((gerd, 6100, true), (Cloud.Uid, Dia, Cloud.IsCloud));
@@ -1022,7 +1122,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         if (beside) File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
         game.Run(seconds: .6).Click("Retry");
         Wait(() => game.Find("Ways")!.Find<Control>("Mage") != null);
-        Browser(name, isNew: false);
+        Browser(name);
         game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
         WaitFor("Start");
         Assert.Equal((player, 6100), (Cloud.Uid, Dia));
@@ -1042,13 +1142,12 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { server.Start(); }
     }
 
-    /// <summary>Asked once more, the server knows nobody by that name: then he is gone.</summary>
+    /// <summary>Asked once more, the server knows nobody by that name: then she is gone.</summary>
     [Fact]
     public void A_removal_whose_answer_was_lost_is_one()
     {
-        StartAsGuest();
-        Dia = 8100;
-        game.Click("Start").Run(seconds: 3);
+        Join("zita");
+        Browser("zita");
         Service.Carrier = new Leak("/v1/remove", heard: true);
         try
         {
@@ -1093,7 +1192,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         try
         {
             Service.Carrier = removes;
-            Browser("zora", isNew: false);
+            Browser("zora");
             Cloud.StartRemoveAccount();
             Wait(() => removes.Waits);
             Service.Carrier = saves;
@@ -1116,10 +1215,16 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Data.IsStart = true;
         Win(7100);
         string guest = Cloud.Uid;
-        Service.Carrier = silent ? new Leak("/v1/remove") : new Held("/v1/remove", heard: true);
+        var leak = new Leak("/v1/remove");
+        Service.Carrier = silent ? leak : new Held("/v1/remove", heard: true);
         try
         {
             Cloud.StartRemoveAccount();
+            if (silent)
+            {
+                Wait(() => leak.Lost > 0);
+                Linger();
+            }
             Sit(home);
         }
         finally { Service.Carrier = Service.Line(); }
@@ -1172,6 +1277,26 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             }
         }
         finally { Set(("LeastBuild", "0"), ("NewestBuild", "0"), ("NextBuild", "off"), ("ClosedFrom", ""), ("ClosedTo", "")); }
+    }
+
+    [Fact]
+    public void A_tester_who_is_led_to_the_title_gets_in_again_while_it_is_closed()
+    {
+        StartAsGuest();
+        server.Desk("role", Cloud.Uid, "Tester");
+        Restore();
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => Cloud.IsAdmin);
+        Set(("ClosedFrom", $"{DateTime.UtcNow.AddMinutes(-1):u}"), ("ClosedTo", $"{DateTime.UtcNow.AddHours(1):u}"));
+        try
+        {
+            Cloud.SetSaveTime(0);
+            Wait(() => Load.gameUI == null);
+            game.Title();
+            Wait(() => game.Find("Start") != null || game.Find("Text") != null);
+            Assert.NotNull(game.Find("Start"));
+        }
+        finally { Set(("ClosedFrom", ""), ("ClosedTo", "")); }
     }
 
     /// <summary>In a hurry nobody knows how long it will take, and the end of the last pause may still stand there.</summary>

@@ -88,7 +88,7 @@ public sealed class IdentityTests
                 {
                     if (dice.Next(3) == 0) line.Lose(dice.Next(4), dice.Next(4), dice.Next(3) * 300);
                     Assert.True(Soon(() => IsIn || MayChoose, 20), "nobody can do anything");
-                    string who = people[dice.Next(people.Length)], what = IsIn ? Live(who) : Come(who);
+                    string who = people[dice.Next(people.Length)], what = IsIn ? Stay(who) : Come(who);
                     line.Lose(0, 0);
                     Check(what);
                 }
@@ -131,28 +131,10 @@ public sealed class IdentityTests
             Assert.True(Soon(() => IsIn || MayChoose, 20), "nobody gets in any more");
         }
 
-        /// <summary>Types this name and its password; a new one is written down first.</summary>
-        static async Task LogIn(string page, string name)
-        {
-            using var browser = new HttpClient();
-            string answer = await Send(await browser.GetStringAsync(page), false);
-            if (answer.Contains("<form")) await Send(answer, true);
-
-            async Task<string> Send(string form, bool isNew)
-            {
-                using var sent = new FormUrlEncodedContent(new Dictionary<string, string>
-                {
-                    ["name"] = name, ["password"] = "correct horse", ["isNew"] = isNew ? "true" : "false",
-                    ["__RequestVerificationToken"] = Regex.Match(form, "__RequestVerificationToken\"[^>]*value=\"([^\"]+)").Groups[1].Value,
-                });
-                return await (await browser.PostAsync(page, sent)).Content.ReadAsStringAsync();
-            }
-        }
-
         void Browser(string name) => App.World.Input.Browse = page =>
         {
             if (dice.Next(4) == 0) open = page;
-            else Task.Run(() => LogIn(page, name));
+            else Task.Run(() => LoginPage.Finish(page, name));
         };
 
         string Come(string who)
@@ -168,7 +150,7 @@ public sealed class IdentityTests
             return $"{(guest ? "a guest" : who)} comes{(stays ? "" : ", and may close the window")}";
         }
 
-        string Live(string who)
+        string Stay(string who)
         {
             switch (dice.Next(11))
             {
@@ -207,7 +189,7 @@ public sealed class IdentityTests
                     return Leave("plays while the server is away");
                 case 9 when open is { } page:
                     open = null;
-                    Task.Run(() => LogIn(page, who));
+                    Task.Run(() => LoginPage.Finish(page, who));
                     Soon(() => false, .5);
                     if (game.Find("Question") != null) Decline();
                     return $"{who} finishes a page that was left open";

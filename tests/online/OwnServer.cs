@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Net.Http.Headers;
 using System.Net.Http.Json;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.RegularExpressions;
 using Wire;
 
 namespace Tests.Online;
@@ -195,6 +196,30 @@ public sealed class Friend(OwnServer server, string? id = null, string? key = nu
 
     static T Read<T>(HttpResponseMessage response) => response.Content.ReadFromJsonAsync(Info<T>()).GetAwaiter().GetResult()!;
     static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>)Format.Plain.GetTypeInfo(typeof(T))!;
+}
+
+/// <summary>The server's own page in somebody's browser.</summary>
+public static class LoginPage
+{
+    /// <summary>Types this name and its password; a new one is written down first. Returns what he reads in the end.</summary>
+    public static async Task<string> Finish(string page, string name)
+    {
+        using var browser = new HttpClient();
+        string answer = await Send(await browser.GetStringAsync(page), false);
+        return answer.Contains("<form") ? await Send(answer, true) : answer;
+
+        async Task<string> Send(string form, bool isNew)
+        {
+            using var sent = Filled(form, name, isNew);
+            return await (await browser.PostAsync(page, sent)).Content.ReadAsStringAsync();
+        }
+    }
+
+    public static FormUrlEncodedContent Filled(string form, string name, bool isNew) => new(new Dictionary<string, string>
+    {
+        ["name"] = name, ["password"] = "correct horse", ["isNew"] = isNew ? "true" : "false",
+        ["__RequestVerificationToken"] = Regex.Match(form, "__RequestVerificationToken\"[^>]*value=\"([^\"]+)").Groups[1].Value,
+    });
 }
 
 public sealed class Refused(Trouble why) : Exception(why.Code.ToString()) { public Trouble Why => why; }

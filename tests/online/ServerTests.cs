@@ -392,11 +392,7 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
         using var there = home.Another();
         using var browser = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false });
         string page = "/login/Mage?port=4000&challenge=" + new string('x', 43), form = await browser.GetStringAsync(home.Server.Url + page);
-        using var sent = new FormUrlEncodedContent(new Dictionary<string, string>
-        {
-            ["name"] = "paula", ["password"] = "correct horse", ["isNew"] = "true",
-            ["__RequestVerificationToken"] = System.Text.RegularExpressions.Regex.Match(form, "__RequestVerificationToken\"[^>]*value=\"([^\"]+)").Groups[1].Value,
-        });
+        using var sent = LoginPage.Filled(form, "paula", isNew: true);
         using var answer = await browser.PostAsync(there.Url + page, sent);
         Assert.Equal(System.Net.HttpStatusCode.Redirect, answer.StatusCode);
     }

@@ -1026,6 +1026,27 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal(heike, Cloud.Uid);
     }
 
+    /// <summary>On a visit at another server a guest goes on with his adventure. As soon as it has a login there, only that one brings it back.</summary>
+    [Fact]
+    public void Who_comes_home_from_a_visit_finds_no_login_s_adventure()
+    {
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Data.IsStart = true;
+        Win(7100);
+        using var other = new OwnServer();
+        Service.Asked = other.Url;
+        Sit(home);
+        Join("kim");
+        Cloud.LogOut();
+        WaitFor("Text");
+        Service.Asked = server.Url;
+        Sit(home);
+        game.Title();
+        WaitFor("Start");
+        Assert.Equal((guest, 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+    }
+
     /// <summary>
     /// An older game asked him for his login also where he was signed in, and kept his key there, behind whoever logged in next. He plays elsewhere now, or
     /// the server is silent.

@@ -42,15 +42,15 @@ public partial class Data
     public static string? Record => store.IsOpen ? store.ToJson() : null;
 
     /// <summary>
-    /// Opens the file of this player. Another one's waits under his name until he comes back, unless it was a guest's who has no key here:
-    /// that adventure goes on.
+    /// Opens the file of this player. Another one's waits under his name until he comes back. Only a guest's adventure goes on with somebody else: with
+    /// whoever is new here, or had it before him.
     /// </summary>
     public static StoreFile.State Open(string player, bool isNew)
     {
         InitLocalData();
         if (LocalState is StoreFile.State.Sound or StoreFile.State.Older)
         {
-            bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || GetAfter(player) > 0 || isNew && !IsOwnerLinked;
+            bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || !IsOwnerLinked && (isNew || GetAfter(player) > 0);
             if (his) return LocalState;
             string owner = Owner;
             store.Close();

@@ -124,8 +124,8 @@ public partial class Cloud
         {
             Service.Far(Knock(one), welcome => Service.Far(new Remove(), _ => Settled(), Failed, token: welcome.Token), Failed);
 
-            // what is refused once is refused for ever, and each try would end his game elsewhere
-            void Failed(Trouble trouble) { if (trouble.Code is not (Code.Lost or Code.TooMuch)) Settled(); }
+            // what is refused once is refused for ever, and each try would end his game elsewhere. But a late sign-in of the last run may have come between
+            void Failed(Trouble trouble) { if (trouble.Code is not (Code.Lost or Code.TooMuch or Code.SignedInElsewhere)) Settled(); }
             void Settled() => Keyring.Gone = [.. Keyring.Gone.Where(other => other != one)];
         }
     }

@@ -1047,6 +1047,41 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal((guest, 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
     }
 
+    /// <summary>A guest has played one adventure on two servers by turns, until it got a login on the first. What he plays on the other one takes nothing from that.</summary>
+    [Fact]
+    public void A_login_s_adventure_is_not_replaced_by_a_guest_s_from_another_server()
+    {
+        StartAsGuest();
+        Data.IsStart = true;
+        Win(7100);
+        using var other = new OwnServer();
+        Visit(other);
+        StartAsGuest();
+        Win(7200);
+        Visit(server);
+        game.Title();
+        WaitFor("Start");
+        Browser("kira");
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => Cloud.LoginType.Count == 1);
+        Win(7300);
+        Visit(other);
+        game.Title();
+        WaitFor("Start");
+        Data.OnlinePlayTime += 3000;
+        Win(5);
+        Visit(server);
+        game.Title();
+        WaitFor("Start");
+        Assert.Equal((7300, true), (Dia, Data.IsOwnerLinked));
+
+        void Visit(OwnServer next)
+        {
+            Service.Asked = next.Url;
+            Sit(home);
+        }
+    }
+
     /// <summary>
     /// An older game asked him for his login also where he was signed in, and kept his key there, behind whoever logged in next. He plays elsewhere now, or
     /// the server is silent.
@@ -1228,6 +1263,45 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(zora));
     }
 
+    /// <summary>The first sign-in comes to the server only when somebody is removed, just before that.</summary>
+    sealed class Late() : DelegatingHandler(Service.Line())
+    {
+        readonly TaskCompletionSource free = new(), came = new();
+        int asked;
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            string path = request.RequestUri!.AbsolutePath;
+            bool first = path == "/v1/sign-in" && Interlocked.Increment(ref asked) == 1;
+            if (first) await free.Task;
+            if (path == "/v1/remove") { free.TrySetResult(); await came.Task; }
+            var answer = await base.SendAsync(request, end);
+            if (first) came.TrySetResult();
+            return answer;
+        }
+    }
+
+    /// <summary>He was told that his account is deleted. A sign-in of the last run that comes late takes the next one's token, and he would be forgotten here and kept there.</summary>
+    [Fact]
+    public void A_removal_waits_for_the_next_start_when_a_late_sign_in_comes_between()
+    {
+        StartAsGuest();
+        Data.IsStart = true;
+        Win(7100);
+        string guest = Cloud.Uid;
+        Service.Carrier = new Late();
+        try
+        {
+            Cloud.StartRemoveAccount();
+            Sit(home);
+            StartAsGuest();
+            Linger();
+            Sit(home);
+            game.Title();
+            Wait(() => server.Ask($"select id from players where id = '{guest}' and removed is not null").Count == 1);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
     /// <summary>He closes the window before the server has answered, or it was silent anyway.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_removed_guest_leaves_the_next_one_nothing(bool silent)
@@ -1236,16 +1310,13 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Data.IsStart = true;
         Win(7100);
         string guest = Cloud.Uid;
-        var leak = new Leak("/v1/remove");
-        Service.Carrier = silent ? leak : new Held("/v1/remove", heard: true);
+        var (leak, held) = (new Leak("/v1/remove"), new Held("/v1/remove", heard: true));
+        Service.Carrier = silent ? leak : held;
         try
         {
             Cloud.StartRemoveAccount();
-            if (silent)
-            {
-                Wait(() => leak.Lost > 0);
-                Linger();
-            }
+            Wait(() => held.Waits || leak.Lost > 0);
+            if (silent) Linger();
             Sit(home);
         }
         finally { Service.Carrier = Service.Line(); }

@@ -43,21 +43,22 @@ public partial class Data
 
     /// <summary>
     /// Opens the file of this player. Another one's waits under his name until he comes back. Only a guest's adventure goes on with somebody else: with
-    /// whoever is new here, or had it before him.
+    /// whoever is new here, or had it before him and has left none of his own.
     /// </summary>
     public static StoreFile.State Open(string player, bool isNew)
     {
         InitLocalData();
+        string own = Storage.PathOf("player-" + player);
         if (LocalState is StoreFile.State.Sound or StoreFile.State.Older)
         {
-            bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || !IsOwnerLinked && (isNew || GetAfter(player) > 0);
+            bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(own));
             if (his) return LocalState;
             string owner = Owner;
             store.Close();
             StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
         }
         else if (LocalState != StoreFile.State.Missing) return LocalState;
-        StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
+        StoreFile.Move(own, FilePath);
         InitLocalData();
         return LocalState;
     }

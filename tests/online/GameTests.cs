@@ -1008,19 +1008,24 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Assert.Equal((fred, 6200), (Cloud.Uid, Dia));
     }
 
+    /// <summary>Starts the game here with another server.</summary>
+    void Visit(OwnServer next)
+    {
+        Service.Asked = next.Url;
+        Sit(home);
+    }
+
     /// <summary>Asked there who he is, he would make room for himself, and whoever plays as a guest after him would have his adventure.</summary>
     [Fact]
     public void Who_signs_out_on_one_server_is_still_known_on_another()
     {
         string heike = Join("heike");
         using var other = new OwnServer();
-        Service.Asked = other.Url;
-        Sit(home);
+        Visit(other);
         Join("heike");
         Cloud.LogOut();
         WaitFor("Text");
-        Service.Asked = server.Url;
-        Sit(home);
+        Visit(server);
         game.Title();
         WaitFor("Start");
         Assert.Equal(heike, Cloud.Uid);
@@ -1035,13 +1040,11 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Data.IsStart = true;
         Win(7100);
         using var other = new OwnServer();
-        Service.Asked = other.Url;
-        Sit(home);
+        Visit(other);
         Join("kim");
         Cloud.LogOut();
         WaitFor("Text");
-        Service.Asked = server.Url;
-        Sit(home);
+        Visit(server);
         game.Title();
         WaitFor("Start");
         Assert.Equal((guest, 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
@@ -1074,12 +1077,6 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         game.Title();
         WaitFor("Start");
         Assert.Equal((7300, true), (Dia, Data.IsOwnerLinked));
-
-        void Visit(OwnServer next)
-        {
-            Service.Asked = next.Url;
-            Sit(home);
-        }
     }
 
     /// <summary>

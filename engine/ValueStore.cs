@@ -40,6 +40,9 @@ public sealed partial class ValueStore(bool prompt = false)
         IsOpen = true;
     }
 
+    /// <summary>Goes on with what another file holds. That one stays as it is, also where it is damaged.</summary>
+    public StoreFile.State Copy(string path) => new StoreFile(path).Read(Read, isOwn: false);
+
     public void Close()
     {
         Settle();

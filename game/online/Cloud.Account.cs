@@ -45,6 +45,10 @@ public partial class Cloud
         }
     }
 
+    /// <summary>What brings him back when he has signed out. This computer's own server needs no name.</summary>
+    public static string WayBack => Uri.TryCreate(Keyring.Here, UriKind.Absolute, out var far) && !far.IsLoopback
+        ? Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, far.Authority) : Word.GetSentence(Word.Sentence.Popup_LogoutHere);
+
     /// <summary>
     /// He is forgotten here before all else, and only his login brings him back, whatever the server says. It gets all of his adventure first; what it
     /// doesn't hear waits for him in his file.

@@ -22,7 +22,11 @@ public partial class Cloud
     /// <summary>Everything of the old adventure is kept under other names. False when that can't be done.</summary>
     public static bool BeginAnew()
     {
-        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock()) return Keyring.BeginsAnew = true;
+        if (Data.SetAside() && Service.SetAside(Uid) && Storage.Unlock())
+        {
+            Keyring.BeginsAnew = Uid;
+            return true;
+        }
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_FailSave), 5);
         return false;
     }
@@ -42,7 +46,10 @@ public partial class Cloud
         switch (trouble.Code)
         {
             case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
-            case Code.Blocked: GoBlock(trouble); return true;
+            case Code.Blocked:
+                Keyring.IsSignedOut |= !CloudStart && Keyring.IsHeldBy(Uid); // the next start is free for somebody else
+                GoBlock(trouble);
+                return true;
             case Code.NoAccount when Who.Removes: Vanish(true); return true;
             case Code.NoAccount when CloudStart: GoTitle(); return true;
             default: return false;

@@ -10,13 +10,14 @@ public partial class Cloud
     {
         if (IsShut()) return;
         if (Storage.IsLocked && !Storage.Look()) GoDataError(Word.Sentence.Exit_DataLocked);
-        // a new computer may be that of somebody who plays already
-        else if (Keyring.IsSignedOut || Service.IsConnected && Keyring.Holder == null)
+        else
         {
-            Title.SetLoginActive(true);
-            if (!Service.IsConnected) Tell(new(Code.Lost)); // or his login would be missing without a word
+            // a new computer may be that of somebody who plays already
+            bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
+            if (asks && !Service.IsConnected) Tell(new(Code.Lost)); // or his login would be missing without a word
+            if (asks) Title.SetLoginActive(true);
+            else SignIn();
         }
-        else SignIn();
     }
 
     /// <summary>Closed, or for newer builds only, and the player has been told. Testers and reviewers go on.</summary>
@@ -34,6 +35,8 @@ public partial class Cloud
     /// <summary>Who was here last, or a new guest.</summary>
     static void SignIn()
     {
+        // where nobody has ever answered is no server: he plays alone, and is at home
+        if (!Service.IsConnected && Keyring.Holder == null && Keyring.IsTold) Service.Address = "";
         // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
         while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
         SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
@@ -56,7 +59,7 @@ public partial class Cloud
         Ask(true, Knock(next), welcome =>
         {
             Who.Welcome = welcome;
-            Link(proof, () => Enter(Who.Welcome, Keyring.Holder == null), Choose);
+            Link(proof, () => Enter(Who.Welcome, false), Choose);
         }, Choose);
     }
 

@@ -15,16 +15,30 @@ public partial class Cloud
         switch (Data.Open(Uid, isNew))
         {
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
-            case StoreFile.State.Sound or StoreFile.State.Older:
-                if (Service.IsConnected) Send(true, Complete, Fetch);
-                else Complete();
-                break;
+            case StoreFile.State.Sound or StoreFile.State.Older: GoOn(); break;
             default:
-                if (Keyring.BeginsAnew) { Data.IsNewBeginning = true; Complete(); }
+                if (Keyring.BeginsAnew == Uid)
+                {
+                    Keyring.BeginsAnew = "";
+                    Data.IsNewBeginning = true;
+                    Complete();
+                }
+                else if (ComesAlong(isNew)) GoOn();
+                else if (!isNew && Service.IsThere && !Service.IsConnected && Service.CopyOf(Uid) == null) Title.GoOffline((int)Code.Lost); // all of it lies there
                 else Fetch(false);
-                Keyring.BeginsAnew = false;
                 break;
         }
+
+        static void GoOn() { if (Service.IsConnected) Send(true, Complete, Fetch); else Complete(); }
+    }
+
+    /// <summary>A guest's first visit begins with a copy of his adventure at home.</summary>
+    static bool ComesAlong(bool isNew)
+    {
+        if (!Keyring.IsVisit || !Data.Copy(Keyring.HomeFile, Uid, isNew)) return false;
+        Keyring.Settle();
+        if (Keyring.IsVisit) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
+        return true;
     }
 
     /// <summary>
@@ -66,6 +80,7 @@ public partial class Cloud
             GoDataError(); // nothing is left: that must be said before a new beginning
             return;
         }
+        else if (LoginType.Count == 0) ComesAlong(true); // the power went before a guest's first save
         Complete();
         if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
     }, trouble => Title.GoOffline((int)trouble.Code));

@@ -1,17 +1,32 @@
+using System.Text.RegularExpressions;
 using Wire;
 
 namespace Single;
 
 /// <summary>
 /// What this computer keeps of its players beside their adventures: who comes in at the next start, and which guests wait for their turn. Each server has
-/// a ring of its own, or whoever runs one could sign in as his guests on another. Only the first one goes on with that from playing alone.
+/// a ring of its own, or whoever runs one could sign in as his guests on another. The first one goes on with that from playing alone.
 /// </summary>
 static class Keyring
 {
-    const string First = "FirstServer";
+    const string First = "FirstServer", Own = "OwnServer";
 
-    static string At(string name) =>
-        Service.Address == "" || Storage.Secrets.Get(First, Service.Address) == Service.Address ? name : $"{name} {Service.Address}";
+    /// <summary>Where he is who plays alone: at this computer's own server, which may just not run, or else at the first one. Empty before there was any.</summary>
+    static string Home => Storage.Secrets.Get(Own, Storage.Secrets.Get(First, ""));
+    /// <summary>The server on which he plays, or would if it answered.</summary>
+    public static string Here => Service.Address != "" ? Service.Address : Home;
+    static string At(string name, string server) =>
+        Service.NameOf(server) is var known && Service.NameOf(Storage.Secrets.Get(First, server)) == known ? name : $"{name} {known}";
+    static string At(string name) => At(name, Here);
+
+    /// <summary>The adventure of whoever plays here. Each server has a file of its own, so nothing that happens on a visit changes anything at home.</summary>
+    public static string File => FileAt(Here);
+    public static string HomeFile => FileAt(Home);
+    static string FileAt(string server) => Storage.PathOf(Regex.Replace(At("player", server), "[ :/]+", "-"));
+    public static bool IsVisit => File != HomeFile;
+
+    /// <summary>If this is the computer's own server, it is home from now on.</summary>
+    public static void Settle() { if (Service.IsOwn) Storage.Secrets.Set(Own, Service.Address); }
 
     static string Read(string name) => Storage.Secrets.Get(At(name), "");
     static void Write(string name, string value) => Storage.Secrets.Set(At(name), value);
@@ -22,7 +37,7 @@ static class Keyring
     public static Identity New() => new(Guid.NewGuid().ToString("N"), Secret.New());
 
     /// <summary>A server has heard of somebody here.</summary>
-    static bool IsTold => Storage.Secrets.Get(First, "") != "";
+    public static bool IsTold => Storage.Secrets.Get(First, "") != "";
     /// <summary>Before a server hears a key.</summary>
     public static void Tell() { if (Service.IsConnected && !IsTold) Storage.Secrets.Set(First, Service.Address); }
 
@@ -54,6 +69,7 @@ static class Keyring
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
         IsSignedOut = false;
+        if (Storage.Secrets.Get(At("Player", Home), "") == "") Settle(); // nobody is left there
     });
 
     /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>
@@ -80,6 +96,6 @@ static class Keyring
     }
     /// <summary>The name that he chose without the server, and that it hasn't heard yet.</summary>
     public static string NewName { get => Read("NewName"); set => Write("NewName", value); }
-    /// <summary>What lies here of his adventure can't be used, and he wants a new one.</summary>
-    public static bool BeginsAnew { get => Storage.Secrets.Get("BeginsAnew", false); set => Storage.Secrets.Set("BeginsAnew", value); }
+    /// <summary>Whose adventure here can't be used, and who wants a new one. Nobody else does who comes in before him.</summary>
+    public static string BeginsAnew { get => Storage.Secrets.Get("BeginsAnew", ""); set => Storage.Secrets.Set("BeginsAnew", value); }
 }

@@ -7,6 +7,9 @@ public static partial class Service
     public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
+    /// <summary>It is that of this computer.</summary>
+    public static bool IsOwn => Address != "" && NameOf(Address) == NameOf(own);
+    static string own = "";
     /// <summary>What the command line asks for.</summary>
     public static string? Asked { get; set; }
     /// <summary>No server is looked for.</summary>
@@ -16,8 +19,12 @@ public static partial class Service
     public static void Look()
     {
         IsConnected = false;
-        Address = Alone ? "" : new[] { Asked, Configure.ServerURL, Note() }.Select(Usable).FirstOrDefault(address => address != "") ?? "";
+        own = Usable(Note());
+        Address = Alone ? "" : new[] { Asked, Configure.ServerURL }.Select(Usable).FirstOrDefault(address => address != "") ?? own;
     }
+
+    /// <summary>The same for all names of this computer.</summary>
+    public static string NameOf(string server) => server.Replace("//localhost", "//127.0.0.1").Replace("//[::1]", "//127.0.0.1");
 
     static string? Note()
     {

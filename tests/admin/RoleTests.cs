@@ -17,7 +17,13 @@ public class RoleTests
         using var game = Play.Fresh();
         (Desk.Practice, Service.Asked) = (practises, server);
         game.Title();
-        Assert.True(SpinWait.SpinUntil(() => game.Run(seconds: .1).Find("Start") is { IsFree: true }, 20_000));
+        bool Sees(string button) => SpinWait.SpinUntil(() => game.Run(seconds: .1).Find(button) is { IsFree: true }, 20_000);
+        if (server != null)
+        {
+            Assert.True(Sees("Guest"));
+            game.Run(seconds: .6).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
+        }
+        Assert.True(Sees("Start"));
         game.Run(seconds: .5).Begin().Run(seconds: 2);
         Assert.Equal(has, IsThere(game));
         if (has) return;

@@ -282,7 +282,7 @@ public class StartTests
         Assert.NotEmpty(Directory.GetFiles(Storage.Folder, "player.store.bad*"));
         if (atOnce) game.Click("No").Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!).Login();
         else game.Click("Yes").Login();
-        Assert.Equal((true, false), (Cloud.IsCloud, Storage.Secrets.Get("BeginsAnew", false)));
+        Assert.Equal((true, ""), (Cloud.IsCloud, Storage.Secrets.Get("BeginsAnew", "")));
     }
 
     [Fact]

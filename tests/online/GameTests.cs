@@ -4,68 +4,14 @@ using Single.Manager;
 namespace Tests.Online;
 
 /// <summary>The real game against the real server.</summary>
-public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
+public sealed class GameTests(Household.Shared shared) : Household(shared), IClassFixture<Household.Shared>
 {
-    public sealed class Shared : IDisposable
-    {
-        public OwnServer Server { get; } = new(null, ("Limits:SignIns", "1000"), ("Limits:Accounts", "1000"));
-        public void Dispose() => Server.Dispose();
-    }
-
-    readonly OwnServer server;
-    readonly Play game = Play.Fresh();
-    readonly string home = Storage.Folder;
-
-    public GameTests(Shared shared)
-    {
-        server = shared.Server;
-        (Service.Asked, Service.Calm) = (server.Url, 20);
-    }
-
-    public void Dispose()
-    {
-        Service.Asked = null;
-        if (Storage.Folder != home) Sit(home);
-        game.Dispose();
-    }
-
-    void Wait(Func<bool> so) => game.Wait(so);
-    void WaitFor(string control) => Wait(() => game.Find(control) != null);
-
-    /// <summary>Closes the window here, and starts the game on another computer: another folder.</summary>
-    void Sit(string folder)
-    {
-        game.World.End();
-        Service.Settle();
-        App.End();
-        Storage.Use(folder);
-        game.Restart();
-    }
-
-    void StartAsGuest()
-    {
-        game.Title();
-        WaitFor("Guest");
-        game.Run(seconds: .6).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
-        WaitFor("Start");
-    }
-
-    /// <summary>What he reads in the end, when his browser has gone where it was sent.</summary>
-    Task<string> browsed = Task.FromResult("");
-
-    /// <summary>Somebody types his name and password where the game has sent his browser.</summary>
-    void Browser(string name) => App.World.Input.Browse = page => browsed = Task.Run(() => LoginPage.Finish(page, name));
-
-    static double Dia { get => Item.GetItemCount(Item.Name.Dia); set => Item.SetItem(Item.Name.Dia, value); }
-
     [Fact]
     public void One_adventure_on_two_computers()
     {
         StartAsGuest();
         Assert.True(Service.IsConnected && Cloud.IsCloud);
-        Browser("anna");
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
+        Link("anna");
         string anna = Cloud.Uid;
         Dia = 1077;
         game.Click("Start").Run(seconds: 20);
@@ -74,20 +20,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         try
         {
             Sit(other);
-            game.Title();
-            WaitFor("Guest");
-            game.Run(seconds: .6);
-            Browser("anna");
-            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-            WaitFor("Start");
+            StartWith("anna");
             Assert.Equal((anna, true), (Cloud.Uid, Dia >= 1077));
             Dia = 2088;
             game.Click("Start").Run(seconds: 20);
 
             // the first one has played on meanwhile, but not for as long
             Sit(home);
-            game.Title();
-            WaitFor("Start");
+            Start();
             Assert.True(Dia >= 2088);
         }
         finally
@@ -102,9 +42,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void Whose_login_is_lost_on_its_way_tries_again_and_finds_his_adventure(string name, int lost)
     {
         StartAsGuest();
-        Browser(name);
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
+        Link(name);
         string dana = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
         try
         {
@@ -184,9 +122,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void A_login_that_has_an_adventure_already_leads_there_and_back(string name, bool removes)
     {
         StartAsGuest();
-        Browser(name);
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
+        Link(name);
         string carl = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
         Dia = 6100;
         game.Click("Start").Run(seconds: 3);
@@ -203,16 +139,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             server.Think();
             game.Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
             Wait(() => Load.gameUI == null);
-            game.Title();
-            WaitFor("Start");
+            Start();
             Assert.Equal((carl, 6100), (Cloud.Uid, Dia));
 
             // what the server says by itself is here before its answer
             var held = new Held("/v1/remove", heard: true);
             Service.Carrier = held;
             if (removes) Cloud.StartRemoveAccount();
-            else Cloud.LogOut();
-            WaitFor("Text");
+            else LogOut();
             held.Free();
             Linger();
             Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
@@ -221,8 +155,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             if (!removes) StartAsGuest();
             else
             {
-                game.Title();
-                WaitFor("Start");
+                Start();
             }
             Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
         }
@@ -241,6 +174,8 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Storage.Secrets.Set("Guest", $"{guest.Id} {guest.Key}");
         return guest;
     }
+
+    string Record => server.Records(Cloud.Uid).FirstOrDefault("");
 
     /// <summary>Removed on another computer.</summary>
     void Remove()
@@ -267,13 +202,10 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             game.Title();
             WaitFor("Guest");
             Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.NoAccount))); // it has answered
-            game.Run(seconds: .6);
-            Browser("ida");
-            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            LogIn("ida");
             WaitFor("Start");
             Assert.Equal(ida, Cloud.Uid);
-            Cloud.LogOut();
-            WaitFor("Text");
+            LogOut();
             Sit(other);
             StartAsGuest();
             Assert.Equal(guest.Id, Cloud.Uid);
@@ -313,8 +245,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
         WaitFor("Start");
         Assert.True(Cloud.LoginType.Count == 1 && Cloud.Uid != guest && Dia < 7000);
-        Cloud.LogOut();
-        WaitFor("Text");
+        LogOut();
         Sit(home);
         StartAsGuest();
         Assert.Equal((guest, 7100, $"{other.Id} {other.Key}"), (Cloud.Uid, Dia, Storage.Secrets.Get("Guest", "")));
@@ -356,24 +287,6 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     /// <summary>Time enough for whatever is still to come.</summary>
     void Linger() { for (int i = 0; i < 100; i++) { game.Run(game.Frame); Thread.Sleep(5); } }
 
-    /// <summary>Calls of this kind get lost on their way; or the server hears them, and only its answer is lost.</summary>
-    sealed class Leak(string path, bool heard = false, int most = int.MaxValue) : DelegatingHandler(Service.Line())
-    {
-        public volatile int Lost;
-        public volatile bool Open = true;
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
-        {
-            bool leaks = Open && Lost < most && request.RequestUri!.AbsolutePath == path;
-            if (leaks) Lost++;
-            if (!leaks || heard)
-            {
-                var answer = await base.SendAsync(request, end);
-                if (!leaks) return answer;
-            }
-            throw new HttpRequestException();
-        }
-    }
-
     /// <summary>Reads along what is saved: the next save would hide it on the server.</summary>
     sealed class Witness() : DelegatingHandler(Service.Line())
     {
@@ -390,9 +303,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void A_save_that_is_late_never_lands_in_another_s_adventure()
     {
         StartAsGuest();
-        Browser("erna");
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
+        Link("erna");
         string erna = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
         Dia = 6100;
         game.Click("Start").Run(seconds: 3);
@@ -416,8 +327,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             Assert.True(SpinWait.SpinUntil(() => { game.World.Advance(.0001); Thread.Sleep(1); return Load.gameUI == null; }, 60_000));
             var witness = new Witness();
             Service.Carrier = witness;
-            game.Title();
-            WaitFor("Start");
+            Start();
             Assert.Equal((erna, 6100), (Cloud.Uid, Dia));
             game.Run(seconds: 6);
             Linger();
@@ -463,8 +373,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         {
             Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
             Wait(() => held.Waits);
-            Cloud.LogOut();
-            WaitFor("Text");
+            LogOut();
             held.Free();
             Linger();
             Assert.Equal(("", ""), (Storage.Secrets.Get("Player", ""), Cloud.Token));
@@ -479,8 +388,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Service.Carrier = new Leak("/v1/sign-out", heard: true, most: 1);
         try
         {
-            Cloud.LogOut();
-            WaitFor("Text");
+            LogOut();
             Assert.Equal(Word.GetSentence(Word.Sentence.Exit_Logout), Text);
         }
         finally { Service.Carrier = Service.Line(); }
@@ -545,9 +453,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         {
             game.Title();
             WaitFor("Guest");
-            game.Run(seconds: .6);
-            Browser("dora");
-            game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
+            LogIn("dora");
             Wait(() => thief.Lies > 0);
             for (int i = 0; i < 50; i++) { game.Run(game.Frame); Thread.Sleep(2); }
             Assert.Equal(("", ""), (Cloud.Uid, Storage.Secrets.Get("Player", "")));
@@ -585,11 +491,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
             // it is still his who has it
             Storage.Secrets.Set("SignedOut", true);
             Sit(other);
-            game.Title();
-            WaitFor("Guest");
-            Browser(name);
-            game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
-            WaitFor("Start");
+            StartWith(name);
             Assert.Equal((false, 1), (Cloud.Uid == guest, Cloud.LoginType.Count));
         }
         finally
@@ -630,9 +532,6 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         }
     }
 
-    string Text => game.Find<Label>("Text")!.Text;
-    string Record => server.Records(Cloud.Uid).FirstOrDefault("");
-
     /// <summary>The clock and the file's saves go on, nothing bars the screen, and all of it is told later.</summary>
     [Fact]
     public void A_player_does_not_notice_a_server_that_comes_and_goes()
@@ -640,8 +539,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         string id = Guid.NewGuid().ToString("N");
         new Friend(server, id[..8] + Guid.NewGuid().ToString("N")[8..]).SignIn(); // has the name that he would have had at first
         Storage.Secrets.Set("Player", id);
-        game.Title();
-        WaitFor("Start");
+        Start();
         game.Click("Start").Run(seconds: 5);
         new Friend(server).SignIn().Ask<Wire.Name, Wire.Free>(new("Berta", false));
         server.Kill();
@@ -710,8 +608,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     {
         Join("nora");
         var guest = Guest();
-        Cloud.LogOut();
-        WaitFor("Text");
+        LogOut();
         Service.Asked = null;
         Sit(home);
         StartAsGuest();
@@ -808,9 +705,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void A_removed_player_is_gone_everywhere()
     {
         StartAsGuest();
-        Browser("bert");
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
+        Link("bert");
         string bert = Cloud.Uid;
         game.Click("Start").Run(seconds: 2);
         Wait(() => server.Records(bert).Count > 0);
@@ -857,8 +752,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void A_blocked_login_keeps_no_guest_out(string name, bool plays)
     {
         string boris = Join(name);
-        Cloud.LogOut();
-        WaitFor("Text");
+        LogOut();
         server.Desk("block", boris, "rude");
         Sit(home);
         StartAsGuest();
@@ -884,8 +778,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         Sit(home);
         if (plays)
         {
-            game.Title();
-            WaitFor("Start");
+            Start();
         }
         else StartAsGuest();
         Assert.Equal(guest, Cloud.Uid);
@@ -897,8 +790,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     {
         Join("hedwig");
         new Friend(server, Cloud.Uid, Storage.Secrets.Get("Key", "")).SignIn();
-        Cloud.LogOut();
-        WaitFor("Text");
+        LogOut();
         Sit(home);
         game.Title();
         WaitFor("Guest");
@@ -933,35 +825,6 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         finally { Service.Carrier = Service.Line(); }
     }
 
-    /// <summary>Somebody who has linked a login plays here.</summary>
-    string Join(string name)
-    {
-        StartAsGuest();
-        Browser(name);
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
-        Data.IsStart = true;
-        Win(6100);
-        return Cloud.Uid;
-    }
-
-    void Win(int dia)
-    {
-        if (Load.gameUI == null) game.Click("Start");
-        game.Run(seconds: 5);
-        Dia = dia;
-        game.Run(seconds: 2);
-    }
-
-    /// <summary>Closes the game while the server is away, and starts it again.</summary>
-    void StartAlone()
-    {
-        Sit(home);
-        game.Title();
-        WaitFor("Start");
-        Assert.False(Service.IsConnected);
-    }
-
     /// <summary>Whoever comes after him gets neither his account nor a copy of it; and he finds all of it, also what the server hasn't heard.</summary>
     [Theory]
     [InlineData("fred", false, false)]
@@ -986,8 +849,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
                 TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
                 Wait(() => Cloud.LoginType.Count == 1);
             }
-            Cloud.LogOut();
-            WaitFor("Text");
+            LogOut();
             Assert.Empty(game.Told);
             Assert.Equal(Word.GetSentence(returns ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard), Text);
         }
@@ -996,87 +858,74 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         StartAsGuest();
         Assert.True(Cloud.Uid != fred && Dia < 6000);
 
-        Cloud.LogOut();
-        WaitFor("Text");
+        LogOut();
         Sit(home);
-        game.Title();
-        WaitFor("Guest");
-        game.Run(seconds: .6);
-        Browser(name);
-        game.Click(game.Find("Ways")!.Find<Control>("Mage")!);
-        WaitFor("Start");
+        StartWith(name);
         Assert.Equal((fred, 6200), (Cloud.Uid, Dia));
     }
 
-    /// <summary>Starts the game here with another server.</summary>
-    void Visit(OwnServer next)
+    /// <summary>All of it lies on the server, and an empty one in its place would look like a loss.</summary>
+    [Fact]
+    public void Whose_login_meets_a_bad_line_begins_no_new_adventure()
     {
-        Service.Asked = next.Url;
+        string ruth = Join("ruth"), other = Directory.CreateTempSubdirectory("other").FullName;
+        try
+        {
+            Sit(other);
+            game.Title();
+            WaitFor("Guest");
+            Service.Carrier = new Leak("/v1/sign-in");
+            LogIn("ruth");
+            WaitFor("Offline");
+            Service.Carrier = Service.Line();
+            game.Run(seconds: .6).Click("Yes");
+            WaitFor("Start");
+            Assert.Equal((ruth, 6100), (Cloud.Uid, Dia));
+        }
+        finally
+        {
+            Service.Carrier = Service.Line();
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
+    }
+
+    /// <summary>The guest has made room for him, and would never play here again.</summary>
+    [Fact]
+    public void Who_is_blocked_bars_the_way_only_once()
+    {
+        Join("rolf");
+        var guest = Guest();
+        server.Desk("block", Cloud.Uid, "rude");
         Sit(home);
-    }
-
-    /// <summary>Asked there who he is, he would make room for himself, and whoever plays as a guest after him would have his adventure.</summary>
-    [Fact]
-    public void Who_signs_out_on_one_server_is_still_known_on_another()
-    {
-        string heike = Join("heike");
-        using var other = new OwnServer();
-        Visit(other);
-        Join("heike");
-        Cloud.LogOut();
+        game.Title();
         WaitFor("Text");
-        Visit(server);
-        game.Title();
-        WaitFor("Start");
-        Assert.Equal(heike, Cloud.Uid);
+        Sit(home);
+        StartAsGuest();
+        Assert.Equal(guest.Id, Cloud.Uid);
     }
 
-    /// <summary>On a visit at another server a guest goes on with his adventure. As soon as it has a login there, only that one brings it back.</summary>
+    /// <summary>Nobody knows any more who played here. Whoever logs in then has lost nothing.</summary>
     [Fact]
-    public void Who_comes_home_from_a_visit_finds_no_login_s_adventure()
+    public void A_new_beginning_without_a_name_replaces_no_login_s_adventure()
     {
-        StartAsGuest();
-        string guest = Cloud.Uid;
-        Data.IsStart = true;
-        Win(7100);
-        using var other = new OwnServer();
-        Visit(other);
-        Join("kim");
-        Cloud.LogOut();
+        string rudi = Join("rudi"), secrets = Path.Combine(home, "secrets.store");
+        Cloud.SetSaveTime(0);
+        Wait(() => Record.Contains("6100"));
+        game.World.End();
+        Service.Settle();
+        App.End();
+        Storage.Use(Path.Combine(home, "elsewhere"));
+        File.Delete(secrets);
+        Directory.CreateDirectory(secrets); // nobody can read that
+        Storage.Use(home);
+        game.Restart();
+        game.Title();
         WaitFor("Text");
-        Visit(server);
-        game.Title();
-        WaitFor("Start");
-        Assert.Equal((guest, 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
-    }
-
-    /// <summary>A guest has played one adventure on two servers by turns, until it got a login on the first. What he plays on the other one takes nothing from that.</summary>
-    [Fact]
-    public void A_login_s_adventure_is_not_replaced_by_a_guest_s_from_another_server()
-    {
-        StartAsGuest();
-        Data.IsStart = true;
-        Win(7100);
-        using var other = new OwnServer();
-        Visit(other);
-        StartAsGuest();
-        Win(7200);
-        Visit(server);
-        game.Title();
-        WaitFor("Start");
-        Browser("kira");
-        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-        Wait(() => Cloud.LoginType.Count == 1);
-        Win(7300);
-        Visit(other);
-        game.Title();
-        WaitFor("Start");
-        Data.OnlinePlayTime += 3000;
-        Win(5);
-        Visit(server);
-        game.Title();
-        WaitFor("Start");
-        Assert.Equal((7300, true), (Dia, Data.IsOwnerLinked));
+        Directory.Delete(secrets);
+        game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
+        StartWith("rudi");
+        Assert.Equal((rudi, 6100), (Cloud.Uid, Dia));
     }
 
     /// <summary>
@@ -1094,39 +943,14 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         elsewhere.SignIn();
         if (behind)
         {
-            game.Title();
-            WaitFor("Guest");
-            Browser($"{name} the second");
-            game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
-            WaitFor("Start");
-            Cloud.LogOut();
-            WaitFor("Text");
+            StartWith($"{name} the second");
+            LogOut();
             Sit(home);
         }
         StartAsGuest();
         Service.Carrier = Service.Line();
         Assert.True(Cloud.Uid != heiko && Dia < 6000 && Cloud.LoginType.Count == 0);
         elsewhere.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")); // and nobody has thrown him out there
-    }
-
-    /// <summary>His next server is his first one still, and his adventure goes on there.</summary>
-    [Fact]
-    public void Who_only_looks_at_a_server_s_title_keeps_his_adventure()
-    {
-        using var other = new OwnServer();
-        Service.Asked = other.Url;
-        Sit(home);
-        game.Title();
-        WaitFor("Guest");
-        Service.Asked = null;
-        Sit(home);
-        game.Login();
-        string alone = Cloud.Uid;
-        Service.Asked = server.Url;
-        Sit(home);
-        game.Title();
-        WaitFor("Start");
-        Assert.Equal((alone, true), (Cloud.Uid, Service.IsConnected));
     }
 
     /// <summary>Only the server can believe his proof. Without it nothing may be lost here, or wait to throw him out elsewhere.</summary>
@@ -1149,8 +973,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         // an older build has promised it to him
         Storage.Secrets.Set("Gone", $"{gerd}:{Storage.Secrets.Get("Key", "")}");
         Sit(home);
-        game.Title();
-        WaitFor("Start");
+        Start();
         Wait(() => Storage.Secrets.Get("Gone", "") == "");
         Assert.NotEmpty(server.Records(gerd));
     }
@@ -1160,8 +983,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
     public void Who_has_signed_out_and_meets_a_silent_server_can_ask_it_again(string name, bool beside)
     {
         string player = Join(name);
-        Cloud.LogOut();
-        WaitFor("Text");
+        LogOut();
         server.Kill();
         if (beside) Service.Asked = null; // it has taken its note along
         try
@@ -1175,8 +997,7 @@ public sealed class GameTests : IClassFixture<GameTests.Shared>, IDisposable
         if (beside) File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
         game.Run(seconds: .6).Click("Retry");
         Wait(() => game.Find("Ways")!.Find<Control>("Mage") != null);
-        Browser(name);
-        game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        LogIn(name);
         WaitFor("Start");
         Assert.Equal((player, 6100), (Cloud.Uid, Dia));
     }

@@ -34,6 +34,7 @@ public abstract class NonsenseTests(OwnServer server) : IDisposable
     {
         const int starts = 100;
         Service.Asked = server.Url;
+        Storage.Secrets.Set("Player", $"{Guid.NewGuid():N}"); // or he would be asked who he is
         Machine.Open();
         for (int start = 0; start <= starts; start++)
         {

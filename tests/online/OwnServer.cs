@@ -96,6 +96,14 @@ public sealed class OwnServer : IDisposable
         process.WaitForExit();
     }
 
+    /// <summary>The next time it listens elsewhere.</summary>
+    public void Move()
+    {
+        Kill();
+        Url = "";
+        Start();
+    }
+
     /// <summary>As its operator does it: returns when it has ended.</summary>
     public void Stop()
     {

@@ -41,25 +41,40 @@ public partial class Data
     /// <summary>The file as it lies there, before anybody has read it.</summary>
     public static string? Record => store.IsOpen ? store.ToJson() : null;
 
-    /// <summary>
-    /// Opens the file of this player. Another one's waits under his name until he comes back. Only a guest's adventure goes on with somebody else: with
-    /// whoever is new here, or had it before him and has left none of his own.
-    /// </summary>
+    /// <summary>Opens the file of this player. Another one's waits under his name until he comes back.</summary>
     public static StoreFile.State Open(string player, bool isNew)
     {
-        InitLocalData();
         string own = Storage.PathOf("player-" + player);
-        if (LocalState is StoreFile.State.Sound or StoreFile.State.Older)
+        if (InitLocalData())
         {
-            bool his = !Guid.TryParseExact(Owner, "N", out _) || Owner == player || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(own));
-            if (his) return LocalState;
+            if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
             string owner = Owner;
             store.Close();
             StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
         }
-        else if (LocalState != StoreFile.State.Missing) return LocalState;
         StoreFile.Move(own, FilePath);
         InitLocalData();
         return LocalState;
     }
+
+    static bool IsSound(StoreFile.State state) => state is StoreFile.State.Sound or StoreFile.State.Older;
+
+    /// <summary>He has none here. If the one in that file is his, he goes on with a copy of it.</summary>
+    public static bool Copy(string path, string player, bool isNew)
+    {
+        if (IsSound(store.Copy(path)) && IsHis(player, isNew))
+        {
+            Owner = player; // from its first second: nobody takes it for the other one
+            store.Save();
+            return true;
+        }
+        InitLocalData();
+        return false;
+    }
+
+    /// <summary>
+    /// Only a guest's adventure goes on with somebody else: with whoever is new here. An older game had one file for all servers, and guests took it along.
+    /// </summary>
+    static bool IsHis(string player, bool isNew) => !Guid.TryParseExact(Owner, "N", out _) || Owner == player
+        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Storage.PathOf("player-" + player)));
 }

@@ -86,5 +86,5 @@ public partial class Data
         return new StoreFile(FilePath).SetAside();
     }
 
-    public static string FilePath => Storage.PathOf("player");
+    public static string FilePath => Keyring.File;
 }

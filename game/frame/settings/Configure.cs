@@ -81,7 +81,7 @@ public partial class Configure : SceneUI
         Cloud.CloudLanguage = (int)language;
     }
 
-    static void Button_Logout() => Popup.CheckPopup(Word.Info.Popup_Logout, Cloud.LogOut);
+    static void Button_Logout() => Popup.CheckPopup(Word.Info.Popup_Logout, Cloud.LogOut, about: Cloud.WayBack);
     static void Button_Exit() => Popup.QuitPopUp();
 
     /// <summary>Three times: a tick, the own name, and a last question.</summary>

@@ -1,0 +1,491 @@
+using Single;
+using Single.Manager;
+
+namespace Tests.Online;
+
+/// <summary>Each server has adventures of its own: whatever happens at a friend's, nothing changes at home.</summary>
+public sealed class VisitTests(Household.Shared shared) : Household(shared), IClassFixture<Household.Shared>
+{
+    string Note => Path.Combine(Storage.Folder, "server.address");
+
+    /// <summary>This computer's own server runs, and is found without a word.</summary>
+    void StayAt(OwnServer own)
+    {
+        Service.Asked = null;
+        File.WriteAllText(Note, own.Url);
+        Sit(home);
+    }
+
+    /// <summary>It doesn't run today.</summary>
+    void PlayAlone()
+    {
+        Service.Asked = null;
+        File.Delete(Note);
+        StartAlone();
+    }
+
+    /// <summary>A guest begins there with a copy of his adventure, and reads so.</summary>
+    void BringAlong(OwnServer friend)
+    {
+        Visit(friend);
+        StartAsGuest();
+        WaitFor("Notice");
+        Assert.Contains(Word.GetSentence(Word.Sentence.Popup_Visit), game.Find("Notice")!.Children.OfType<Lines>().Select(lines => lines.Text));
+        game.Run(seconds: .5).Click("Yes");
+    }
+
+    void WaitForSave(OwnServer at, int dia)
+    {
+        Cloud.SetSaveTime(0);
+        Wait(() => at.Records(Cloud.Uid).Any(record => record.Contains($"{dia}")));
+    }
+
+    /// <summary>Asked there who he is, he would make room for himself, and whoever plays as a guest after him would have his adventure.</summary>
+    [Fact]
+    public void Who_signs_out_on_one_server_is_still_known_on_another()
+    {
+        string heike = Join("heike");
+        using var friend = new OwnServer();
+        Visit(friend);
+        Join("heike");
+        LogOut();
+        Visit(server);
+        Start();
+        Assert.Equal(heike, Cloud.Uid);
+    }
+
+    /// <summary>Also when his own server is away as he comes home, or was it on the evening before.</summary>
+    [Theory, InlineData(false, false), InlineData(true, false), InlineData(false, true)]
+    public void Who_gets_a_login_on_a_visit_is_the_same_guest_at_home(bool aloneBefore, bool aloneAfter)
+    {
+        using OwnServer own = new(), friend = new();
+        Visit(own);
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        WaitForSave(own, 7100);
+        if (aloneBefore)
+        {
+            own.Kill();
+            StartAlone();
+            Win(7200);
+            own.Start();
+        }
+        BringAlong(friend);
+        Link("kim");
+        LogOut();
+        if (aloneAfter) own.Kill();
+        Visit(own);
+        Start();
+        Assert.Equal((guest, aloneBefore ? 7200 : 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+    }
+
+    /// <summary>On another server his sister makes herself an account.</summary>
+    [Fact]
+    public void A_new_account_there_takes_no_guest_s_adventure()
+    {
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        using var friend = new OwnServer();
+        Visit(friend);
+        StartWith("mona");
+        Assert.True(Cloud.LoginType.Count == 1 && Dia < 7000);
+        Visit(server);
+        Start();
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>An older game had one file for all servers. The guest had taken his adventure along to the other one, and it is newest there.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_had_one_file_for_all_servers_has_it_everywhere(bool atHomeFirst)
+    {
+        using OwnServer own = new(), friend = new();
+        Visit(own);
+        StartAsGuest();
+        string guest = Cloud.Uid, file = Data.FilePath;
+        Win(7100);
+        WaitForSave(own, 7100);
+        BringAlong(friend);
+        string visitor = Cloud.Uid, visit = Data.FilePath;
+        Win(7200);
+        WaitForSave(friend, 7200);
+        CloseWindow();
+        StoreFile.Move(visit, file);
+        foreach (var (at, who) in new[] { (own, guest), (friend, visitor), (own, guest) }.Skip(atHomeFirst ? 0 : 1))
+        {
+            Service.Asked = at.Url;
+            game.Restart();
+            Start();
+            Assert.Equal((who, 7200), (Cloud.Uid, Dia));
+            CloseWindow();
+        }
+        game.Restart();
+    }
+
+    /// <summary>A guest has played one adventure on two servers by turns, until it got a login on the first. What he plays on the other one takes nothing from that.</summary>
+    [Fact]
+    public void A_login_s_adventure_is_not_replaced_by_a_guest_s_from_another_server()
+    {
+        StartAsGuest();
+        Win(7100);
+        using var friend = new OwnServer();
+        BringAlong(friend);
+        Win(7200);
+        Visit(server);
+        Start();
+        Link("kira");
+        Win(7300);
+        Visit(friend);
+        Start();
+        Data.OnlinePlayTime += 3000;
+        Win(5);
+        Visit(server);
+        Start();
+        Assert.Equal((7300, true), (Dia, Data.IsOwnerLinked));
+    }
+
+    /// <summary>His next server is his first one still, and his adventure goes on there.</summary>
+    [Fact]
+    public void Who_only_looks_at_a_server_s_title_keeps_his_adventure()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        game.Title();
+        WaitFor("Guest");
+        Service.Asked = null;
+        Sit(home);
+        game.Login();
+        string alone = Cloud.Uid;
+        Visit(server);
+        Start();
+        Assert.Equal((alone, true), (Cloud.Uid, Service.IsConnected));
+    }
+
+    /// <summary>A slip in the address must not begin an adventure that nobody finds again.</summary>
+    [Fact]
+    public void Where_nobody_has_ever_answered_is_no_server()
+    {
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        Service.Asked = "http://127.0.0.1:9";
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+        Assert.True(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
+        Enter();
+        WaitFor("Start");
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+        Win(7200);
+        Visit(server);
+        Start();
+        Assert.Equal((guest, 7200), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>He may type any of them, and a day later none.</summary>
+    [Fact]
+    public void All_names_of_this_computer_lead_to_one_server()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        StartAsGuest();
+        Win(5100);
+        StayAt(server);
+        Service.Asked = server.Url.Replace("127.0.0.1", "localhost");
+        Sit(home);
+        StartAsGuest();
+        string player = Cloud.Uid;
+        Win(5200);
+        StayAt(server);
+        Start();
+        Assert.Equal((player, 5200), (Cloud.Uid, Dia));
+        PlayAlone();
+        Assert.Equal((player, 5200), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>He had been a friend's guest before he had a server of his own.</summary>
+    [Fact]
+    public void Whose_own_server_is_not_running_plays_on()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        StartAsGuest();
+        Win(5100);
+        StayAt(server);
+        StartAsGuest();
+        Assert.Equal(5100, Dia);
+        Link("rita");
+        string player = Cloud.Uid;
+        Win(6100);
+        PlayAlone();
+        Assert.Equal(6100, Dia);
+        Win(6200);
+        StayAt(server);
+        Start();
+        Assert.Equal((player, 6200, true), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+    }
+
+    /// <summary>Once he has tried a server of his own, where he had nothing. Only when he has signed out at the friend's is that his home.</summary>
+    [Fact]
+    public void Whose_login_is_at_a_friend_s_finds_his_adventure_alone()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        string player = Join("ronja");
+        StayAt(server);
+        StartAsGuest();
+        Assert.True(Dia < 5000);
+        Win(5100);
+        PlayAlone();
+        Assert.Equal((player, 6100), (Cloud.Uid, Dia));
+        LogOut();
+        StayAt(server);
+        Start();
+        PlayAlone();
+        Assert.Equal(5100, Dia);
+    }
+
+    /// <summary>He plays alone, and was a friend's guest once. The first who comes in at the new server of this computer is his sister, with an account of hers.</summary>
+    [Fact]
+    public void A_sister_s_account_leaves_a_guest_his_adventure_at_home()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        StartAsGuest();
+        PlayAlone();
+        Win(5200);
+        StayAt(server);
+        StartWith("sina");
+        Assert.True(Dia < 5000);
+        PlayAlone();
+        Assert.Equal(5200, Dia);
+        Win(5300);
+        StayAt(server);
+        Start();
+        LogOut();
+        Sit(home);
+        StartAsGuest();
+        Assert.Equal(5300, Dia);
+        Win(5400);
+        PlayAlone();
+        Assert.Equal(5400, Dia);
+    }
+
+    /// <summary>It has another port from now on. He goes on with what he has, and the server knows a login there as well.</summary>
+    [Theory, InlineData(null), InlineData("runa")]
+    public void Whose_own_server_moves_goes_on_there_and_alone(string? login)
+    {
+        using var own = new OwnServer();
+        StayAt(own);
+        StartAsGuest();
+        if (login != null) Link(login);
+        string player = Cloud.Uid;
+        PlayAlone();
+        Win(7100);
+        own.Move();
+        StayAt(own);
+        if (login == null) StartAsGuest();
+        else
+        {
+            StartWith(login);
+            Assert.Equal(player, Cloud.Uid);
+        }
+        Assert.Equal(7100, Dia);
+        Win(7200);
+        PlayAlone();
+        Assert.Equal(7200, Dia);
+    }
+
+    /// <summary>
+    /// The window is closed before the friend's server has heard of his adventure; or the power goes, and his copy isn't even on the disk. Else he makes room
+    /// for his sister at home then.
+    /// </summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whose_first_visit_breaks_off_loses_nothing_here_or_there(bool unwritten)
+    {
+        using OwnServer own = new(), friend = new();
+        Visit(own);
+        Join("susi");
+        LogOut();
+        Sit(home);
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        Visit(friend);
+        game.Title();
+        WaitFor("Guest");
+        var leak = new Leak("/v1/save");
+        Service.Carrier = leak;
+        Enter();
+        Wait(() => leak.Lost > 0);
+        string visit = Data.FilePath;
+        Visit(own);
+        Service.Carrier = Service.Line();
+        if (unwritten) File.Delete(visit);
+        else
+        {
+            Start();
+            Win(7200);
+            MakeRoom("susi");
+            Wait(() => Load.gameUI == null);
+        }
+        Visit(friend);
+        Start();
+        Assert.Equal(7100, Dia);
+        Visit(own);
+        Start();
+        if (!unwritten)
+        {
+            LogOut();
+            own.Kill();
+            Sit(home);
+            StartAsGuest();
+        }
+        Assert.Equal((guest, unwritten ? 7100 : 7200), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>What he had on the visit can't be used. At home somebody logs in whose adventure lies on the server only.</summary>
+    [Fact]
+    public void Who_begins_anew_on_a_visit_begins_nothing_anew_at_home()
+    {
+        string rosa = Join("rosa"), other = Directory.CreateTempSubdirectory("other").FullName;
+        WaitForSave(server, 6100);
+        using var friend = new OwnServer();
+        try
+        {
+            Service.Asked = friend.Url;
+            Sit(other);
+            Service.Carrier = new Leak("/v1/save");
+            StartAsGuest();
+            game.Run(seconds: 3);
+            CloseWindow();
+            Service.Carrier = Service.Line();
+            foreach (string file in Directory.GetFiles(other, "player*").Concat(Directory.GetFiles(other, "cloud*"))) File.WriteAllText(file, "{}");
+            game.Restart().Title();
+            WaitFor("Text");
+            game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
+            Service.Asked = server.Url;
+            Sit(other);
+            StartWith("rosa");
+            Assert.Equal((rosa, 6100), (Cloud.Uid, Dia));
+        }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
+    }
+
+    /// <summary>What he has played alone is that of whoever logs in there, too: so he has to know where.</summary>
+    [Fact]
+    public void Who_signs_out_reads_what_brings_him_back()
+    {
+        Join("lena");
+        Assert.Equal(Word.GetSentence(Word.Sentence.Popup_LogoutHere), Cloud.WayBack);
+        Service.Asked = null;
+        Storage.Secrets.Set("FirstServer", "https://mage.example.com");
+        StartAlone();
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, "mage.example.com"), Cloud.WayBack);
+    }
+
+    /// <summary>Calls to this server get lost.</summary>
+    sealed class Away() : DelegatingHandler(Service.Line())
+    {
+        public volatile string? Url;
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            Url is { } url && $"{request.RequestUri}".StartsWith(url) ? throw new HttpRequestException() : base.SendAsync(request, end);
+    }
+
+    /// <summary>
+    /// Two people play at this computer by turns: at its own server, which doesn't always run, at a friend's, and alone. They make logins there, sign out and
+    /// remove themselves, and now and then a server is silent. HISTORIES=60 tries more than a few.
+    /// </summary>
+    [Fact]
+    public void Who_comes_back_to_a_server_finds_all_that_he_had_there()
+    {
+        (string, string)[] open = [("Limits:SignIns", "10000"), ("Limits:Accounts", "10000")];
+        using OwnServer own = new(null, open), friend = new(null, open);
+        int many = int.TryParse(Environment.GetEnvironmentVariable("HISTORIES"), out int asked) ? asked : 5, first = Random.Shared.Next(1_000_000);
+        string story = "";
+        var line = new Away();
+        Service.Carrier = line;
+        try { for (int seed = first; seed < first + many; seed++) Live(seed); }
+        catch (Exception e) { Assert.Fail($"{story}\n{e.Message}"); }
+        finally { Service.Carrier = Service.Line(); }
+
+        void Live(int seed)
+        {
+            var dice = new Random(seed);
+            var had = new Dictionary<string, string>();
+            var logins = new Dictionary<string, (string Url, string Name)>();
+            string folder = Directory.CreateTempSubdirectory("visits").FullName, note = Path.Combine(folder, "server.address");
+            story = $"history {seed}";
+            for (int step = 0; step < 12; step++)
+            {
+                string url = new[] { own.Url, friend.Url, "" }[dice.Next(3)];
+                bool silent = url != "" && dice.Next(4) == 0;
+                (line.Url, Service.Asked) = (silent ? url : null, url == friend.Url ? url : null);
+                if (url == own.Url) File.WriteAllText(note, url);
+                else File.Delete(note);
+                Sit(folder);
+                game.Title();
+                Wait(() => !Popup.IsBlocked && (game.Find("Start") ?? game.Find("Offline") ?? game.Find("Guest")) is { IsFree: true });
+                story += $"\n  {step} {(silent ? "silent " : "")}{(url == own.Url ? "own" : url == "" ? "alone" : "friend")}: ";
+                if (game.Find("Offline") != null) continue;
+                string? name = null;
+                if (game.Find("Start") == null)
+                {
+                    if (dice.Next(2) == 0 && game.Find("Ways")!.Find<Control>("Mage") != null)
+                    {
+                        string[] known = [.. logins.Values.Where(one => one.Url == url).Select(one => one.Name), $"{seed} {step}"];
+                        LogIn(name = known[dice.Next(known.Length)]);
+                        story += $"logs in as {name}, ";
+                    }
+                    else Enter();
+                    Wait(() => (game.Find("Start") ?? game.Find("Offline")) != null);
+                    if (game.Find("Offline") != null) continue;
+                }
+                string player = Cloud.Uid, trace = Data.LoadCache("Trace", "");
+                story += $"{player[..4]} [{trace}]";
+                if (had.TryGetValue(player, out string? last)) Assert.Equal(last, trace);
+                else Assert.True(trace == "" || name == null && had.Any(one => one.Value == trace && !logins.ContainsKey(one.Key)), "that is not his");
+                if (name != null) logins[player] = (url, name);
+                Data.SaveCache("Trace", had[player] = $"{trace} {step}".Trim());
+                Data.OnlinePlayTime += 60;
+                TimeManager.ActiveTime();
+                Data.SaveLocalData();
+                if (Service.IsConnected && !Data.IsOwnerLinked && dice.Next(3) == 0)
+                {
+                    logins[player] = (url, $"{seed} {step}");
+                    Link(logins[player].Name);
+                    story += ", makes a login";
+                }
+                string[] others = [.. logins.Where(one => one.Key != player && one.Value.Url == url).Select(one => one.Value.Name)];
+                int end = dice.Next(8);
+                if (end == 0 && Cloud.CanRemove)
+                {
+                    Browser(logins.GetValueOrDefault(player).Name ?? "");
+                    Cloud.StartRemoveAccount();
+                    had.Remove(player);
+                    logins.Remove(player);
+                    WaitFor("Text");
+                    story += ", removes himself";
+                }
+                else if (end < 4 && Data.IsOwnerLinked)
+                {
+                    LogOut();
+                    story += ", signs out";
+                }
+                else if (end < 4 && Service.IsConnected && others.Length > 0)
+                {
+                    MakeRoom(others[dice.Next(others.Length)]);
+                    Wait(() => Cloud.Uid != player);
+                    story += ", makes room for a login";
+                }
+            }
+            Sit(home);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}

@@ -14,7 +14,8 @@ public partial class Cloud
         {
             // a new computer may be that of somebody who plays already
             bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
-            if (asks && !Service.IsConnected) Tell(new(Code.Lost)); // or his login would be missing without a word
+            // or his login would be missing without a word, or those with whom he wants to play
+            if (!Service.IsConnected && (asks || Service.Asked != null)) Tell(new(Code.Lost));
             if (asks) Title.SetLoginActive(true);
             else SignIn();
         }

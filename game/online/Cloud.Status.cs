@@ -36,9 +36,10 @@ public partial class Cloud
                     Popup.SetWait(false);
                     CloudActive = Service.IsConnected = true;
                     Take(state);
-                }, _ =>
+                }, silence =>
                 {
                     Popup.SetWait(false);
+                    if (Service.Asked != null) Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
                     Ask(true, new Status(), Take, Silent);
                 }, TitlePatience);
             }

@@ -35,7 +35,11 @@ public static partial class Service
                 return () => answer(result);
             }
             catch (Refused refusal) { return () => fail(refusal.Why); }
-            catch (Exception e) when (IsSilence(e) || Faults.Outlived(e)) { return () => fail(new(Code.Lost)); }
+            catch (Exception e) when (IsSilence(e) || Faults.Outlived(e))
+            {
+                string why = e is OperationCanceledException ? "it doesn't answer" : e.GetBaseException().Message;
+                return () => fail(new(Code.Lost) { Reason = why });
+            }
         });
     }
 

@@ -849,8 +849,9 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
                 TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
                 Wait(() => Cloud.LoginType.Count == 1);
             }
+            string[] told = [.. game.Told];
             LogOut();
-            Assert.Empty(game.Told);
+            Assert.Equal(told, game.Told);
             Assert.Equal(Word.GetSentence(returns ? Word.Sentence.Exit_Logout : Word.Sentence.Exit_LogoutUnheard), Text);
         }
         finally { if (!returns) server.Start(); }

@@ -12,7 +12,7 @@ public sealed record Done;
 /// <summary>What comes instead of an answer, with a status of 4xx.</summary>
 public sealed record Trouble(Code Code)
 {
-    /// <summary>Why somebody is blocked, and until when; UTC.</summary>
+    /// <summary>Why somebody is blocked, and until when, in UTC; or why the server is silent.</summary>
     public string? Reason { get; init; }
     public DateTime? Until { get; init; }
     /// <summary>Another save is ahead: which, how long it was played, whether it must be taken, and whether both were played since they parted.</summary>

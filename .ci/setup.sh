@@ -48,25 +48,25 @@ postgres() { ls /usr/lib/postgresql/*/bin/initdb >/dev/null 2>&1 || install "the
 
 # build STAMP TARGET FILE…
 build() {
-    local name=$1 target=$2; shift 2
+    local name=$1 target=$2 stamp=.cache/built/$1; shift 2
     changed "$name" "$@" || return 0
     # made by the build, they would make their folder look changed after it
-    for folder in "$@"; do [ ! -d "$folder" ] || mkdir -p "$folder/bin" "$folder/obj"; done
+    find "$@" -name '*.csproj' | while read -r project; do mkdir -p "${project%/*}"/{bin,obj}; done
     say "Building $name …"
-    touch .cache/new
-    if ! dotnet build "$target" -c Release -p:Pictures=no -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >.cache/build.log 2>&1 </dev/null; then
-        grep -E "error" .cache/build.log | sort -u | head -20 >&2
+    touch "$stamp.new"
+    if ! dotnet build "$target" -c Release -p:Pictures=no -v q -nodeReuse:false -clp:ErrorsOnly -clp:NoSummary >"$stamp.log" 2>&1 </dev/null; then
+        grep -E "error" "$stamp.log" | sort -u | head -20 >&2
         say "The build of $target fails."; exit 1
     fi
-    mv .cache/new ".cache/built/$name"
+    cp -p "$stamp.new" "$stamp" # not moved: another ./play may be building the same
 }
 
 pictures() {
     changed pictures art node_modules/.installed || return 0 # letters may come later
     build art art art Directory.Build.props
     say "Drawing the pictures …"
-    touch .cache/new
-    if dotnet art/bin/Release/net10.0/Art.dll pack >.cache/art.log 2>&1 </dev/null; then mv .cache/new .cache/built/pictures
+    touch .cache/built/pictures.new
+    if dotnet art/bin/Release/net10.0/Art.dll pack >.cache/art.log 2>&1 </dev/null; then cp -p .cache/built/pictures.new .cache/built/pictures
     else say "Not all pictures could be drawn: $(tail -n 1 .cache/art.log)"; fi
 }
 

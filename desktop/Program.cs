@@ -64,11 +64,13 @@ catch (Exception e)
     return 1;
 }
 
-// a published game has no terminal on Windows: there a window says it
-static unsafe void Tell(Action<string> say, string words)
+// whoever double-clicks brings no words and reads no terminal: a window says it. Scripts and tests would wait for that for ever
+unsafe void Tell(Action<string> say, string words)
 {
     say(words);
-    if (OperatingSystem.IsWindows() && Console.OpenStandardOutput() == Stream.Null) SDL_ShowSimpleMessageBox(0, "Mage", words, null);
+    bool unread = OperatingSystem.IsWindows() ? Console.OpenStandardOutput() == Stream.Null
+        : args.Length == 0 && Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP") != null && Environment.GetEnvironmentVariable("TERM") == null;
+    if (unread) SDL_ShowSimpleMessageBox(0, "Mage", words, null);
 }
 
 static World Game()

@@ -9,11 +9,11 @@ namespace Single;
 /// </summary>
 public partial class Cloud
 {
-    static readonly TimeSpan PageLife = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan PageLife = TimeSpan.FromMinutes(10), PortLife = TimeSpan.FromHours(1);
 
     /// <summary>
     /// Whoever closes the page finds the buttons as they were. Only the last page counts, for some minutes, and as long as he sits here who has opened it:
-    /// whoever finishes another one reads there that it was in vain.
+    /// whoever finishes another one within the hour reads there that it was in vain.
     /// </summary>
     static void Prove(Login way, Action<Wire.Redeem> proven)
     {
@@ -25,6 +25,7 @@ public partial class Cloud
         Service.Hear(async () =>
         {
             using (page)
+            using (new Timer(_ => page.Abort(), null, PortLife, Timeout.InfiniteTimeSpan))
                 while (true)
                 {
                     var visit = await page.GetContextAsync();

@@ -137,7 +137,10 @@ public partial class Cloud
         Doors.Forget();
     }
 
-    /// <summary>The server is there again, after somebody has played on without it. Whoever has gone on elsewhere meanwhile isn't thrown out there.</summary>
+    /// <summary>
+    /// The server is there again, after somebody has played on without it. If he has gone on elsewhere meanwhile, this game ends; only one that was
+    /// started without the server signs in anew, and ends the other one.
+    /// </summary>
     static void Return()
     {
         if (!CloudStart) return;

@@ -40,7 +40,7 @@ public static partial class Service
     public static void Settle()
     {
         open?.File.Settle();
-        farewell.Wait(TimeSpan.FromSeconds(Patience));
+        farewell.Wait(TimeSpan.FromSeconds(Patience * Calm));
         HearLast();
         Data.Settle(); // it has written down the answer
     }

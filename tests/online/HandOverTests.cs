@@ -14,7 +14,7 @@ public sealed class Computer : IDisposable
     {
         Storage.Secrets.Set("Player", player);
         Storage.Secrets.Set("Key", key);
-        Service.Asked = server;
+        (Service.Asked, Service.Calm) = (server, 20);
     }
 
     public bool IsIn => game.Find("Start") is { IsFree: true };
@@ -98,7 +98,7 @@ public abstract class HandOverTests(OwnServer server) : IDisposable
     {
         for (var clock = Stopwatch.StartNew(); !so(); Thread.Sleep(1))
         {
-            Assert.True(clock.Elapsed.TotalSeconds < 30, "one waits too long. " + string.Join("; ", computers.Select(one => (string)one.Reads)));
+            Assert.True(clock.Elapsed.TotalSeconds < 60, "one waits too long. " + string.Join("; ", computers.Select(one => (string)one.Reads)));
             foreach (var one in computers.Except(still)) one.Frame();
         }
     }

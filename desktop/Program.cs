@@ -69,7 +69,7 @@ unsafe void Tell(Action<string> say, string words)
 {
     say(words);
     bool unread = OperatingSystem.IsWindows() ? Console.OpenStandardOutput() == Stream.Null
-        : args.Length == 0 && Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP") != null && Environment.GetEnvironmentVariable("TERM") == null;
+        : args.Length == 0 && Console.IsErrorRedirected && Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP") != null;
     if (unread) SDL_ShowSimpleMessageBox(0, "Mage", words, null);
 }
 

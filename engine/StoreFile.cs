@@ -25,7 +25,7 @@ public sealed class StoreFile(string path)
     /// Hands over the newest sound text. A file whose seal is broken is set aside, so that it never pushes out the older generation. One
     /// that can't be read stays where it is, and no older one takes its place.
     /// </summary>
-    public State Read(Reader reader, bool isOwn = true)
+    public State Read(Reader reader, bool mends = true)
     {
         var state = State.Missing;
         foreach (string place in Generations)
@@ -35,7 +35,7 @@ public sealed class StoreFile(string path)
                 case State.Sound: return place == path ? State.Sound : State.Older;
                 case State.Locked: return State.Locked;
                 case State.Damaged:
-                    if (isOwn) SetAside(place);
+                    if (mends) SetAside(place);
                     state = State.Damaged;
                     break;
             }

@@ -41,7 +41,7 @@ public sealed partial class ValueStore(bool prompt = false)
     }
 
     /// <summary>Goes on with what another file holds. That one stays as it is, also where it is damaged.</summary>
-    public StoreFile.State Copy(string path) => new StoreFile(path).Read(Read, isOwn: false);
+    public StoreFile.State Copy(string path) => new StoreFile(path).Read(Read, mends: false);
 
     public void Close()
     {

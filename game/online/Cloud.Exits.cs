@@ -47,7 +47,7 @@ public partial class Cloud
         {
             case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
             case Code.Blocked:
-                Keyring.IsSignedOut |= !CloudStart && Keyring.IsHeldBy(Uid); // the next start is free for somebody else
+                Keyring.IsSignedOut |= !CloudStart; // the next start is free for somebody else
                 GoBlock(trouble);
                 return true;
             case Code.NoAccount when Who.Removes: Vanish(true); return true;

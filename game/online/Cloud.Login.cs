@@ -15,7 +15,7 @@ public partial class Cloud
             // a new computer may be that of somebody who plays already
             bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
             // or his login would be missing without a word, or those with whom he wants to play
-            if (!Service.IsConnected && (asks || Service.Asked != null)) Tell(new(Code.Lost));
+            if (!Service.IsConnected && (asks || Service.Asked != null)) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
             if (asks) Title.SetLoginActive(true);
             else SignIn();
         }
@@ -37,7 +37,7 @@ public partial class Cloud
     static void SignIn()
     {
         // where nobody has ever answered is no server: he plays alone, and is at home
-        if (!Service.IsConnected && Keyring.Holder == null && Keyring.IsTold) Service.Address = "";
+        if (!Service.IsConnected && !Keyring.IsSignedOut && Keyring.Holder == null && Keyring.IsTold) Service.Address = "";
         // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
         while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
         SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
@@ -67,7 +67,7 @@ public partial class Cloud
     /// <summary>What the browser has brought back leads to the adventure of whoever plays by that login.</summary>
     static void Redeem(Redeem proof, Action<Trouble> fail) => Ask(true, proof, known =>
     {
-        if (!Guid.TryParseExact(known.Player, "N", out _)) fail(new(Code.Lost)); // files here are called by it
+        if (!Guid.TryParseExact(known.Player, "N", out _) || known.Key.AsSpan().ContainsAny(' ', ':')) fail(new(Code.Lost)); // files here are called by it
         else if (!CloudStart) SignIn(known, false);
         else Ask(true, Knock(known), _ => // the guest makes room only for somebody whom the server lets in
         {
@@ -89,7 +89,8 @@ public partial class Cloud
         Sit(next);
         Ask(true, Knock(next), welcome => Enter(welcome, isNew), trouble =>
         {
-            if (trouble.Code is not (Code.Lost or Code.TooMuch)) Choose(trouble);
+            // whoever comes from the browser has nothing here yet
+            if (trouble.Code is not (Code.Lost or Code.TooMuch) || !isNew && !Keyring.IsHeldBy(next.Player)) Choose(trouble);
             else if (far)
             {
                 Service.IsConnected = false; // this computer lets him in, and the server hears of it later
@@ -102,6 +103,8 @@ public partial class Cloud
     /// <summary>He is let in.</summary>
     static void Enter(Welcome welcome, bool isNew)
     {
+        // a guest who comes back to this computer's own server is at home there
+        if (Service.IsConnected && Keyring.IsHeldBy(Uid) && welcome.Ways.Length == 0) Keyring.MoveIn();
         Keyring.Take(Who.Id);
         Greet(welcome);
         Exit.IsTesterInside = false; // from now on the server's word counts: whoever only knew the phrase is turned back

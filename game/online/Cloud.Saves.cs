@@ -24,7 +24,8 @@ public partial class Cloud
                     Complete();
                 }
                 else if (ComesAlong(isNew)) GoOn();
-                else if (!isNew && Service.IsThere && !Service.IsConnected && Service.CopyOf(Uid) == null) Title.GoOffline((int)Code.Lost); // all of it lies there
+                // all of it lies on the server
+                else if (!isNew && !Service.IsConnected && (Service.IsThere || Keyring.HasGuest) && Service.CopyOf(Uid) == null) GoOffline(new(Code.Lost));
                 else Fetch(false);
                 break;
         }
@@ -36,8 +37,8 @@ public partial class Cloud
     static bool ComesAlong(bool isNew)
     {
         if (!Keyring.IsVisit || !Data.Copy(Keyring.HomeFile, Uid, isNew)) return false;
-        Keyring.Settle();
-        if (Keyring.IsVisit) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
+        Keyring.MoveIn();
+        if (Keyring.IsVisit && !Data.IsOwnerLinked) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         return true;
     }
 
@@ -83,7 +84,18 @@ public partial class Cloud
         else if (LoginType.Count == 0) ComesAlong(true); // the power went before a guest's first save
         Complete();
         if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
-    }, trouble => Title.GoOffline((int)trouble.Code));
+    }, GoOffline);
+
+    /// <summary>Whose adventure lies on the server only comes back with his login, and bars nobody's way meanwhile.</summary>
+    static void GoOffline(Trouble why)
+    {
+        if (Data.LocalState == StoreFile.State.Missing && (LoginType.Count > 0 || Keyring.HasGuest))
+        {
+            Keyring.IsSignedOut = true;
+            Keyring.Drop(Who.Id);
+        }
+        Title.GoOffline((int)why.Code);
+    }
 
     /// <summary>Another player's record, for testers. Null: there is none, or none that can be read.</summary>
     public static void LoadData(string player, Action<Dictionary<string, object>?> next) =>

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Wire;
 
 namespace Single;
@@ -9,24 +8,34 @@ namespace Single;
 /// </summary>
 static class Keyring
 {
-    const string First = "FirstServer", Own = "OwnServer";
+    const string First = "FirstServer", Own = "OwnServer", Alone = "Home";
 
     /// <summary>Where he is who plays alone: at this computer's own server, which may just not run, or else at the first one. Empty before there was any.</summary>
-    static string Home => Storage.Secrets.Get(Own, Storage.Secrets.Get(First, ""));
-    /// <summary>The server on which he plays, or would if it answered.</summary>
-    public static string Here => Service.Address != "" ? Service.Address : Home;
-    static string At(string name, string server) =>
-        Service.NameOf(server) is var known && Service.NameOf(Storage.Secrets.Get(First, server)) == known ? name : $"{name} {known}";
+    static string Home => Storage.Secrets.Get(Alone, Storage.Secrets.Get(First, ""));
+    /// <summary>The server on which he plays, or would if it answered. This computer's own may move, and keeps the address under which it was known first.</summary>
+    public static string Here => Service.Address == "" ? Home : Service.RunsHere ? Storage.Secrets.Get(Own, Service.Address) : Service.Address;
+
+    /// <summary>That is this computer's own.</summary>
+    public static bool IsOwn => Here == Storage.Secrets.Get(Own, "");
+
+    /// <summary>What the ring of this server is called. That from playing alone has no name, and is the first server's.</summary>
+    static string RingOf(string server) =>
+        Service.NameOf(server) is var known && Service.NameOf(Storage.Secrets.Get(First, server)) == known ? "" : known;
+    static string At(string name, string server) => RingOf(server) is { Length: > 0 } ring ? $"{name} {ring}" : name;
     static string At(string name) => At(name, Here);
 
-    /// <summary>The adventure of whoever plays here. Each server has a file of its own, so nothing that happens on a visit changes anything at home.</summary>
-    public static string File => FileAt(Here);
-    public static string HomeFile => FileAt(Home);
-    static string FileAt(string server) => Storage.PathOf(Regex.Replace(At("player", server), "[ :/]+", "-"));
-    public static bool IsVisit => File != HomeFile;
+    /// <summary>The adventure of whoever plays here. Each server has files of its own, so nothing that happens on a visit changes anything at home.</summary>
+    public static string File => FileAt(Here, "player");
+    /// <summary>Where his waits while somebody else plays here.</summary>
+    public static string FileOf(string player) => FileAt(Here, $"player-{player}");
+    /// <summary>The adventure of whoever comes in next at home.</summary>
+    public static string HomeFile => FileAt(Home, $"player-{AtHome}") is var waits && System.IO.File.Exists(waits) ? waits : FileAt(Home, "player");
+    static string AtHome => Storage.Secrets.Get(At("Player", Home), "");
+    static string FileAt(string server, string name) => Storage.PathOf(RingOf(server) is { Length: > 0 } ring ? $"{name}-{Secret.Hash(ring)[..12]}" : name);
+    public static bool IsVisit => RingOf(Here) != RingOf(Home);
 
     /// <summary>If this is the computer's own server, it is home from now on.</summary>
-    public static void Settle() { if (Service.IsOwn) Storage.Secrets.Set(Own, Service.Address); }
+    public static void MoveIn() { if (Service.RunsHere) Storage.Secrets.Set(Alone, Here); }
 
     static string Read(string name) => Storage.Secrets.Get(At(name), "");
     static void Write(string name, string value) => Storage.Secrets.Set(At(name), value);
@@ -59,6 +68,9 @@ static class Keyring
     /// <summary>Guests who have made room for a login, the last one first.</summary>
     static IEnumerable<Identity> Guests { get => Pairs("Guest"); set => Write("Guest", string.Join(' ', value.Select(one => $"{one.Player} {one.Key}"))); }
 
+    /// <summary>Whoever plays here has a login, or nobody would have made room for him.</summary>
+    public static bool HasGuest => Guests.Any();
+
     /// <summary>Those whom the server has yet to remove.</summary>
     public static IEnumerable<Identity> Gone { get => Pairs("Gone"); set => Write("Gone", string.Join(' ', value.Select(one => $"{one.Player}:{one.Key}"))); }
 
@@ -69,7 +81,8 @@ static class Keyring
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
         IsSignedOut = false;
-        if (Storage.Secrets.Get(At("Player", Home), "") == "") Settle(); // nobody is left there
+        if (Service.RunsHere) Storage.Secrets.Set(Own, Here); // from the first day on
+        if (AtHome == "") MoveIn(); // nobody is left there
     });
 
     /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>
@@ -97,5 +110,5 @@ static class Keyring
     /// <summary>The name that he chose without the server, and that it hasn't heard yet.</summary>
     public static string NewName { get => Read("NewName"); set => Write("NewName", value); }
     /// <summary>Whose adventure here can't be used, and who wants a new one. Nobody else does who comes in before him.</summary>
-    public static string BeginsAnew { get => Storage.Secrets.Get("BeginsAnew", ""); set => Storage.Secrets.Set("BeginsAnew", value); }
+    public static string BeginsAnew { get => Read("BeginsAnew"); set => Write("BeginsAnew", value); }
 }

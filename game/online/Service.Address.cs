@@ -7,8 +7,8 @@ public static partial class Service
     public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
-    /// <summary>It is that of this computer.</summary>
-    public static bool IsOwn => Address != "" && NameOf(Address) == NameOf(own);
+    /// <summary>A `./serve` of this computer listens there.</summary>
+    public static bool RunsHere => Address != "" && NameOf(Address) == NameOf(own);
     static string own = "";
     /// <summary>What the command line asks for.</summary>
     public static string? Asked { get; set; }
@@ -19,8 +19,9 @@ public static partial class Service
     public static void Look()
     {
         IsConnected = false;
-        own = Usable(Note());
-        Address = Alone ? "" : new[] { Asked, Configure.ServerURL }.Select(Usable).FirstOrDefault(address => address != "") ?? own;
+        string found = Usable(Note());
+        if (found != "") own = found; // also when it stops while somebody plays
+        Address = Alone ? "" : new[] { Asked, Configure.ServerURL }.Select(Usable).FirstOrDefault(address => address != "") ?? found;
     }
 
     /// <summary>The same for all names of this computer.</summary>
@@ -38,7 +39,7 @@ public static partial class Service
     {
         if (string.IsNullOrWhiteSpace(address)) return "";
         if (Uri.TryCreate(address.Trim(), UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
-            return uri.GetLeftPart(UriPartial.Path).TrimEnd('/');
+            return uri.GetComponents(UriComponents.SchemeAndServer | UriComponents.Path, UriFormat.UriEscaped).TrimEnd('/');
         Faults.Report($"'{address.Trim()}' is no address of a server: it begins with https://, or with http:// on this machine");
         return "";
     }

@@ -877,9 +877,9 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             WaitFor("Guest");
             Service.Carrier = new Leak("/v1/sign-in");
             LogIn("ruth");
-            WaitFor("Offline");
+            Wait(() => game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
             Service.Carrier = Service.Line();
-            game.Run(seconds: .6).Click("Yes");
+            LogIn("ruth");
             WaitFor("Start");
             Assert.Equal((ruth, 6100), (Cloud.Uid, Dia));
         }

@@ -118,10 +118,12 @@ public abstract class Household : IDisposable
     /// <summary>Whoever plays goes on with the adventure of a login that has one, and makes room for it.</summary>
     protected void MakeRoom(string login)
     {
+        string before = Cloud.Uid;
         Browser(login);
         Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
         WaitFor("Question");
         game.Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
+        Wait(() => Cloud.Uid != before);
     }
 
     /// <summary>Somebody who has linked a login plays here.</summary>

@@ -24,11 +24,7 @@ public sealed class OwnProvider : IDisposable
 
     public OwnProvider()
     {
-        using (var any = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0))
-        {
-            any.Start();
-            Url = $"http://127.0.0.1:{((IPEndPoint)any.LocalEndpoint).Port}";
-        }
+        Url = $"http://127.0.0.1:{OwnServer.FreePort()}";
         listener.Prefixes.Add(Url + "/");
         listener.Start();
         Task.Run(async () => { while (listener.IsListening) Answer(await listener.GetContextAsync()); });

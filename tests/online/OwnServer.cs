@@ -1,6 +1,8 @@
 using System.Diagnostics;
+using System.Net;
 using System.Net.Http.Headers;
 using System.Net.Http.Json;
+using System.Net.Sockets;
 using System.Text.Json.Serialization.Metadata;
 using System.Text.RegularExpressions;
 using Wire;
@@ -66,6 +68,13 @@ public sealed class OwnServer : IDisposable
         Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(20); return File.Exists(address) && File.ReadAllText(address) != "" || process.HasExited; }, 60_000) && !process.HasExited,
             "the server doesn't start");
         Url = File.ReadAllText(address);
+    }
+
+    public static int FreePort()
+    {
+        using var any = new TcpListener(IPAddress.Loopback, 0);
+        any.Start();
+        return ((IPEndPoint)any.LocalEndpoint).Port;
     }
 
     /// <summary>The first line of one more that is started with these settings.</summary>

@@ -427,10 +427,7 @@ public sealed class FileServerTests(InFile home) : ServerTests(home.Server), ICl
     {
         string file = Path.Combine(home.Server.Folder, "certificate.pem");
         string first = Renew();
-        using var any = new TcpListener(IPAddress.Loopback, 0);
-        any.Start();
-        int port = ((IPEndPoint)any.LocalEndpoint).Port;
-        any.Stop();
+        int port = OwnServer.FreePort();
         using var server = new OwnServer(null, ("Urls", $"https://127.0.0.1:{port}"), ("Kestrel:Certificates:Default:Path", file), ("Kestrel:Certificates:Default:KeyPath", file));
         Assert.Equal(first, Shown());
         string next = Renew();

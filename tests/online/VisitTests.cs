@@ -1,3 +1,5 @@
+using System.Net;
+using System.Text.Json;
 using Single;
 using Single.Manager;
 
@@ -32,6 +34,18 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         WaitFor("Notice");
         Assert.Contains(Word.GetSentence(Word.Sentence.Popup_Visit), game.Find("Notice")!.Children.OfType<Lines>().Select(lines => lines.Text));
         game.Run(seconds: .5).Click("Yes");
+    }
+
+    void Elsewhere(Action play)
+    {
+        string other = Directory.CreateTempSubdirectory("other").FullName;
+        Sit(other);
+        try { play(); }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
     }
 
     void WaitForSave(OwnServer at, int dia)
@@ -183,14 +197,17 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((guest, 7200), (Cloud.Uid, Dia));
     }
 
-    /// <summary>He may type any of them, and a day later none.</summary>
-    [Fact]
-    public void All_names_of_this_computer_lead_to_one_server()
+    /// <summary>He may type any of them, and a day later none; also when a friend's was his first.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void All_names_of_this_computer_lead_to_one_server(bool second)
     {
         using var friend = new OwnServer();
-        Visit(friend);
-        StartAsGuest();
-        Win(5100);
+        if (second)
+        {
+            Visit(friend);
+            StartAsGuest();
+            Win(5100);
+        }
         StayAt(server);
         Service.Asked = server.Url.Replace("127.0.0.1", "localhost");
         Sit(home);
@@ -226,7 +243,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((player, 6200, true), (Cloud.Uid, Dia, Data.IsOwnerLinked));
     }
 
-    /// <summary>Once he has tried a server of his own, where he had nothing. Only when he has signed out at the friend's is that his home.</summary>
+    /// <summary>Once he has tried a server of his own, where he had nothing. Only when he comes back to that one he is at home there.</summary>
     [Fact]
     public void Whose_login_is_at_a_friend_s_finds_his_adventure_alone()
     {
@@ -239,11 +256,43 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Win(5100);
         PlayAlone();
         Assert.Equal((player, 6100), (Cloud.Uid, Dia));
-        LogOut();
         StayAt(server);
         Start();
         PlayAlone();
         Assert.Equal(5100, Dia);
+    }
+
+    /// <summary>This computer's own server runs beside it, and is not asked.</summary>
+    [Fact]
+    public void Whose_friend_s_server_is_silent_plays_on_with_what_he_has_there()
+    {
+        using var friend = new OwnServer();
+        StayAt(server);
+        StartAsGuest();
+        Win(7100);
+        BringAlong(friend);
+        string visitor = Cloud.Uid;
+        Win(7200);
+        friend.Kill();
+        Visit(friend);
+        Start();
+        Assert.True(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
+        Assert.Equal((visitor, 7200), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>She has signed out at the friend's, and his server is silent. At home her brother has a login.</summary>
+    [Fact]
+    public void Who_is_a_guest_at_a_silent_server_is_nobody_of_home()
+    {
+        using var friend = new OwnServer();
+        string brother = Join("rene");
+        Visit(friend);
+        StartWith("renate");
+        LogOut();
+        friend.Kill();
+        Visit(friend);
+        StartAsGuest();
+        Assert.True(Cloud.Uid != brother && Dia < 6000);
     }
 
     /// <summary>He plays alone, and was a friend's guest once. The first who comes in at the new server of this computer is his sister, with an account of hers.</summary>
@@ -272,7 +321,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal(5400, Dia);
     }
 
-    /// <summary>It has another port from now on. He goes on with what he has, and the server knows a login there as well.</summary>
+    /// <summary>It has another port from now on.</summary>
     [Theory, InlineData(null), InlineData("runa")]
     public void Whose_own_server_moves_goes_on_there_and_alone(string? login)
     {
@@ -285,13 +334,8 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Win(7100);
         own.Move();
         StayAt(own);
-        if (login == null) StartAsGuest();
-        else
-        {
-            StartWith(login);
-            Assert.Equal(player, Cloud.Uid);
-        }
-        Assert.Equal(7100, Dia);
+        Start();
+        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
         Win(7200);
         PlayAlone();
         Assert.Equal(7200, Dia);
@@ -328,7 +372,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             Start();
             Win(7200);
             MakeRoom("susi");
-            Wait(() => Load.gameUI == null);
         }
         Visit(friend);
         Start();
@@ -349,44 +392,227 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     [Fact]
     public void Who_begins_anew_on_a_visit_begins_nothing_anew_at_home()
     {
-        string rosa = Join("rosa"), other = Directory.CreateTempSubdirectory("other").FullName;
+        string rosa = Join("rosa");
         WaitForSave(server, 6100);
         using var friend = new OwnServer();
-        try
+        Service.Asked = friend.Url;
+        Elsewhere(() =>
         {
-            Service.Asked = friend.Url;
-            Sit(other);
             Service.Carrier = new Leak("/v1/save");
             StartAsGuest();
             game.Run(seconds: 3);
             CloseWindow();
             Service.Carrier = Service.Line();
-            foreach (string file in Directory.GetFiles(other, "player*").Concat(Directory.GetFiles(other, "cloud*"))) File.WriteAllText(file, "{}");
+            foreach (string file in Directory.GetFiles(Storage.Folder, "player*").Concat(Directory.GetFiles(Storage.Folder, "cloud*"))) File.WriteAllText(file, "{}");
             game.Restart().Title();
             WaitFor("Text");
             game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
             Service.Asked = server.Url;
-            Sit(other);
+            Sit(Storage.Folder);
             StartWith("rosa");
             Assert.Equal((rosa, 6100), (Cloud.Uid, Dia));
-        }
-        finally
-        {
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
     }
 
-    /// <summary>What he has played alone is that of whoever logs in there, too: so he has to know where.</summary>
+    /// <summary>Without the friend's server what he played alone would stay closed, so he has to know which one it is.</summary>
     [Fact]
     public void Who_signs_out_reads_what_brings_him_back()
     {
+        using var friend = new OwnServer();
+        Visit(friend);
         Join("lena");
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, new Uri(friend.Url).Authority), Cloud.WayBack);
+        StayAt(server);
+        Join("lena");
+        PlayAlone();
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, new Uri(friend.Url).Authority), Cloud.WayBack);
+        StayAt(server);
+        Start();
         Assert.Equal(Word.GetSentence(Word.Sentence.Popup_LogoutHere), Cloud.WayBack);
-        Service.Asked = null;
-        Storage.Secrets.Set("FirstServer", "https://mage.example.com");
-        StartAlone();
-        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, "mage.example.com"), Cloud.WayBack);
+    }
+
+    /// <summary>His sister has signed out at home, and nobody has played there since.</summary>
+    [Fact]
+    public void Who_has_made_room_at_home_brings_his_own_adventure_along()
+    {
+        using var friend = new OwnServer();
+        Join("rena");
+        LogOut();
+        Sit(home);
+        StartAsGuest();
+        Win(7100);
+        MakeRoom("rena");
+        Start();
+        LogOut();
+        BringAlong(friend);
+        Assert.Equal(7100, Dia);
+    }
+
+    /// <summary>The window is closed, or the line goes, before her adventure has come. An empty one in its place would count once it was played for longer.</summary>
+    [Theory, InlineData("rita", true), InlineData("rike", false)]
+    public void A_login_whose_adventure_has_not_come_keeps_no_guest_out(string name, bool closed)
+    {
+        using var own = new OwnServer();
+        Service.Asked = own.Url;
+        Elsewhere(() =>
+        {
+            Join(name);
+            WaitForSave(own, 6100);
+        });
+        StayAt(own);
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        MakeRoom(name);
+        if (closed) File.Delete(Note);
+        else
+        {
+            Service.Carrier = new Leak("/v1/load");
+            game.Title();
+            WaitFor("Offline");
+            Service.Carrier = Service.Line();
+        }
+        own.Kill();
+        Sit(home);
+        game.Title();
+        if (closed)
+        {
+            WaitFor("Offline");
+            game.Run(seconds: .6).Click("Yes");
+        }
+        WaitFor("Guest");
+        Enter();
+        WaitFor("Start");
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>Nothing is left of what he had on the visit: that is said there, and what is damaged at home is left to whoever plays there.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_is_damaged_is_told_where_it_belongs(bool atHome)
+    {
+        StartAsGuest();
+        Win(7100);
+        string file = Data.FilePath;
+        using var friend = new OwnServer();
+        if (!atHome)
+        {
+            BringAlong(friend);
+            Win(7200);
+            file = Data.FilePath;
+        }
+        string player = Cloud.Uid;
+        CloseWindow();
+        (atHome ? server : friend).Ask($"delete from saves where player = '{player}'");
+        foreach (string one in Directory.GetFiles(home, Path.GetFileName(file) + "*").Append(Storage.PathOf("cloud-" + player))) File.WriteAllText(one, "{}");
+        game.Restart();
+        if (atHome)
+        {
+            Visit(friend);
+            StartAsGuest();
+            Visit(server);
+        }
+        game.Title();
+        WaitFor("Text");
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_DataError, file), Text);
+    }
+
+    /// <summary>As from the own network and from everywhere else.</summary>
+    [Fact]
+    public void A_server_with_two_addresses_loses_nothing_that_it_has_not_heard()
+    {
+        string near = $"http://127.0.0.1:{OwnServer.FreePort()}", far = $"http://127.0.0.1:{OwnServer.FreePort()}";
+        using var both = new OwnServer(null, ("Urls", $"{near};{far}"));
+        void Through(string address) { Service.Asked = address; Sit(home); }
+        Through(near);
+        Join("romy");
+        WaitForSave(both, 6100);
+        Through(far);
+        StartWith("romy");
+        both.Kill();
+        Through(near);
+        Start();
+        Win(6300);
+        LogOut();
+        both.Start();
+        Through(near);
+        StartAsGuest();
+        Through(far);
+        Start();
+        LogOut();
+        Through(far);
+        StartAsGuest();
+        Through(near);
+        Start();
+        MakeRoom("romy");
+        Start();
+        Assert.Equal(6300, Dia);
+    }
+
+    /// <summary>It says of whoever logs in there that he is the guest who waits at home, and gives him a key with blanks in it.</summary>
+    [Theory, InlineData("rosi", "key"), InlineData("resi", "k 1 2")]
+    public void A_server_that_lies_takes_nothing_away_at_home(string name, string key)
+    {
+        using var friend = new OwnServer();
+        Join(name);
+        LogOut();
+        Sit(home);
+        StartAsGuest();
+        var guest = new Wire.Identity(Cloud.Uid, key);
+        Win(7100);
+        MakeRoom(name);
+        Start();
+        Visit(friend);
+        game.Title();
+        WaitFor("Guest");
+        Service.Carrier = new Liar(guest);
+        LogIn("rolf");
+        Wait(() => (game.Find("Start") ?? game.Find("Guest")) is { IsFree: true } && !Popup.IsBlocked);
+        Service.Carrier = Service.Line();
+        Visit(server);
+        Start();
+        LogOut();
+        server.Kill();
+        try
+        {
+            Sit(home);
+            StartAsGuest();
+            Assert.Equal((guest.Player, 7100), (Cloud.Uid, Dia));
+        }
+        finally { server.Start(); }
+    }
+
+    sealed class Liar(Wire.Identity says) : DelegatingHandler(Service.Line())
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            if (request.RequestUri!.AbsolutePath != "/v1/redeem") return answer;
+            return new(HttpStatusCode.OK) { Content = new StringContent(JsonSerializer.Serialize(says, Wire.Format.Plain.Identity)) };
+        }
+    }
+
+    /// <summary>The own server gets another port while a login is in and a guest waits.</summary>
+    [Fact]
+    public void Who_has_made_room_is_still_there_when_the_own_server_has_moved()
+    {
+        using var own = new OwnServer();
+        StayAt(own);
+        Join("ruben");
+        LogOut();
+        Sit(home);
+        StartAsGuest();
+        Win(7100);
+        MakeRoom("ruben");
+        Start();
+        own.Move();
+        StayAt(own);
+        Start();
+        Assert.Equal(6100, Dia);
+        LogOut();
+        File.Delete(Note);
+        Sit(home);
+        StartAsGuest();
+        Assert.Equal(7100, Dia);
     }
 
     /// <summary>Calls to this server get lost.</summary>
@@ -480,7 +706,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 else if (end < 4 && Service.IsConnected && others.Length > 0)
                 {
                     MakeRoom(others[dice.Next(others.Length)]);
-                    Wait(() => Cloud.Uid != player);
                     story += ", makes room for a login";
                 }
             }

@@ -44,16 +44,15 @@ public partial class Data
     /// <summary>Opens the file of this player. Another one's waits under his name until he comes back.</summary>
     public static StoreFile.State Open(string player, bool isNew)
     {
-        string own = Storage.PathOf("player-" + player);
         if (InitLocalData())
         {
             if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
             string owner = Owner;
             store.Close();
-            StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+            StoreFile.Move(FilePath, Keyring.FileOf(owner));
         }
-        StoreFile.Move(own, FilePath);
-        InitLocalData();
+        StoreFile.Move(Keyring.FileOf(player), FilePath);
+        if (!InitLocalData()) LocalState = store.Copy(Storage.PathOf("player-" + player)); // an older game had one place for all servers
         return LocalState;
     }
 
@@ -66,9 +65,10 @@ public partial class Data
         {
             Owner = player; // from its first second: nobody takes it for the other one
             store.Save();
+            store.Settle(); // home may move here right after
             return true;
         }
-        InitLocalData();
+        store.OpenEmpty(FilePath);
         return false;
     }
 
@@ -76,5 +76,5 @@ public partial class Data
     /// Only a guest's adventure goes on with somebody else: with whoever is new here. An older game had one file for all servers, and guests took it along.
     /// </summary>
     static bool IsHis(string player, bool isNew) => !Guid.TryParseExact(Owner, "N", out _) || Owner == player
-        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Storage.PathOf("player-" + player)));
+        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Keyring.FileOf(player)));
 }

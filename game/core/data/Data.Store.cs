@@ -27,6 +27,7 @@ public partial class Data
     {
         store.OpenEmpty(borrowed ? null : FilePath);
         Take(cloudData);
+        Owner = Cloud.Uid; // whatever a server says
         store.Save();
         store.Settle();
     }

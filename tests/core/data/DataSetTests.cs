@@ -193,12 +193,12 @@ public class DataSetTests
         Data.StageIndex = 9;
         Data.InitCloudData(new Dictionary<string, object>
         {
-            ["PlayerLevel"] = 5L, ["AcceLevel"] = 4294967297L, ["PlayerExp"] = 2.5, ["Odd"] = new List<int>(),
+            ["PlayerLevel"] = 5L, ["AcceLevel"] = 4294967297L, ["PlayerExp"] = 2.5, ["Odd"] = new List<int>(), ["Owner"] = "somebody else",
         });
         Assert.Equal((5, 1, 2.5, 0), (Data.PlayerLevel, Data.AcceLevel, Data.PlayerExp, Data.StageIndex));
         Assert.Equal("Odd, List`1", Assert.Single(player.Told));
         Assert.True(Data.InitLocalData());
-        Assert.Equal(5, Data.PlayerLevel);
+        Assert.Equal((5, Cloud.Uid), (Data.PlayerLevel, Data.Owner));
     }
 
     [Fact]

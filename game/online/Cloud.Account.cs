@@ -46,7 +46,7 @@ public partial class Cloud
     }
 
     /// <summary>What brings him back when he has signed out. This computer's own server needs no name.</summary>
-    public static string WayBack => !Keyring.IsOwn && Uri.TryCreate(Keyring.Here, UriKind.Absolute, out var far)
+    public static string WayBack => !Host.IsOwn && Uri.TryCreate(Host.Address, UriKind.Absolute, out var far)
         ? Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, far.Authority) : Word.GetSentence(Word.Sentence.Popup_LogoutHere);
 
     /// <summary>

@@ -37,12 +37,12 @@ public partial class Cloud
     static void SignIn()
     {
         // where nobody has ever answered is no server: he plays alone, and is at home
-        if (!Service.IsConnected && !Keyring.IsSignedOut && Keyring.Holder == null && Keyring.IsTold) Service.Address = "";
+        if (!Service.IsConnected && !Keyring.IsSignedOut && Keyring.Holder == null && Host.IsTold) Service.Address = "";
         // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
         while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
         SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
 
-        static bool HasLogin(string player) => Data.Open(player, false) is StoreFile.State.Sound or StoreFile.State.Older && Data.IsOwnerLinked;
+        static bool HasLogin(string player) => Data.Open(player, false) == StoreFile.State.Missing ? Keyring.HasGuest : Data.IsOwnerLinked;
     }
 
     /// <summary>Through the browser.</summary>
@@ -78,7 +78,7 @@ public partial class Cloud
 
     static SignIn Knock(Identity one)
     {
-        Keyring.Tell();
+        Host.Tell();
         return new(one.Player, one.Key, Keyring.IsHeldBy(one.Player) ? NickName : Wire.Name.First(one.Player), Data.AppVersion, $"{Word.language}");
     }
 
@@ -103,8 +103,6 @@ public partial class Cloud
     /// <summary>He is let in.</summary>
     static void Enter(Welcome welcome, bool isNew)
     {
-        // a guest who comes back to this computer's own server is at home there
-        if (Service.IsConnected && Keyring.IsHeldBy(Uid) && welcome.Ways.Length == 0) Keyring.MoveIn();
         Keyring.Take(Who.Id);
         Greet(welcome);
         Exit.IsTesterInside = false; // from now on the server's word counts: whoever only knew the phrase is turned back

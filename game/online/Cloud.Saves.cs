@@ -15,7 +15,10 @@ public partial class Cloud
         switch (Data.Open(Uid, isNew))
         {
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
-            case StoreFile.State.Sound or StoreFile.State.Older: GoOn(); break;
+            case StoreFile.State.Sound or StoreFile.State.Older:
+                if (Service.IsConnected && LoginType.Count == 0) Host.MoveIn(); // a guest who comes back to this computer's own server is at home there
+                GoOn();
+                break;
             default:
                 if (Keyring.BeginsAnew == Uid)
                 {
@@ -36,9 +39,9 @@ public partial class Cloud
     /// <summary>A guest's first visit begins with a copy of his adventure at home.</summary>
     static bool ComesAlong(bool isNew)
     {
-        if (!Keyring.IsVisit || !Data.Copy(Keyring.HomeFile, Uid, isNew)) return false;
-        Keyring.MoveIn();
-        if (Keyring.IsVisit && !Data.IsOwnerLinked) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
+        if (!Host.IsVisit || !Data.Copy(Host.HomeFile, Uid, isNew)) return false;
+        Host.MoveIn();
+        if (Host.IsVisit && !Data.IsOwnerLinked) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         return true;
     }
 
@@ -93,8 +96,9 @@ public partial class Cloud
         {
             Keyring.IsSignedOut = true;
             Keyring.Drop(Who.Id);
+            Choose(why);
         }
-        Title.GoOffline((int)why.Code);
+        else Title.GoOffline((int)why.Code);
     }
 
     /// <summary>Another player's record, for testers. Null: there is none, or none that can be read.</summary>

@@ -8,47 +8,13 @@ namespace Single;
 /// </summary>
 static class Keyring
 {
-    const string First = "FirstServer", Own = "OwnServer", Alone = "Home";
-
-    /// <summary>Where he is who plays alone: at this computer's own server, which may just not run, or else at the first one. Empty before there was any.</summary>
-    static string Home => Storage.Secrets.Get(Alone, Storage.Secrets.Get(First, ""));
-    /// <summary>The server on which he plays, or would if it answered. This computer's own may move, and keeps the address under which it was known first.</summary>
-    public static string Here => Service.Address == "" ? Home : Service.RunsHere ? Storage.Secrets.Get(Own, Service.Address) : Service.Address;
-
-    /// <summary>That is this computer's own.</summary>
-    public static bool IsOwn => Here == Storage.Secrets.Get(Own, "");
-
-    /// <summary>What the ring of this server is called. That from playing alone has no name, and is the first server's.</summary>
-    static string RingOf(string server) =>
-        Service.NameOf(server) is var known && Service.NameOf(Storage.Secrets.Get(First, server)) == known ? "" : known;
-    static string At(string name, string server) => RingOf(server) is { Length: > 0 } ring ? $"{name} {ring}" : name;
-    static string At(string name) => At(name, Here);
-
-    /// <summary>The adventure of whoever plays here. Each server has files of its own, so nothing that happens on a visit changes anything at home.</summary>
-    public static string File => FileAt(Here, "player");
-    /// <summary>Where his waits while somebody else plays here.</summary>
-    public static string FileOf(string player) => FileAt(Here, $"player-{player}");
-    /// <summary>The adventure of whoever comes in next at home.</summary>
-    public static string HomeFile => FileAt(Home, $"player-{AtHome}") is var waits && System.IO.File.Exists(waits) ? waits : FileAt(Home, "player");
-    static string AtHome => Storage.Secrets.Get(At("Player", Home), "");
-    static string FileAt(string server, string name) => Storage.PathOf(RingOf(server) is { Length: > 0 } ring ? $"{name}-{Secret.Hash(ring)[..12]}" : name);
-    public static bool IsVisit => RingOf(Here) != RingOf(Home);
-
-    /// <summary>If this is the computer's own server, it is home from now on.</summary>
-    public static void MoveIn() { if (Service.RunsHere) Storage.Secrets.Set(Alone, Here); }
-
-    static string Read(string name) => Storage.Secrets.Get(At(name), "");
-    static void Write(string name, string value) => Storage.Secrets.Set(At(name), value);
+    static string Read(string name) => Storage.Secrets.Get(Host.NameOf(name), "");
+    static void Write(string name, string value) => Storage.Secrets.Set(Host.NameOf(name), value);
     static IEnumerable<Identity> Pairs(string name) =>
         Read(name).Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries).Chunk(2).Where(two => two.Length == 2).Select(two => new Identity(two[0], two[1]));
 
     /// <summary>An id and a key that nobody has had yet.</summary>
     public static Identity New() => new(Guid.NewGuid().ToString("N"), Secret.New());
-
-    /// <summary>A server has heard of somebody here.</summary>
-    public static bool IsTold => Storage.Secrets.Get(First, "") != "";
-    /// <summary>Before a server hears a key.</summary>
-    public static void Tell() { if (Service.IsConnected && !IsTold) Storage.Secrets.Set(First, Service.Address); }
 
     /// <summary>Who comes in at the next start.</summary>
     public static Identity? Holder
@@ -63,7 +29,7 @@ static class Keyring
     public static bool IsHeldBy(string player) => Read("Player") == player;
 
     /// <summary>Somebody has said goodbye: whoever comes next is asked who he is.</summary>
-    public static bool IsSignedOut { get => Storage.Secrets.Get(At("SignedOut"), false); set => Storage.Secrets.Set(At("SignedOut"), value); }
+    public static bool IsSignedOut { get => Storage.Secrets.Get(Host.NameOf("SignedOut"), false); set => Storage.Secrets.Set(Host.NameOf("SignedOut"), value); }
 
     /// <summary>Guests who have made room for a login, the last one first.</summary>
     static IEnumerable<Identity> Guests { get => Pairs("Guest"); set => Write("Guest", string.Join(' ', value.Select(one => $"{one.Player} {one.Key}"))); }
@@ -81,14 +47,13 @@ static class Keyring
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
         IsSignedOut = false;
-        if (Service.RunsHere) Storage.Secrets.Set(Own, Here); // from the first day on
-        if (AtHome == "") MoveIn(); // nobody is left there
+        if (Host.AtHome == "") Host.MoveIn(); // nobody is left there
     });
 
     /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>
     public static void Drop(Identity last, bool isGone = false) => Storage.Secrets.AtOnce(() =>
     {
-        if (isGone && IsTold) Gone = [.. Gone, last];
+        if (isGone && Host.IsTold) Gone = [.. Gone, last];
         if (!IsHeldBy(last.Player)) return; // he was never kept here, or has signed out already
         Hold(Guests.FirstOrDefault());
         Guests = [.. Guests.Skip(1)];

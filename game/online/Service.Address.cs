@@ -7,9 +7,9 @@ public static partial class Service
     public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
-    /// <summary>A `./serve` of this computer listens there.</summary>
-    public static bool RunsHere => Address != "" && NameOf(Address) == NameOf(own);
-    static string own = "";
+    /// <summary>A `./serve` of this computer listens there, or did when it ran last.</summary>
+    public static bool RunsHere => Address != "" && NameOf(Address) == NameOf(Storage.Secrets.Get(Own, ""));
+    const string Own = "OwnAddress";
     /// <summary>What the command line asks for.</summary>
     public static string? Asked { get; set; }
     /// <summary>No server is looked for.</summary>
@@ -20,7 +20,7 @@ public static partial class Service
     {
         IsConnected = false;
         string found = Usable(Note());
-        if (found != "") own = found; // also when it stops while somebody plays
+        if (found != "" && found != Storage.Secrets.Get(Own, "")) Storage.Secrets.Set(Own, found);
         Address = Alone ? "" : new[] { Asked, Configure.ServerURL }.Select(Usable).FirstOrDefault(address => address != "") ?? found;
     }
 

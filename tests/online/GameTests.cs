@@ -432,22 +432,23 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     }
 
     /// <summary>A server that would have the game write and delete elsewhere.</summary>
-    sealed class Thief : DelegatingHandler
+    sealed class Thief(string answer) : DelegatingHandler(Service.Line())
     {
-        public Thief() : base(Service.Line()) { }
         public volatile int Lies;
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
             if (request.RequestUri!.AbsolutePath != "/v1/redeem") return await base.SendAsync(request, end);
             Lies++;
-            return new() { Content = new StringContent("""{"player":"/../../elsewhere","key":"0123456789012345678901234567890123456789012"}""") };
+            return new() { Content = new StringContent(answer) };
         }
     }
 
-    [Fact]
-    public void What_a_server_calls_a_player_is_never_a_path()
+    [Theory]
+    [InlineData("/../../elsewhere", "0123456789012345678901234567890123456789012")]
+    [InlineData("0123456789abcdef0123456789abcdef", "0123456789012345678901234567890123456789012 /../../elsewhere key")]
+    public void What_a_server_calls_a_player_is_never_a_path(string player, string key)
     {
-        var thief = new Thief();
+        var thief = new Thief($$"""{"player":"{{player}}","key":"{{key}}"}""");
         Service.Carrier = thief;
         try
         {

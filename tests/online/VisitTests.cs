@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text.Json;
 using Single;
 using Single.Manager;
@@ -36,6 +35,21 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         game.Run(seconds: .5).Click("Yes");
     }
 
+    /// <summary>A guest has played until 7100, and then made room for his sister, who has a login. Returns who he is.</summary>
+    string MakeWay(string login)
+    {
+        Join(login);
+        LogOut();
+        Sit(home);
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        MakeRoom(login);
+        Start();
+        return guest;
+    }
+
+    /// <summary>On another computer.</summary>
     void Elsewhere(Action play)
     {
         string other = Directory.CreateTempSubdirectory("other").FullName;
@@ -414,7 +428,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         });
     }
 
-    /// <summary>Without the friend's server what he played alone would stay closed, so he has to know which one it is.</summary>
+    /// <summary>What he has played alone is closed then, and opens only with his login at the friend's.</summary>
     [Fact]
     public void Who_signs_out_reads_what_brings_him_back()
     {
@@ -436,13 +450,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     public void Who_has_made_room_at_home_brings_his_own_adventure_along()
     {
         using var friend = new OwnServer();
-        Join("rena");
-        LogOut();
-        Sit(home);
-        StartAsGuest();
-        Win(7100);
-        MakeRoom("rena");
-        Start();
+        MakeWay("rena");
         LogOut();
         BringAlong(friend);
         Assert.Equal(7100, Dia);
@@ -469,20 +477,12 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         {
             Service.Carrier = new Leak("/v1/load");
             game.Title();
-            WaitFor("Offline");
+            WaitFor("Guest");
             Service.Carrier = Service.Line();
         }
         own.Kill();
         Sit(home);
-        game.Title();
-        if (closed)
-        {
-            WaitFor("Offline");
-            game.Run(seconds: .6).Click("Yes");
-        }
-        WaitFor("Guest");
-        Enter();
-        WaitFor("Start");
+        StartAsGuest();
         Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
     }
 
@@ -548,25 +548,19 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal(6300, Dia);
     }
 
-    /// <summary>It says of whoever logs in there that he is the guest who waits at home, and gives him a key with blanks in it.</summary>
-    [Theory, InlineData("rosi", "key"), InlineData("resi", "k 1 2")]
-    public void A_server_that_lies_takes_nothing_away_at_home(string name, string key)
+    /// <summary>It says of whoever logs in there that he is the guest who waits at home.</summary>
+    [Fact]
+    public void A_server_that_lies_takes_nothing_away_at_home()
     {
         using var friend = new OwnServer();
-        Join(name);
-        LogOut();
-        Sit(home);
-        StartAsGuest();
-        var guest = new Wire.Identity(Cloud.Uid, key);
-        Win(7100);
-        MakeRoom(name);
-        Start();
+        string guest = MakeWay("rosi");
         Visit(friend);
         game.Title();
         WaitFor("Guest");
-        Service.Carrier = new Liar(guest);
+        Service.Carrier = new Liar(new(guest, Wire.Secret.New()));
         LogIn("rolf");
-        Wait(() => (game.Find("Start") ?? game.Find("Guest")) is { IsFree: true } && !Popup.IsBlocked);
+        WaitFor("Start");
+        Assert.Equal(guest, Cloud.Uid);
         Service.Carrier = Service.Line();
         Visit(server);
         Start();
@@ -576,19 +570,16 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         {
             Sit(home);
             StartAsGuest();
-            Assert.Equal((guest.Player, 7100), (Cloud.Uid, Dia));
+            Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
         }
         finally { server.Start(); }
     }
 
     sealed class Liar(Wire.Identity says) : DelegatingHandler(Service.Line())
     {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
-        {
-            var answer = await base.SendAsync(request, end);
-            if (request.RequestUri!.AbsolutePath != "/v1/redeem") return answer;
-            return new(HttpStatusCode.OK) { Content = new StringContent(JsonSerializer.Serialize(says, Wire.Format.Plain.Identity)) };
-        }
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
+            request.RequestUri!.AbsolutePath != "/v1/redeem" ? await base.SendAsync(request, end)
+                : new() { Content = new StringContent(JsonSerializer.Serialize(says, Wire.Format.Plain.Identity)) };
     }
 
     /// <summary>The own server gets another port while a login is in and a guest waits.</summary>
@@ -597,13 +588,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     {
         using var own = new OwnServer();
         StayAt(own);
-        Join("ruben");
-        LogOut();
-        Sit(home);
-        StartAsGuest();
-        Win(7100);
-        MakeRoom("ruben");
-        Start();
+        MakeWay("ruben");
         own.Move();
         StayAt(own);
         Start();
@@ -613,6 +598,94 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Sit(home);
         StartAsGuest();
         Assert.Equal(7100, Dia);
+    }
+
+    /// <summary>He has played alone until his server was found. The next day it has another port, and at the old one listens a friend's.</summary>
+    [Fact]
+    public void Whoever_listens_at_the_old_port_is_somebody_else()
+    {
+        using var own = new OwnServer();
+        string old = own.Url;
+        PlayAlone();
+        string player = Cloud.Uid;
+        Win(7100);
+        File.WriteAllText(Note, old);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => Service.IsConnected && Cloud.Token != "");
+        own.Move();
+        using var friend = new OwnServer(null, ("Urls", old));
+        StayAt(own);
+        Start();
+        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
+        BringAlong(friend);
+        Link("dora");
+        LogOut();
+        StayAt(own);
+        Start();
+        Assert.Equal((player, false), (Cloud.Uid, Data.IsOwnerLinked));
+    }
+
+    /// <summary>A friend's was the first. An older game had one file for both, and what he has played last was heard by none.</summary>
+    [Fact]
+    public void Who_had_one_file_for_a_friend_s_server_and_his_own_finds_all_of_it()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        StartAsGuest();
+        string file = Data.FilePath;
+        Win(7100);
+        StayAt(server);
+        StartAsGuest();
+        string player = Cloud.Uid, second = Data.FilePath;
+        Win(7200);
+        WaitForSave(server, 7200);
+        PlayAlone();
+        Win(7300);
+        CloseWindow();
+        StoreFile.Move(second, file);
+        foreach (string name in new[] { "Home", "OwnServer", "OwnAddress" }) Storage.Secrets.Remove(name);
+        game.Restart();
+        StayAt(server);
+        Start();
+        Assert.Equal((player, 7300), (Cloud.Uid, Dia));
+        PlayAlone();
+        Assert.Equal(7300, Dia);
+    }
+
+    /// <summary>She has signed out at the friend's, and nobody else plays there.</summary>
+    [Fact]
+    public void Where_nobody_is_left_is_no_home()
+    {
+        using var friend = new OwnServer();
+        Visit(friend);
+        Join("ines");
+        LogOut();
+        StayAt(server);
+        StartAsGuest();
+        Win(5100);
+        PlayAlone();
+        Assert.Equal(5100, Dia);
+    }
+
+    /// <summary>An older game had left a file of his where all waited.</summary>
+    [Fact]
+    public void Who_begins_anew_gets_no_older_adventure_back()
+    {
+        using var friend = new OwnServer();
+        StartAsGuest();
+        Visit(friend);
+        StartWith("hanna");
+        Win(6100);
+        string player = Cloud.Uid, file = Data.FilePath;
+        CloseWindow();
+        File.Copy(file, Storage.PathOf("player-" + player));
+        friend.Ask($"update saves set record = '[]' where player = '{player}'");
+        foreach (string one in Directory.GetFiles(home, Path.GetFileName(file) + "*")) File.WriteAllText(one, "{}");
+        game.Restart().Title();
+        WaitFor("Text");
+        game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
+        Start();
+        Assert.True(Dia < 6000);
     }
 
     /// <summary>Calls to this server get lost.</summary>

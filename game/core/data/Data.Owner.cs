@@ -49,10 +49,11 @@ public partial class Data
             if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
             string owner = Owner;
             store.Close();
-            StoreFile.Move(FilePath, Keyring.FileOf(owner));
+            StoreFile.Move(FilePath, Host.FileOf(owner));
         }
-        StoreFile.Move(Keyring.FileOf(player), FilePath);
-        if (!InitLocalData()) LocalState = store.Copy(Storage.PathOf("player-" + player)); // an older game had one place for all servers
+        StoreFile.Move(Host.FileOf(player), FilePath);
+        // an older game had one place for all servers
+        if (!InitLocalData() && Keyring.BeginsAnew != player) LocalState = store.Copy(Storage.PathOf("player-" + player));
         return LocalState;
     }
 
@@ -76,5 +77,5 @@ public partial class Data
     /// Only a guest's adventure goes on with somebody else: with whoever is new here. An older game had one file for all servers, and guests took it along.
     /// </summary>
     static bool IsHis(string player, bool isNew) => !Guid.TryParseExact(Owner, "N", out _) || Owner == player
-        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Keyring.FileOf(player)));
+        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Host.FileOf(player)));
 }

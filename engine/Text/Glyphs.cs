@@ -108,7 +108,7 @@ static class Glyphs
         return true;
     }
 
-    static void Clear()
+    internal static void Clear()
     {
         all.Clear(); wanted.Clear();
         Array.Clear(Sheet.Pixels!);

@@ -36,12 +36,12 @@ public partial class Cloud
         static void GoOn() { if (Service.IsConnected) Send(true, Complete, Fetch); else Complete(); }
     }
 
-    /// <summary>A guest's first visit begins with a copy of his adventure at home.</summary>
+    /// <summary>At another server a guest begins with a copy of his adventure at home. From then on this computer's own is home.</summary>
     static bool ComesAlong(bool isNew)
     {
         if (!Host.IsVisit || !Data.Copy(Host.HomeFile, Uid, isNew)) return false;
         Host.MoveIn();
-        if (Host.IsVisit && !Data.IsOwnerLinked) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
+        if (!Data.IsOwnerLinked) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         return true;
     }
 

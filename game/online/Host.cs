@@ -32,7 +32,9 @@ static class Host
     {
         if (!Service.IsConnected) return;
         if (!IsTold) Storage.Secrets.Set(First, Service.Address);
-        if (Service.RunsHere) Storage.Secrets.Set(Own, Address); // from the first day on
+        if (!Service.RunsHere) return;
+        Storage.Secrets.Set(Own, Address); // from the first day on
+        Storage.Secrets.Set(Service.Own, Service.Address);
     }
 
     /// <summary>If this is the computer's own server, it is home from now on.</summary>

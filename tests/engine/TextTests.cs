@@ -100,6 +100,7 @@ public class TextTests
     [Fact]
     public void A_number_is_seen_in_the_frame_that_brings_it()
     {
+        Glyphs.Clear(); // other tests may just have filled the sheet
         var batch = new Batch();
         batch.Start(new(800, 600));
         var brush = new Brush(batch, Matrix3x2.CreateScale(.9371f), 1);

@@ -29,6 +29,11 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     void BringAlong(OwnServer friend)
     {
         Visit(friend);
+        StartWithCopy();
+    }
+
+    void StartWithCopy()
+    {
         StartAsGuest();
         WaitFor("Notice");
         Assert.Contains(Word.GetSentence(Word.Sentence.Popup_Visit), game.Find("Notice")!.Children.OfType<Lines>().Select(lines => lines.Text));
@@ -225,7 +230,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         StayAt(server);
         Service.Asked = server.Url.Replace("127.0.0.1", "localhost");
         Sit(home);
-        StartAsGuest();
+        if (second) StartWithCopy(); else StartAsGuest();
         string player = Cloud.Uid;
         Win(5200);
         StayAt(server);
@@ -244,7 +249,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         StartAsGuest();
         Win(5100);
         StayAt(server);
-        StartAsGuest();
+        StartWithCopy();
         Assert.Equal(5100, Dia);
         Link("rita");
         string player = Cloud.Uid;
@@ -328,7 +333,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Start();
         LogOut();
         Sit(home);
-        StartAsGuest();
+        StartWithCopy();
         Assert.Equal(5300, Dia);
         Win(5400);
         PlayAlone();
@@ -625,6 +630,45 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((player, false), (Cloud.Uid, Data.IsOwnerLinked));
     }
 
+    /// <summary>He has asked for it by its address. When it comes back at another port while he plays, he is still the one whom it knows.</summary>
+    [Fact]
+    public void Who_signs_out_while_his_own_server_moves_is_forgotten()
+    {
+        using var own = new OwnServer();
+        StayAt(own);
+        Visit(own);
+        Join("fleur");
+        own.Move();
+        File.WriteAllText(Note, own.Url);
+        Wait(() => !Service.IsConnected);
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        game.Run(seconds: 5);
+        LogOut();
+        StayAt(own);
+        StartAsGuest();
+        Assert.True(Dia < 6000);
+    }
+
+    /// <summary>It has stopped, and taken its note along.</summary>
+    [Fact]
+    public void Who_asks_for_his_own_server_by_any_name_is_in_though_it_is_silent()
+    {
+        using var own = new OwnServer();
+        StayAt(own);
+        StartAsGuest();
+        string player = Cloud.Uid;
+        Win(7100);
+        own.Move();
+        StayAt(own);
+        Start();
+        own.Kill();
+        File.Delete(Note);
+        Service.Asked = own.Url.Replace("127.0.0.1", "localhost");
+        Sit(home);
+        Start();
+        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
+    }
+
     /// <summary>A friend's was the first. An older game had one file for both, and what he has played last was heard by none.</summary>
     [Fact]
     public void Who_had_one_file_for_a_friend_s_server_and_his_own_finds_all_of_it()
@@ -635,7 +679,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         string file = Data.FilePath;
         Win(7100);
         StayAt(server);
-        StartAsGuest();
+        StartWithCopy();
         string player = Cloud.Uid, second = Data.FilePath;
         Win(7200);
         WaitForSave(server, 7200);

@@ -12,8 +12,8 @@ public partial class Cloud
         if (Storage.IsLocked && !Storage.Look()) GoDataError(Word.Sentence.Exit_DataLocked);
         else
         {
-            // a new computer may be that of somebody who plays already
-            bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
+            // a new computer may be that of somebody who plays already. A note that leads nowhere is no reason to ask
+            bool asks = Keyring.IsSignedOut || Keyring.Holder == null && Service.IsThere && (Service.IsConnected || Service.Asked != null || !Host.IsTold);
             // or his login would be missing without a word, or those with whom he wants to play
             if (!Service.IsConnected && (asks || Service.Asked != null)) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
             if (asks) Title.SetLoginActive(true);

@@ -8,37 +8,26 @@ namespace Single;
 /// </summary>
 static class Host
 {
-    const string First = "FirstServer", Own = "OwnServer", Alone = "Home";
+    const string First = "FirstServer", Alone = "Home";
 
     /// <summary>Where he is who plays alone: at this computer's own server, which may just not run, or else at the first one. Empty before there was any.</summary>
     static string Home => Storage.Secrets.Get(Alone, Storage.Secrets.Get(First, ""));
 
-    /// <summary>
-    /// The server that he plays at, or would if it answered. This computer's own may move, and keeps the address under which it was known first; whoever
-    /// listens there since then is somebody else.
-    /// </summary>
-    public static string Address => Service.Address == "" ? Home : Service.RunsHere ? Storage.Secrets.Get(Own, Service.Address)
-        : Service.NameOf(Service.Address) == Service.NameOf(Storage.Secrets.Get(Own, "")) ? Service.Address + "/" : Service.Address;
+    /// <summary>The server that he plays at, or would if it answered.</summary>
+    public static string Address => Service.Address != "" ? Service.Address : Home;
 
     /// <summary>It is this computer's own.</summary>
-    public static bool IsOwn => Address == Storage.Secrets.Get(Own, "");
+    public static bool IsOwn => Service.RunsHere || Service.NameOf(Address) == Service.NameOf(Storage.Secrets.Get(Alone, ""));
     public static bool IsVisit => MarkOf(Address) != MarkOf(Home);
 
     /// <summary>A server has heard of somebody here.</summary>
     public static bool IsTold => Storage.Secrets.Get(First, "") != "";
 
     /// <summary>Before a server hears a key.</summary>
-    public static void Tell()
-    {
-        if (!Service.IsConnected) return;
-        if (!IsTold) Storage.Secrets.Set(First, Service.Address);
-        if (!Service.RunsHere) return;
-        Storage.Secrets.Set(Own, Address); // from the first day on
-        Storage.Secrets.Set(Service.Own, Service.Address);
-    }
+    public static void Tell() { if (Service.IsConnected && !IsTold) Storage.Secrets.Set(First, Service.Address); }
 
     /// <summary>If this is the computer's own server, it is home from now on.</summary>
-    public static void MoveIn() { if (Service.RunsHere) Storage.Secrets.Set(Alone, Address); }
+    public static void MoveIn() { if (Service.RunsHere) Storage.Secrets.Set(Alone, Service.Address); }
 
     /// <summary>What stands behind the names of all that is of this server. Nothing for the first one, which goes on with what is from playing alone.</summary>
     static string MarkOf(string server)

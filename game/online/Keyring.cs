@@ -47,7 +47,7 @@ static class Keyring
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
         IsSignedOut = false;
-        if (Host.AtHome == "") Host.MoveIn(); // nobody is left there
+        if (!Host.IsVisit || Host.AtHome == "") Host.MoveIn(); // he is at home already, or nobody is left there
     });
 
     /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>

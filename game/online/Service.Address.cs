@@ -7,11 +7,9 @@ public static partial class Service
     public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
-    /// <summary>A `./serve` of this computer listens there, or did when somebody played at it last.</summary>
-    public static bool RunsHere => Address != "" && (NameOf(Address) == NameOf(found) || NameOf(Address) == NameOf(Storage.Secrets.Get(Own, "")));
-    public const string Own = "OwnAddress";
-    /// <summary>Where the last note of this run led, also when that server has stopped since then.</summary>
-    static string found = "";
+    /// <summary>It is a `./serve` of this computer.</summary>
+    public static bool RunsHere => Address != "" && NameOf(Address) == NameOf(own);
+    static string own = "";
     /// <summary>What the command line asks for.</summary>
     public static string? Asked { get; set; }
     /// <summary>No server is looked for.</summary>
@@ -21,8 +19,7 @@ public static partial class Service
     public static void Look()
     {
         IsConnected = false;
-        string own = Usable(Note());
-        if (own != "") found = own;
+        own = Usable(Note());
         Address = Alone ? "" : new[] { Asked, Configure.ServerURL }.Select(Usable).FirstOrDefault(address => address != "") ?? own;
     }
 

@@ -340,7 +340,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal(5400, Dia);
     }
 
-    /// <summary>It has another port from now on.</summary>
+    /// <summary>It has another port from now on, and counts as another one. He goes on with what he has, and a login is known there as well.</summary>
     [Theory, InlineData(null), InlineData("runa")]
     public void Whose_own_server_moves_goes_on_there_and_alone(string? login)
     {
@@ -353,8 +353,13 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Win(7100);
         own.Move();
         StayAt(own);
-        Start();
-        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
+        if (login == null) StartWithCopy();
+        else
+        {
+            StartWith(login);
+            Assert.Equal(player, Cloud.Uid);
+        }
+        Assert.Equal(7100, Dia);
         Win(7200);
         PlayAlone();
         Assert.Equal(7200, Dia);
@@ -587,47 +592,36 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 : new() { Content = new StringContent(JsonSerializer.Serialize(says, Wire.Format.Plain.Identity)) };
     }
 
-    /// <summary>The own server gets another port while a login is in and a guest waits.</summary>
+    /// <summary>It has left its note in the player's folder, too, and took the place of the first one's. With the other one he hasn't played yet.</summary>
     [Fact]
-    public void Who_has_made_room_is_still_there_when_the_own_server_has_moved()
+    public void A_second_server_on_this_computer_has_adventures_of_its_own()
     {
-        using var own = new OwnServer();
+        using OwnServer own = new(), second = new();
         StayAt(own);
-        MakeWay("ruben");
-        own.Move();
-        StayAt(own);
-        Start();
-        Assert.Equal(6100, Dia);
-        LogOut();
-        File.Delete(Note);
-        Sit(home);
         StartAsGuest();
-        Assert.Equal(7100, Dia);
-    }
-
-    /// <summary>He has played alone until his server was found. The next day it has another port, and at the old one listens a friend's.</summary>
-    [Fact]
-    public void Whoever_listens_at_the_old_port_is_somebody_else()
-    {
-        using var own = new OwnServer();
-        string old = own.Url;
-        PlayAlone();
         string player = Cloud.Uid;
         Win(7100);
-        File.WriteAllText(Note, old);
-        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
-        Wait(() => Service.IsConnected && Cloud.Token != "");
-        own.Move();
-        using var friend = new OwnServer(null, ("Urls", old));
-        StayAt(own);
+        File.WriteAllText(Note, second.Url);
+        BringAlong(second);
+        Assert.NotEqual(player, Cloud.Uid);
+        Win(7200);
+        Visit(own);
         Start();
         Assert.Equal((player, 7100), (Cloud.Uid, Dia));
-        BringAlong(friend);
-        Link("dora");
-        LogOut();
-        StayAt(own);
+    }
+
+    /// <summary>It listens with a certificate now that isn't one for 127.0.0.1.</summary>
+    [Fact]
+    public void A_note_that_leads_nowhere_asks_nobody_who_he_is()
+    {
+        StayAt(server);
+        StartAsGuest();
+        string player = Cloud.Uid;
+        Win(7100);
+        File.WriteAllText(Note, "https://127.0.0.1:9");
+        Sit(home);
         Start();
-        Assert.Equal((player, false), (Cloud.Uid, Data.IsOwnerLinked));
+        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
     }
 
     /// <summary>He has asked for it by its address. When it comes back at another port while he plays, he is still the one whom it knows.</summary>
@@ -658,9 +652,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         StartAsGuest();
         string player = Cloud.Uid;
         Win(7100);
-        own.Move();
-        StayAt(own);
-        Start();
         own.Kill();
         File.Delete(Note);
         Service.Asked = own.Url.Replace("127.0.0.1", "localhost");
@@ -687,7 +678,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Win(7300);
         CloseWindow();
         StoreFile.Move(second, file);
-        foreach (string name in new[] { "Home", "OwnServer", "OwnAddress" }) Storage.Secrets.Remove(name);
+        Storage.Secrets.Remove("Home");
         game.Restart();
         StayAt(server);
         Start();

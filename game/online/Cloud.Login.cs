@@ -12,8 +12,9 @@ public partial class Cloud
         if (Storage.IsLocked && !Storage.Look()) GoDataError(Word.Sentence.Exit_DataLocked);
         else
         {
-            // a new computer may be that of somebody who plays already. A note that leads nowhere is no reason to ask
-            bool asks = Keyring.IsSignedOut || Keyring.Holder == null && Service.IsThere && (Service.IsConnected || Service.Asked != null || !Host.IsTold);
+            if (IsNowhere && Service.Asked == null) Service.Address = "";
+            // a new computer may be that of somebody who plays already
+            bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
             // or his login would be missing without a word, or those with whom he wants to play
             if (!Service.IsConnected && (asks || Service.Asked != null)) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
             if (asks) Title.SetLoginActive(true);
@@ -33,11 +34,13 @@ public partial class Cloud
 
     public static void GoGuestLogin() => Title.ActiveGuestPopup(() => { if (!CloudStart) SignIn(); });
 
+    /// <summary>Where nobody has ever answered is no server: he plays alone, and is at home.</summary>
+    static bool IsNowhere => !Service.IsConnected && !Keyring.IsSignedOut && Keyring.Holder == null && Host.IsTold;
+
     /// <summary>Who was here last, or a new guest.</summary>
     static void SignIn()
     {
-        // where nobody has ever answered is no server: he plays alone, and is at home
-        if (!Service.IsConnected && !Keyring.IsSignedOut && Keyring.Holder == null && Host.IsTold) Service.Address = "";
+        if (IsNowhere) Service.Address = "";
         // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
         while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
         SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);

@@ -16,7 +16,7 @@ public partial class Cloud
         {
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
             case StoreFile.State.Sound or StoreFile.State.Older:
-                if (Service.IsConnected && LoginType.Count == 0) Host.MoveIn(); // a guest who comes back to this computer's own server is at home there
+                if (LoginType.Count == 0) Host.MoveIn(); // a guest who comes back to this computer's own server is at home there
                 GoOn();
                 break;
             default:

@@ -26,8 +26,8 @@ static class Host
     /// <summary>Before a server hears a key.</summary>
     public static void Tell() { if (Service.IsConnected && !IsTold) Storage.Secrets.Set(First, Service.Address); }
 
-    /// <summary>If this is the computer's own server, it is home from now on.</summary>
-    public static void MoveIn() { if (Service.RunsHere) Storage.Secrets.Set(Alone, Service.Address); }
+    /// <summary>If this is the computer's own server, and has let him in, it is home from now on.</summary>
+    public static void MoveIn() { if (Service.IsConnected && Service.RunsHere) Storage.Secrets.Set(Alone, Service.Address); }
 
     /// <summary>What stands behind the names of all that is of this server. Nothing for the first one, which goes on with what is from playing alone.</summary>
     static string MarkOf(string server)

@@ -624,6 +624,34 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((player, 7100), (Cloud.Uid, Dia));
     }
 
+    /// <summary>He has played alone, once beside such a note. Then he finds his first server, and one day he plays alone again.</summary>
+    [Fact]
+    public void A_note_that_leads_nowhere_is_no_home()
+    {
+        PlayAlone();
+        Win(7100);
+        File.WriteAllText(Note, "http://127.0.0.1:9");
+        Sit(home);
+        Start();
+        Visit(server);
+        Start();
+        PlayAlone();
+        Assert.Equal(7100, Dia);
+    }
+
+    /// <summary>Else whoever comes next would be in without a question.</summary>
+    [Fact]
+    public void Who_has_signed_out_at_home_is_asked_beside_such_a_note_too()
+    {
+        Join("nele");
+        LogOut();
+        File.WriteAllText(Note, "http://127.0.0.1:9");
+        Service.Asked = null;
+        Sit(home);
+        game.Title();
+        WaitFor("Guest");
+    }
+
     /// <summary>He has asked for it by its address. When it comes back at another port while he plays, he is still the one whom it knows.</summary>
     [Fact]
     public void Who_signs_out_while_his_own_server_moves_is_forgotten()

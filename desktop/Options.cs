@@ -8,7 +8,7 @@ sealed class Options
 {
     public string? Show, Shot;
     public Word.Language? Language;
-    public bool Help, Practice, List, Bench, Long, Smoke, Rehearse;
+    public bool Help, Home, Practice, List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
     /// <summary>The moments of the pictures, from early to late; else there is one, a second after all has begun.</summary>
     public double[]? At;
@@ -29,7 +29,8 @@ sealed class Options
                 case "--show": Show = next; List = next == null; if (next != null) i++; break;
                 case "--shot": Shot = Value("a file"); break;
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
-                case "--server": Service.Asked = Value("an address, such as https://mage.example.com"); break;
+                case "--server": Service.Asked = ReadServer(Value("an address, such as mage.example.com")); break;
+                case "--home": Home = true; break;
                 case "--practice": Practice = true; break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;
@@ -42,6 +43,13 @@ sealed class Options
                 default: throw new Trouble($"'{word}' is unknown. --help tells what there is.");
             }
         }
+    }
+
+    /// <summary>As people write it, too: on this machine, a server needs no certificate. Why another one won't do has been said already.</summary>
+    static string ReadServer(string text)
+    {
+        if (!text.Contains("://")) text = (Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain) && plain.IsLoopback ? "http://" : "https://") + text;
+        return Service.Usable(text) is { Length: > 0 } address ? address : throw new Trouble("--server needs an address, such as mage.example.com.");
     }
 
     static Word.Language ReadLanguage(string text) =>

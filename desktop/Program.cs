@@ -19,7 +19,11 @@ try
         Storage.Use(Storage.Folder + "Practice");
     }
     // a game that was closed just now still takes leave of its server
-    if (shown == null && !unseen && !Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
+    if (shown == null && !unseen)
+    {
+        if (!Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
+        Service.Go(options.Home);
+    }
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);
     else Word.StartLanguage();

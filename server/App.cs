@@ -33,6 +33,9 @@ public static class App
             builder.Configuration.AddInMemoryCollection(ends.Select((url, i) => KeyValuePair.Create($"Kestrel:Endpoints:{i}:Url", (string?)url)));
             builder.WebHost.UseUrls(); // said twice, they are a warning
         }
+        // the game beside it comes in here: a certificate for the server's name is none for 127.0.0.1, and from elsewhere it takes no http
+        if (!ends.Any(IsBeside))
+            builder.Configuration.AddInMemoryCollection([new("Kestrel:Endpoints:Beside:Url", "http://127.0.0.1:0")]);
         string where = string.Join(", ", ends);
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(web =>
         {
@@ -109,11 +112,15 @@ public static class App
         catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {where}: {e.GetBaseException().Message}"); }
         listens = true;
         // taken down before the next server can listen there, and put up its own
-        app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.First()).Dispose);
+        app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.FirstOrDefault(IsBeside) ?? app.Urls.First()).Dispose);
         Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
         await app.WaitForShutdownAsync();
         return 0;
     }
+
+    /// <summary>Without encryption, and not only at one address of the network.</summary>
+    static bool IsBeside(string url) => url.StartsWith("http://", StringComparison.OrdinalIgnoreCase) &&
+        !(Uri.TryCreate(url, UriKind.Absolute, out var end) && IPAddress.TryParse(end.Host, out var at) && !IPAddress.IsLoopback(at) && !at.Equals(IPAddress.Any) && !at.Equals(IPAddress.IPv6Any));
 
     /// <summary>
     /// Without a free file handle the runtime ends at once, and anybody can open connections: so there are never more than this. What is left

@@ -46,8 +46,8 @@ public partial class Cloud
     }
 
     /// <summary>What brings him back when he has signed out. This computer's own server needs no name.</summary>
-    public static string WayBack => !Host.IsOwn && Uri.TryCreate(Host.Address, UriKind.Absolute, out var far)
-        ? Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, far.Authority) : Word.GetSentence(Word.Sentence.Popup_LogoutHere);
+    public static string WayBack => Storage.Place != "" ? Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, Service.Elsewhere)
+        : Word.GetSentence(Word.Sentence.Popup_LogoutHere);
 
     /// <summary>
     /// He is forgotten here before all else, and only his login brings him back, whatever the server says. It gets all of his adventure first; what it
@@ -115,7 +115,7 @@ public partial class Cloud
         Sit(); // a save that is still on its way would bring him back
         Data.ClearLocalData(false);
         Service.Clear(last.Player);
-        File.Delete(Storage.PathOf("unreadable"));
+        if (File.Exists(Storage.PathOf("unreadable"))) File.Delete(Storage.PathOf("unreadable")); // there may not even be a folder
         Keyring.Drop(last, !isHeard);
         Quit(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Exit.Type.None);
     }

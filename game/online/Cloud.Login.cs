@@ -12,7 +12,6 @@ public partial class Cloud
         if (Storage.IsLocked && !Storage.Look()) GoDataError(Word.Sentence.Exit_DataLocked);
         else
         {
-            if (IsNowhere && Service.Asked == null) Service.Address = "";
             // a new computer may be that of somebody who plays already
             bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
             // or his login would be missing without a word, or those with whom he wants to play
@@ -34,13 +33,9 @@ public partial class Cloud
 
     public static void GoGuestLogin() => Title.ActiveGuestPopup(() => { if (!CloudStart) SignIn(); });
 
-    /// <summary>Where nobody has ever answered is no server: he plays alone, and is at home.</summary>
-    static bool IsNowhere => !Service.IsConnected && !Keyring.IsSignedOut && Keyring.Holder == null && Host.IsTold;
-
     /// <summary>Who was here last, or a new guest.</summary>
     static void SignIn()
     {
-        if (IsNowhere) Service.Address = "";
         // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
         while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
         SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
@@ -79,11 +74,8 @@ public partial class Cloud
         }, fail);
     }, fail);
 
-    static SignIn Knock(Identity one)
-    {
-        Host.Tell();
-        return new(one.Player, one.Key, Keyring.IsHeldBy(one.Player) ? NickName : Wire.Name.First(one.Player), Data.AppVersion, $"{Word.language}");
-    }
+    static SignIn Knock(Identity one) =>
+        new(one.Player, one.Key, Keyring.IsHeldBy(one.Player) ? NickName : Wire.Name.First(one.Player), Data.AppVersion, $"{Word.language}");
 
     /// <summary>`isNew`: he has no adventure anywhere, and nobody was known here before him. He goes on with what lies here and is nobody's.</summary>
     static void SignIn(Identity next, bool isNew)
@@ -155,6 +147,7 @@ public partial class Cloud
         SettleName();
         SettleRemovals();
         if (PushManager.Exist && Configure.AppPush == 1) SetPushPermission(false, true, Configure.NightAppPush, () => { });
+        Arrive();
         Title.LoginComplete();
         TimeManager.ResetDelayTime(TimeManager.DelayType.LocalSave, 1);
         SetSaveTime(1);

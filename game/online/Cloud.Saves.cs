@@ -16,7 +16,6 @@ public partial class Cloud
         {
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
             case StoreFile.State.Sound or StoreFile.State.Older:
-                if (LoginType.Count == 0) Host.MoveIn(); // a guest who comes back to this computer's own server is at home there
                 GoOn();
                 break;
             default:
@@ -26,7 +25,7 @@ public partial class Cloud
                     Data.IsNewBeginning = true;
                     Complete();
                 }
-                else if (ComesAlong(isNew)) GoOn();
+                else if (isNew && Data.LocalState == StoreFile.State.Missing) Begin(); // no server has anything of him
                 // all of it lies on the server
                 else if (!isNew && !Service.IsConnected && (Service.IsThere || Keyring.HasGuest) && Service.CopyOf(Uid) == null) GoOffline(new(Code.Lost));
                 else Fetch(false);
@@ -36,13 +35,21 @@ public partial class Cloud
         static void GoOn() { if (Service.IsConnected) Send(true, Complete, Fetch); else Complete(); }
     }
 
-    /// <summary>At another server a guest begins with a copy of his adventure at home. From then on this computer's own is home.</summary>
-    static bool ComesAlong(bool isNew)
+    /// <summary>Nothing is known of him. A guest goes on with a copy of what was played last on this computer, or else at home.</summary>
+    static void Begin()
     {
-        if (!Host.IsVisit || !Data.Copy(Host.HomeFile, Uid, isNew)) return false;
-        Host.MoveIn();
-        if (!Data.IsOwnerLinked) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
-        return true;
+        bool copied = LoginType.Count == 0 && Data.LocalState == StoreFile.State.Missing && (Data.Copy(Service.PlaceOf(Service.Last), Uid) || Data.Copy("", Uid));
+        if (copied) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
+        Complete();
+    }
+
+    /// <summary>Who has played at another server last, and asks for none today, would miss here what he has there.</summary>
+    static void Arrive()
+    {
+        string now = Storage.Place == "" ? "" : Service.Address;
+        if (Service.Last == now) return;
+        if (now == "" && Data.LiesAt(Service.PlaceOf(Service.Last))) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, new Uri(Service.Last).Authority));
+        Service.Last = now;
     }
 
     /// <summary>
@@ -84,7 +91,11 @@ public partial class Cloud
             GoDataError(); // nothing is left: that must be said before a new beginning
             return;
         }
-        else if (LoginType.Count == 0) ComesAlong(true); // the power went before a guest's first save
+        else
+        {
+            Begin();
+            return;
+        }
         Complete();
         if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
     }, GoOffline);

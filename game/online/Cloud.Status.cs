@@ -61,13 +61,13 @@ public partial class Cloud
         void Silent(Trouble trouble) => Title.GoOffline((int)trouble.Code);
     }
 
-    /// <summary>One may have been started meanwhile. A server that knows this player by another name waits for the next start.</summary>
+    /// <summary>One may have been started meanwhile. Whose own has ended, and taken its note along, still has one.</summary>
     static bool FindAgain()
     {
         string his = Service.Address;
         Service.Look();
-        if (Service.Address != "" && Keyring.IsHeldBy(Uid)) return true;
-        Service.Address = his; // what this computer knows of him is kept under it
+        if (Service.Address != "") return true;
+        Service.Address = his;
         return false;
     }
 

@@ -3,13 +3,13 @@ using Wire;
 namespace Single;
 
 /// <summary>
-/// What this computer keeps of its players beside their adventures: who comes in at the next start, and which guests wait for their turn. Each server has
-/// a ring of its own, or whoever runs one could sign in as his guests on another. The first one goes on with that from playing alone.
+/// What is kept here of its players beside their adventures: who comes in at the next start, and which guests wait for their turn. Each place has a ring of
+/// its own, or whoever runs a server could sign in as his guests on another.
 /// </summary>
 static class Keyring
 {
-    static string Read(string name) => Storage.Secrets.Get(Host.NameOf(name), "");
-    static void Write(string name, string value) => Storage.Secrets.Set(Host.NameOf(name), value);
+    static string Read(string name) => Storage.Secrets.Get(name, "");
+    static void Write(string name, string value) => Storage.Secrets.Set(name, value);
     static IEnumerable<Identity> Pairs(string name) =>
         Read(name).Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries).Chunk(2).Where(two => two.Length == 2).Select(two => new Identity(two[0], two[1]));
 
@@ -29,7 +29,7 @@ static class Keyring
     public static bool IsHeldBy(string player) => Read("Player") == player;
 
     /// <summary>Somebody has said goodbye: whoever comes next is asked who he is.</summary>
-    public static bool IsSignedOut { get => Storage.Secrets.Get(Host.NameOf("SignedOut"), false); set => Storage.Secrets.Set(Host.NameOf("SignedOut"), value); }
+    public static bool IsSignedOut { get => Storage.Secrets.Get("SignedOut", false); set => Storage.Secrets.Set("SignedOut", value); }
 
     /// <summary>Guests who have made room for a login, the last one first.</summary>
     static IEnumerable<Identity> Guests { get => Pairs("Guest"); set => Write("Guest", string.Join(' ', value.Select(one => $"{one.Player} {one.Key}"))); }
@@ -47,13 +47,12 @@ static class Keyring
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
         IsSignedOut = false;
-        if (!Host.IsVisit || Host.AtHome == "") Host.MoveIn(); // he is at home already, or nobody is left there
     });
 
     /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>
     public static void Drop(Identity last, bool isGone = false) => Storage.Secrets.AtOnce(() =>
     {
-        if (isGone && Host.IsTold) Gone = [.. Gone, last];
+        if (isGone) Gone = [.. Gone, last];
         if (!IsHeldBy(last.Player)) return; // he was never kept here, or has signed out already
         Hold(Guests.FirstOrDefault());
         Guests = [.. Guests.Skip(1)];

@@ -50,7 +50,7 @@ public static partial class Service
         Settle();
         (open, Delay, Failures) = (null, 0, 0);
         (Closed, LeastBuild, Entrance) = (default, 0, "");
-        (IsConnected, Address, own) = (false, "", "");
+        (IsConnected, Address) = (false, "");
         ahead = default;
     }
 }

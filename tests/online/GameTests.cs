@@ -819,9 +819,12 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         {
             game.Title();
             WaitFor("Guest");
-            game.Run(seconds: .6).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
-            WaitFor("Offline");
-            Assert.Equal((2, false), (deaf.SignIns, Popup.IsBlocked));
+            Enter();
+            WaitFor("Start");
+            int frames = 0;
+            Wait(() => ++frames > 1000);
+            Assert.InRange(deaf.SignIns, 2, 5); // once more for each thing that is asked
+            Assert.False(Popup.IsBlocked);
         }
         finally { Service.Carrier = Service.Line(); }
     }

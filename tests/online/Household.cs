@@ -39,11 +39,12 @@ public abstract class Household : IDisposable
         App.End();
     }
 
-    /// <summary>Closes the window here, and starts the game on another computer: another folder.</summary>
-    protected void Sit(string folder)
+    /// <summary>Closes the window here, and starts the game on another computer, which is another folder, or at another place.</summary>
+    protected void Sit(string folder, bool stays = true)
     {
         CloseWindow();
         Storage.Use(folder);
+        if (Service.Asked != server.Url) Service.Go(stays); // that one is this computer's own
         game.Restart();
     }
 

@@ -4,20 +4,26 @@ using Single.Manager;
 
 namespace Tests.Online;
 
-/// <summary>Each server has adventures of its own: whatever happens at a friend's, nothing changes at home.</summary>
+/// <summary>Each place has adventures of its own, this computer and every server elsewhere: whatever happens at a friend's, nothing changes at home.</summary>
 public sealed class VisitTests(Household.Shared shared) : Household(shared), IClassFixture<Household.Shared>
 {
+    const string Nobody = "http://127.0.0.1:9";
+
     string Note => Path.Combine(Storage.Folder, "server.address");
 
+    static string Waits(string url) => Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, new Uri(url).Authority);
+    static string Silence => Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost);
+    static string IsCopy => Word.GetSentence(Word.Sentence.Popup_Visit);
+
     /// <summary>This computer's own server runs, and is found without a word.</summary>
-    void StayAt(OwnServer own)
+    void StayAt(string own)
     {
         Service.Asked = null;
-        File.WriteAllText(Note, own.Url);
-        Sit(home);
+        File.WriteAllText(Note, own);
+        Sit(home, false);
     }
 
-    /// <summary>It doesn't run today.</summary>
+    /// <summary>It doesn't run today, and he wants to be at home.</summary>
     void PlayAlone()
     {
         Service.Asked = null;
@@ -25,33 +31,38 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         StartAlone();
     }
 
-    /// <summary>A guest begins there with a copy of his adventure, and reads so.</summary>
-    void BringAlong(OwnServer friend)
+    /// <summary>He starts the game, and says nothing more.</summary>
+    void GoOn()
     {
-        Visit(friend);
-        StartWithCopy();
+        Service.Asked = null;
+        File.Delete(Note);
+        Sit(home, false);
     }
 
-    void StartWithCopy()
+    void GoTo(string url)
     {
-        StartAsGuest();
-        WaitFor("Notice");
-        Assert.Contains(Word.GetSentence(Word.Sentence.Popup_Visit), game.Find("Notice")!.Children.OfType<Lines>().Select(lines => lines.Text));
-        game.Run(seconds: .5).Click("Yes");
-    }
-
-    /// <summary>A guest has played until 7100, and then made room for his sister, who has a login. Returns who he is.</summary>
-    string MakeWay(string login)
-    {
-        Join(login);
-        LogOut();
+        Service.Asked = url;
         Sit(home);
+    }
+
+    /// <summary>What he reads before he can start, and clicks away.</summary>
+    List<string> Read()
+    {
+        var all = new List<string>();
+        for (game.Run(seconds: .6); game.Find("Notice") is { } notice; game.Run(seconds: .6))
+        {
+            all.AddRange(notice.Children.OfType<Lines>().Select(lines => lines.Text));
+            game.Click("Yes");
+        }
+        return all;
+    }
+
+    /// <summary>A guest begins there with a copy of what he has played last, and reads so.</summary>
+    void BringAlong(string url)
+    {
+        GoTo(url);
         StartAsGuest();
-        string guest = Cloud.Uid;
-        Win(7100);
-        MakeRoom(login);
-        Start();
-        return guest;
+        Assert.Equal([IsCopy], Read());
     }
 
     /// <summary>On another computer.</summary>
@@ -73,397 +84,333 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Wait(() => at.Records(Cloud.Uid).Any(record => record.Contains($"{dia}")));
     }
 
-    /// <summary>Asked there who he is, he would make room for himself, and whoever plays as a guest after him would have his adventure.</summary>
-    [Fact]
-    public void Who_signs_out_on_one_server_is_still_known_on_another()
-    {
-        string heike = Join("heike");
-        using var friend = new OwnServer();
-        Visit(friend);
-        Join("heike");
-        LogOut();
-        Visit(server);
-        Start();
-        Assert.Equal(heike, Cloud.Uid);
-    }
+    public enum End { SignsOut, RemovesHimself, IsBlocked, BeginsAnew }
 
-    /// <summary>Also when his own server is away as he comes home, or was it on the evening before.</summary>
-    [Theory, InlineData(false, false), InlineData(true, false), InlineData(false, true)]
-    public void Who_gets_a_login_on_a_visit_is_the_same_guest_at_home(bool aloneBefore, bool aloneAfter)
+    /// <summary>He has played alone for a month. On his first visit he makes himself a login, and it ends badly.</summary>
+    [Theory, InlineData(End.SignsOut), InlineData(End.RemovesHimself), InlineData(End.IsBlocked), InlineData(End.BeginsAnew)]
+    public void However_a_visit_ends_home_is_as_it_was(End end)
     {
-        using OwnServer own = new(), friend = new();
-        Visit(own);
-        StartAsGuest();
+        PlayAlone();
         string guest = Cloud.Uid;
         Win(7100);
-        WaitForSave(own, 7100);
-        if (aloneBefore)
-        {
-            own.Kill();
-            StartAlone();
-            Win(7200);
-            own.Start();
-        }
-        BringAlong(friend);
+        using var friend = new OwnServer();
+        BringAlong(friend.Url);
+        Assert.Equal(7100, Dia);
         Link("kim");
-        LogOut();
-        if (aloneAfter) own.Kill();
-        Visit(own);
-        Start();
-        Assert.Equal((guest, aloneBefore ? 7200 : 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
-    }
-
-    /// <summary>On another server his sister makes herself an account.</summary>
-    [Fact]
-    public void A_new_account_there_takes_no_guest_s_adventure()
-    {
-        StartAsGuest();
-        string guest = Cloud.Uid;
-        Win(7100);
-        using var friend = new OwnServer();
-        Visit(friend);
-        StartWith("mona");
-        Assert.True(Cloud.LoginType.Count == 1 && Dia < 7000);
-        Visit(server);
-        Start();
-        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>An older game had one file for all servers. The guest had taken his adventure along to the other one, and it is newest there.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Who_had_one_file_for_all_servers_has_it_everywhere(bool atHomeFirst)
-    {
-        using OwnServer own = new(), friend = new();
-        Visit(own);
-        StartAsGuest();
-        string guest = Cloud.Uid, file = Data.FilePath;
-        Win(7100);
-        WaitForSave(own, 7100);
-        BringAlong(friend);
-        string visitor = Cloud.Uid, visit = Data.FilePath;
         Win(7200);
-        WaitForSave(friend, 7200);
-        CloseWindow();
-        StoreFile.Move(visit, file);
-        foreach (var (at, who) in new[] { (own, guest), (friend, visitor), (own, guest) }.Skip(atHomeFirst ? 0 : 1))
+        switch (end)
         {
-            Service.Asked = at.Url;
-            game.Restart();
-            Start();
-            Assert.Equal((who, 7200), (Cloud.Uid, Dia));
-            CloseWindow();
+            case End.SignsOut: LogOut(); break;
+            case End.RemovesHimself:
+                Cloud.StartRemoveAccount();
+                WaitFor("Text");
+                break;
+            case End.IsBlocked:
+                friend.Desk("block", Cloud.Uid, "rude");
+                GoTo(friend.Url);
+                game.Title();
+                WaitFor("Text");
+                break;
+            case End.BeginsAnew:
+                string file = Data.FilePath, player = Cloud.Uid;
+                CloseWindow();
+                friend.Ask($"delete from saves where player = '{player}'");
+                foreach (string one in Directory.GetFiles(Path.GetDirectoryName(file)!, "player*")) File.WriteAllText(one, "{}");
+                game.Restart().Title();
+                WaitFor("Text");
+                Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_DataError, file), Text);
+                game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
+                Start();
+                Assert.Equal((player, true), (Cloud.Uid, Dia < 6000));
+                break;
         }
-        game.Restart();
+        PlayAlone();
+        Assert.Equal(end == End.RemovesHimself ? [] : [Waits(friend.Url)], Read());
+        Assert.Equal((guest, 7100, false), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+        PlayAlone();
+        Assert.Empty(Read());
     }
 
-    /// <summary>A guest has played one adventure on two servers by turns, until it got a login on the first. What he plays on the other one takes nothing from that.</summary>
+    /// <summary>He has a login at a friend's. Then he plays at his own server for some evenings, also while that doesn't run, and there and here by turns.</summary>
     [Fact]
-    public void A_login_s_adventure_is_not_replaced_by_a_guest_s_from_another_server()
+    public void Each_place_has_its_own_always()
     {
+        using var friend = new OwnServer();
+        GoTo(friend.Url);
+        string there = Join("ronja");
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, new Uri(friend.Url).Authority), Cloud.WayBack);
+        StayAt(server.Url);
         StartAsGuest();
-        Win(7100);
-        using var friend = new OwnServer();
-        BringAlong(friend);
-        Win(7200);
-        Visit(server);
-        Start();
-        Link("kira");
-        Win(7300);
-        Visit(friend);
-        Start();
-        Data.OnlinePlayTime += 3000;
-        Win(5);
-        Visit(server);
-        Start();
-        Assert.Equal((7300, true), (Dia, Data.IsOwnerLinked));
-    }
-
-    /// <summary>His next server is his first one still, and his adventure goes on there.</summary>
-    [Fact]
-    public void Who_only_looks_at_a_server_s_title_keeps_his_adventure()
-    {
-        using var friend = new OwnServer();
-        Visit(friend);
-        game.Title();
-        WaitFor("Guest");
-        Service.Asked = null;
-        Sit(home);
-        game.Login();
-        string alone = Cloud.Uid;
-        Visit(server);
-        Start();
-        Assert.Equal((alone, true), (Cloud.Uid, Service.IsConnected));
-    }
-
-    /// <summary>A slip in the address must not begin an adventure that nobody finds again.</summary>
-    [Fact]
-    public void Where_nobody_has_ever_answered_is_no_server()
-    {
-        StartAsGuest();
-        string guest = Cloud.Uid;
-        Win(7100);
-        Service.Asked = "http://127.0.0.1:9";
-        Sit(home);
-        game.Title();
-        WaitFor("Guest");
-        Assert.True(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
-        Enter();
-        WaitFor("Start");
-        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
-        Win(7200);
-        Visit(server);
-        Start();
-        Assert.Equal((guest, 7200), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>He may type any of them, and a day later none; also when a friend's was his first.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void All_names_of_this_computer_lead_to_one_server(bool second)
-    {
-        using var friend = new OwnServer();
-        if (second)
+        Assert.Equal([IsCopy, Waits(friend.Url)], Read());
+        Assert.Equal((6100, false), (Dia, Data.IsOwnerLinked));
+        Link("ronja");
+        string here = Cloud.Uid;
+        Assert.Equal(Word.GetSentence(Word.Sentence.Popup_LogoutHere), Cloud.WayBack);
+        for (int evening = 1; evening < 4; evening++)
         {
-            Visit(friend);
-            StartAsGuest();
-            Win(5100);
+            Win(7000 + evening);
+            if (evening == 2) PlayAlone();
+            else
+            {
+                StayAt(server.Url);
+                Start();
+            }
+            Assert.Equal((here, 7000 + evening, true), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+            Assert.Empty(Read());
         }
-        StayAt(server);
-        Service.Asked = server.Url.Replace("127.0.0.1", "localhost");
-        Sit(home);
-        if (second) StartWithCopy(); else StartAsGuest();
-        string player = Cloud.Uid;
-        Win(5200);
-        StayAt(server);
+        GoTo(friend.Url);
         Start();
-        Assert.Equal((player, 5200), (Cloud.Uid, Dia));
-        PlayAlone();
-        Assert.Equal((player, 5200), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>He had been a friend's guest before he had a server of his own.</summary>
-    [Fact]
-    public void Whose_own_server_is_not_running_plays_on()
-    {
-        using var friend = new OwnServer();
-        Visit(friend);
-        StartAsGuest();
-        Win(5100);
-        StayAt(server);
-        StartWithCopy();
-        Assert.Equal(5100, Dia);
-        Link("rita");
-        string player = Cloud.Uid;
-        Win(6100);
-        PlayAlone();
-        Assert.Equal(6100, Dia);
+        Assert.Empty(Read());
+        Assert.Equal((there, 6100), (Cloud.Uid, Dia));
         Win(6200);
-        StayAt(server);
+        PlayAlone();
+        Assert.Equal([Waits(friend.Url)], Read());
+        Assert.Equal((here, 7003), (Cloud.Uid, Dia));
+        GoTo(friend.Url);
         Start();
-        Assert.Equal((player, 6200, true), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+        Assert.Equal((there, 6200), (Cloud.Uid, Dia));
     }
 
-    /// <summary>Once he has tried a server of his own, where he had nothing. Only when he comes back to that one he is at home there.</summary>
+    /// <summary>Once he has said where his friends are. He goes home by his own server, or by a word. Who has removed himself there is asked who comes next.</summary>
     [Fact]
-    public void Whose_login_is_at_a_friend_s_finds_his_adventure_alone()
+    public void Who_says_nothing_goes_on_where_he_was_last()
     {
-        using var friend = new OwnServer();
-        Visit(friend);
-        string player = Join("ronja");
-        StayAt(server);
-        StartAsGuest();
-        Assert.True(Dia < 5000);
-        Win(5100);
         PlayAlone();
-        Assert.Equal((player, 6100), (Cloud.Uid, Dia));
-        StayAt(server);
-        Start();
-        PlayAlone();
-        Assert.Equal(5100, Dia);
-    }
-
-    /// <summary>This computer's own server runs beside it, and is not asked.</summary>
-    [Fact]
-    public void Whose_friend_s_server_is_silent_plays_on_with_what_he_has_there()
-    {
-        using var friend = new OwnServer();
-        StayAt(server);
-        StartAsGuest();
         Win(7100);
-        BringAlong(friend);
-        string visitor = Cloud.Uid;
-        Win(7200);
-        friend.Kill();
-        Visit(friend);
-        Start();
-        Assert.True(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
-        Assert.Equal((visitor, 7200), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>She has signed out at the friend's, and his server is silent. At home her brother has a login.</summary>
-    [Fact]
-    public void Who_is_a_guest_at_a_silent_server_is_nobody_of_home()
-    {
         using var friend = new OwnServer();
-        string brother = Join("rene");
-        Visit(friend);
-        StartWith("renate");
-        LogOut();
-        friend.Kill();
-        Visit(friend);
-        StartAsGuest();
-        Assert.True(Cloud.Uid != brother && Dia < 6000);
-    }
-
-    /// <summary>He plays alone, and was a friend's guest once. The first who comes in at the new server of this computer is his sister, with an account of hers.</summary>
-    [Fact]
-    public void A_sister_s_account_leaves_a_guest_his_adventure_at_home()
-    {
-        using var friend = new OwnServer();
-        Visit(friend);
-        StartAsGuest();
-        PlayAlone();
-        Win(5200);
-        StayAt(server);
-        StartWith("sina");
-        Assert.True(Dia < 5000);
-        PlayAlone();
-        Assert.Equal(5200, Dia);
-        Win(5300);
-        StayAt(server);
-        Start();
-        LogOut();
-        Sit(home);
-        StartWithCopy();
-        Assert.Equal(5300, Dia);
-        Win(5400);
-        PlayAlone();
-        Assert.Equal(5400, Dia);
-    }
-
-    /// <summary>It has another port from now on, and counts as another one. He goes on with what he has, and a login is known there as well.</summary>
-    [Theory, InlineData(null), InlineData("runa")]
-    public void Whose_own_server_moves_goes_on_there_and_alone(string? login)
-    {
-        using var own = new OwnServer();
-        StayAt(own);
-        StartAsGuest();
-        if (login != null) Link(login);
+        BringAlong(friend.Url);
         string player = Cloud.Uid;
+        Win(7200);
+        GoOn();
+        Start();
+        Assert.Equal((player, 7200, true), (Cloud.Uid, Dia, Service.IsConnected));
+        friend.Kill();
+        GoOn();
+        Start();
+        Assert.True(game.Says(Silence));
+        Win(7300);
+        friend.Start();
+        StayAt(server.Url);
+        Start();
+        Assert.Equal([Waits(friend.Url)], Read());
+        Assert.Equal(7100, Dia);
+        GoOn();
+        Start();
+        Assert.Equal((7100, false), (Dia, Service.IsConnected));
+        GoTo(friend.Url);
+        Start();
+        Assert.Equal((player, 7300), (Cloud.Uid, Dia));
+        Link("ella");
+        LogOut();
+        GoOn();
+        StartWith("ella");
+        Assert.Equal((player, 7300), (Cloud.Uid, Dia));
+        Browser("ella");
+        Cloud.StartRemoveAccount();
+        WaitFor("Text");
+        GoOn();
+        game.Title();
+        WaitFor("Mage");
+        PlayAlone();
+        Assert.Empty(Read());
+        Assert.Equal(7100, Dia);
+    }
+
+    /// <summary>He was a guest there for weeks, and has an older adventure at home. Whoever has a login there is known at once.</summary>
+    [Theory, InlineData(null), InlineData("runa")]
+    public void Whose_friend_s_server_gets_another_address_goes_on_with_what_he_had_there(string? login)
+    {
         PlayAlone();
         Win(7100);
-        own.Move();
-        StayAt(own);
-        if (login == null) StartWithCopy();
+        using var friend = new OwnServer();
+        BringAlong(friend.Url);
+        if (login != null) Link(login);
+        Win(7213);
+        WaitForSave(friend, 7213);
+        string player = Cloud.Uid;
+        friend.Move();
+        if (login == null) BringAlong(friend.Url);
         else
         {
+            GoTo(friend.Url);
             StartWith(login);
             Assert.Equal(player, Cloud.Uid);
         }
-        Assert.Equal(7100, Dia);
-        Win(7200);
-        PlayAlone();
-        Assert.Equal(7200, Dia);
+        Assert.Equal(7213, Dia);
     }
 
     /// <summary>
-    /// The window is closed before the friend's server has heard of his adventure; or the power goes, and his copy isn't even on the disk. Else he makes room
-    /// for his sister at home then.
+    /// Nobody answers, and he has read so. First he only looks; another time he plays there. The right address is new to him, by whichever name of this
+    /// computer, and has all of it.
     /// </summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Whose_first_visit_breaks_off_loses_nothing_here_or_there(bool unwritten)
+    [Fact]
+    public void A_slip_in_the_address_loses_nothing()
     {
-        using OwnServer own = new(), friend = new();
-        Visit(own);
-        Join("susi");
+        PlayAlone();
+        string guest = Cloud.Uid;
+        Win(7100);
+        GoTo(Nobody);
+        game.Title();
+        WaitFor("Guest");
+        Assert.True(game.Says(Silence));
+        PlayAlone();
+        Assert.Empty(Read());
+        BringAlong(Nobody);
+        Win(7200);
+        using var friend = new OwnServer();
+        BringAlong(friend.Url.Replace("127.0.0.1", "localhost"));
+        Assert.Equal(7200, Dia);
+        Win(7300);
+        GoTo(friend.Url);
+        Start();
+        Assert.Equal(7300, Dia);
+        PlayAlone();
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>He types the address that his own server has anyway, and it isn't running.</summary>
+    [Theory, InlineData("http://127.0.0.1:7710"), InlineData("http://localhost:7710/")]
+    public void Who_asks_for_his_own_server_by_its_address_is_at_home(string address)
+    {
+        PlayAlone();
+        string player = Cloud.Uid;
+        Win(7100);
+        Service.Carrier = new Leak("/v1/status"); // it may be that of whoever tests
+        try
+        {
+            GoTo(address);
+            Start();
+            Assert.True(game.Says(Silence));
+            Assert.Empty(Read());
+            Assert.Equal((player, 7100), (Cloud.Uid, Dia));
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>
+    /// It gets another port; or another one runs there now, which has never heard of him; or its note leads nowhere, as with a certificate that isn't for
+    /// 127.0.0.1. He only ever types `./play`.
+    /// </summary>
+    [Fact]
+    public void Wherever_his_own_server_listens_he_plays_on_at_home()
+    {
+        using OwnServer own = new(), another = new();
+        StayAt(own.Url);
+        Join("rita");
+        string player = Cloud.Uid;
+        own.Move();
+        int dia = 7100;
+        foreach (string url in new[] { own.Url, another.Url, Nobody, "https://127.0.0.1:9", own.Url })
+        {
+            Win(++dia);
+            StayAt(url);
+            Start();
+            Assert.Empty(Read());
+            Assert.Equal((player, dia), (Cloud.Uid, Dia));
+        }
+        Assert.True(Data.IsOwnerLinked);
         LogOut();
-        Sit(home);
+        StayAt(Nobody);
+        game.Title();
+        WaitFor("Guest");
+    }
+
+    /// <summary>
+    /// His sister signs out at home, and later at a friend's: whoever comes next elsewhere begins anew. When he has made room for her at home, it is his
+    /// adventure that comes along.
+    /// </summary>
+    [Fact]
+    public void Of_somebody_who_has_signed_out_nothing_is_copied()
+    {
+        using var friend = new OwnServer();
+        Join("ines");
+        LogOut();
+        GoTo(friend.Url);
+        StartAsGuest();
+        Assert.Empty(Read());
+        Assert.True(Dia < 6000);
+        Link("ines");
+        Win(6200);
+        LogOut();
+        StayAt(server.Url);
+        StartAsGuest();
+        Assert.Equal([Waits(friend.Url)], Read());
+        Assert.True(Dia < 6000);
+        string brother = Cloud.Uid;
+        Win(7100);
+        MakeRoom("ines");
+        Start();
+        Assert.Equal(6100, Dia);
+        LogOut();
+        BringAlong(Nobody);
+        Assert.Equal(7100, Dia);
+        StayAt(server.Url);
+        StartAsGuest();
+        Assert.Equal((brother, 7100), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>At home his sister has a login. On his first evening as a friend's guest that server is silent, and on a later one again.</summary>
+    [Fact]
+    public void A_guest_at_a_silent_server_plays_an_adventure_of_his_own()
+    {
+        string sister = Join("lore");
+        using var friend = new OwnServer();
+        friend.Kill();
+        BringAlong(friend.Url);
+        Assert.Equal((6100, false), (Dia, Data.IsOwnerLinked));
+        string guest = Cloud.Uid;
+        Assert.NotEqual(sister, guest);
+        Win(7213);
+        friend.Start();
+        GoTo(friend.Url);
+        Start();
+        WaitForSave(friend, 7213);
+        Win(7300);
+        friend.Kill();
+        GoTo(friend.Url);
+        Start();
+        Assert.True(game.Says(Silence));
+        Assert.Equal((guest, 7300), (Cloud.Uid, Dia));
+        StayAt(server.Url);
+        Start();
+        Assert.Equal((sister, 6100, true), (Cloud.Uid, Dia, Data.IsOwnerLinked));
+    }
+
+    /// <summary>His sister makes herself one at a friend's. At home he goes on with his own.</summary>
+    [Fact]
+    public void A_new_login_begins_a_new_adventure()
+    {
         StartAsGuest();
         string guest = Cloud.Uid;
         Win(7100);
-        Visit(friend);
+        using var friend = new OwnServer();
+        GoTo(friend.Url);
+        StartWith("mona");
+        Assert.Empty(Read());
+        Assert.Equal((1, true), (Cloud.LoginType.Count, Dia < 6000));
+        Win(6200);
+        PlayAlone();
+        Assert.Equal([Waits(friend.Url)], Read());
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+    }
+
+    /// <summary>The server is busy: it lets him in, and then it falls silent. Also on the next day.</summary>
+    [Theory, InlineData("/v1/load"), InlineData("/v1/save")]
+    public void A_new_player_begins_though_the_server_falls_silent(string call)
+    {
+        using var busy = new OwnServer();
+        GoTo(busy.Url);
         game.Title();
         WaitFor("Guest");
-        var leak = new Leak("/v1/save");
-        Service.Carrier = leak;
+        Service.Carrier = new Leak(call);
         Enter();
-        Wait(() => leak.Lost > 0);
-        string visit = Data.FilePath;
-        Visit(own);
+        WaitFor("Start");
+        Win(5100);
+        busy.Kill();
+        GoTo(busy.Url);
         Service.Carrier = Service.Line();
-        if (unwritten) File.Delete(visit);
-        else
-        {
-            Start();
-            Win(7200);
-            MakeRoom("susi");
-        }
-        Visit(friend);
         Start();
-        Assert.Equal(7100, Dia);
-        Visit(own);
-        Start();
-        if (!unwritten)
-        {
-            LogOut();
-            own.Kill();
-            Sit(home);
-            StartAsGuest();
-        }
-        Assert.Equal((guest, unwritten ? 7100 : 7200), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>What he had on the visit can't be used. At home somebody logs in whose adventure lies on the server only.</summary>
-    [Fact]
-    public void Who_begins_anew_on_a_visit_begins_nothing_anew_at_home()
-    {
-        string rosa = Join("rosa");
-        WaitForSave(server, 6100);
-        using var friend = new OwnServer();
-        Service.Asked = friend.Url;
-        Elsewhere(() =>
-        {
-            Service.Carrier = new Leak("/v1/save");
-            StartAsGuest();
-            game.Run(seconds: 3);
-            CloseWindow();
-            Service.Carrier = Service.Line();
-            foreach (string file in Directory.GetFiles(Storage.Folder, "player*").Concat(Directory.GetFiles(Storage.Folder, "cloud*"))) File.WriteAllText(file, "{}");
-            game.Restart().Title();
-            WaitFor("Text");
-            game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
-            Service.Asked = server.Url;
-            Sit(Storage.Folder);
-            StartWith("rosa");
-            Assert.Equal((rosa, 6100), (Cloud.Uid, Dia));
-        });
-    }
-
-    /// <summary>What he has played alone is closed then, and opens only with his login at the friend's.</summary>
-    [Fact]
-    public void Who_signs_out_reads_what_brings_him_back()
-    {
-        using var friend = new OwnServer();
-        Visit(friend);
-        Join("lena");
-        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, new Uri(friend.Url).Authority), Cloud.WayBack);
-        StayAt(server);
-        Join("lena");
-        PlayAlone();
-        Assert.Equal(Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, new Uri(friend.Url).Authority), Cloud.WayBack);
-        StayAt(server);
-        Start();
-        Assert.Equal(Word.GetSentence(Word.Sentence.Popup_LogoutHere), Cloud.WayBack);
-    }
-
-    /// <summary>His sister has signed out at home, and nobody has played there since.</summary>
-    [Fact]
-    public void Who_has_made_room_at_home_brings_his_own_adventure_along()
-    {
-        using var friend = new OwnServer();
-        MakeWay("rena");
-        LogOut();
-        BringAlong(friend);
-        Assert.Equal(7100, Dia);
+        Assert.Equal(5100, Dia);
     }
 
     /// <summary>The window is closed, or the line goes, before her adventure has come. An empty one in its place would count once it was played for longer.</summary>
@@ -477,7 +424,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             Join(name);
             WaitForSave(own, 6100);
         });
-        StayAt(own);
+        StayAt(own.Url);
         StartAsGuest();
         string guest = Cloud.Uid;
         Win(7100);
@@ -496,93 +443,120 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
     }
 
-    /// <summary>Nothing is left of what he had on the visit: that is said there, and what is damaged at home is left to whoever plays there.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void What_is_damaged_is_told_where_it_belongs(bool atHome)
-    {
-        StartAsGuest();
-        Win(7100);
-        string file = Data.FilePath;
-        using var friend = new OwnServer();
-        if (!atHome)
-        {
-            BringAlong(friend);
-            Win(7200);
-            file = Data.FilePath;
-        }
-        string player = Cloud.Uid;
-        CloseWindow();
-        (atHome ? server : friend).Ask($"delete from saves where player = '{player}'");
-        foreach (string one in Directory.GetFiles(home, Path.GetFileName(file) + "*").Append(Storage.PathOf("cloud-" + player))) File.WriteAllText(one, "{}");
-        game.Restart();
-        if (atHome)
-        {
-            Visit(friend);
-            StartAsGuest();
-            Visit(server);
-        }
-        game.Title();
-        WaitFor("Text");
-        Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_DataError, file), Text);
-    }
-
-    /// <summary>As from the own network and from everywhere else.</summary>
+    /// <summary>Her friend's server gets another address. There her brother goes on as a guest with a copy, for some days, and then she signs in.</summary>
     [Fact]
-    public void A_server_with_two_addresses_loses_nothing_that_it_has_not_heard()
+    public void Whose_adventure_a_guest_has_copied_finds_her_own()
     {
-        string near = $"http://127.0.0.1:{OwnServer.FreePort()}", far = $"http://127.0.0.1:{OwnServer.FreePort()}";
-        using var both = new OwnServer(null, ("Urls", $"{near};{far}"));
-        void Through(string address) { Service.Asked = address; Sit(home); }
-        Through(near);
-        Join("romy");
-        WaitForSave(both, 6100);
-        Through(far);
-        StartWith("romy");
-        both.Kill();
-        Through(near);
+        using var friend = new OwnServer();
+        GoTo(friend.Url);
+        string sister = Join("runa");
+        WaitForSave(friend, 6100);
+        friend.Move();
+        BringAlong(friend.Url);
+        string brother = Cloud.Uid;
+        Win(7200);
+        WaitForSave(friend, 7200);
+        MakeRoom("runa");
         Start();
-        Win(6300);
+        Assert.Equal((sister, 6100), (Cloud.Uid, Dia));
         LogOut();
-        both.Start();
-        Through(near);
+        friend.Kill();
+        GoTo(friend.Url);
         StartAsGuest();
-        Through(far);
-        Start();
-        LogOut();
-        Through(far);
-        StartAsGuest();
-        Through(near);
-        Start();
-        MakeRoom("romy");
-        Start();
-        Assert.Equal(6300, Dia);
+        Assert.Equal((brother, 7200), (Cloud.Uid, Dia));
     }
 
-    /// <summary>It says of whoever logs in there that he is the guest who waits at home.</summary>
+    /// <summary>An older game had one file for all servers: it is that of the guest who played last, wherever that was.</summary>
+    [Fact]
+    public void A_guest_of_an_older_game_brings_his_adventure_along()
+    {
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
+        CloseWindow();
+        var file = new ValueStore();
+        file.Open(Storage.PathAt("", "player"));
+        file.Set("Owner", $"{Guid.NewGuid():N}");
+        file.Set("After " + guest, 1);
+        file.Save();
+        file.Close();
+        BringAlong(Nobody);
+        Assert.Equal(7100, Dia);
+    }
+
+    /// <summary>What an older game kept of its first server comes along as soon as the disk takes it. Until then he plays with it where it lies.</summary>
+    [Fact]
+    public void An_older_game_s_folder_on_a_full_disk_loses_nothing()
+    {
+        PlayAlone();
+        string guest = Cloud.Uid, full = Path.Combine(home, "at");
+        Win(7100);
+        Storage.Secrets.Set("FirstServer", Nobody);
+        File.WriteAllText(full, ""); // nothing can be made there
+        GoTo(Nobody);
+        Start();
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+        Win(7200);
+        File.Delete(full);
+        GoTo(Nobody);
+        Start();
+        Assert.Equal((guest, 7200, Service.PlaceOf(Nobody)), (Cloud.Uid, Dia, Storage.Place));
+    }
+
+    /// <summary>The power went while his own server ran, and it was never started again.</summary>
+    [Fact]
+    public void A_note_that_is_left_over_leads_nobody_home()
+    {
+        using var friend = new OwnServer();
+        GoTo(friend.Url);
+        StartAsGuest();
+        string player = Cloud.Uid;
+        StayAt(Nobody);
+        Start();
+        Assert.Equal((player, true), (Cloud.Uid, Service.IsConnected));
+    }
+
+    /// <summary>Where players of this build meet anyway.</summary>
+    [Fact]
+    public void Who_types_the_address_that_is_built_in_is_where_he_was()
+    {
+        using var all = new OwnServer();
+        Scene.Configure.Pages["ServerURL"] = all.Url;
+        try
+        {
+            GoOn();
+            StartAsGuest();
+            string player = Cloud.Uid;
+            GoTo(all.Url);
+            Start();
+            Assert.Equal(player, Cloud.Uid);
+        }
+        finally { Scene.Configure.Pages["ServerURL"] = ""; }
+    }
+
+    /// <summary>Whoever runs one of them must not get the keys for the other.</summary>
+    [Theory, InlineData("https://a.example:8443", "https://a.example/8443"), InlineData("https://[2001:db8::1:1]", "https://[2001:db8:1::1]")]
+    public void No_two_servers_share_a_folder(string one, string other) => Assert.NotEqual(Service.PlaceOf(one), Service.PlaceOf(other));
+
+    /// <summary>It says of whoever logs in there that he is the guest who plays at home.</summary>
     [Fact]
     public void A_server_that_lies_takes_nothing_away_at_home()
     {
+        StartAsGuest();
+        string guest = Cloud.Uid;
+        Win(7100);
         using var friend = new OwnServer();
-        string guest = MakeWay("rosi");
-        Visit(friend);
+        GoTo(friend.Url);
         game.Title();
         WaitFor("Guest");
         Service.Carrier = new Liar(new(guest, Wire.Secret.New()));
         LogIn("rolf");
         WaitFor("Start");
         Assert.Equal(guest, Cloud.Uid);
+        Win(6200);
         Service.Carrier = Service.Line();
-        Visit(server);
-        Start();
-        LogOut();
-        server.Kill();
-        try
-        {
-            Sit(home);
-            StartAsGuest();
-            Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
-        }
-        finally { server.Start(); }
+        PlayAlone();
+        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
     }
 
     sealed class Liar(Wire.Identity says) : DelegatingHandler(Service.Line())
@@ -592,166 +566,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 : new() { Content = new StringContent(JsonSerializer.Serialize(says, Wire.Format.Plain.Identity)) };
     }
 
-    /// <summary>It has left its note in the player's folder, too, and took the place of the first one's. With the other one he hasn't played yet.</summary>
-    [Fact]
-    public void A_second_server_on_this_computer_has_adventures_of_its_own()
-    {
-        using OwnServer own = new(), second = new();
-        StayAt(own);
-        StartAsGuest();
-        string player = Cloud.Uid;
-        Win(7100);
-        File.WriteAllText(Note, second.Url);
-        BringAlong(second);
-        Assert.NotEqual(player, Cloud.Uid);
-        Win(7200);
-        Visit(own);
-        Start();
-        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>It listens with a certificate now that isn't one for 127.0.0.1.</summary>
-    [Fact]
-    public void A_note_that_leads_nowhere_asks_nobody_who_he_is()
-    {
-        StayAt(server);
-        StartAsGuest();
-        string player = Cloud.Uid;
-        Win(7100);
-        File.WriteAllText(Note, "https://127.0.0.1:9");
-        Sit(home);
-        Start();
-        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>He has played alone, once beside such a note. Then he finds his first server, and one day he plays alone again.</summary>
-    [Fact]
-    public void A_note_that_leads_nowhere_is_no_home()
-    {
-        PlayAlone();
-        Win(7100);
-        File.WriteAllText(Note, "http://127.0.0.1:9");
-        Sit(home);
-        Start();
-        Visit(server);
-        Start();
-        PlayAlone();
-        Assert.Equal(7100, Dia);
-    }
-
-    /// <summary>Else whoever comes next would be in without a question.</summary>
-    [Fact]
-    public void Who_has_signed_out_at_home_is_asked_beside_such_a_note_too()
-    {
-        Join("nele");
-        LogOut();
-        File.WriteAllText(Note, "http://127.0.0.1:9");
-        Service.Asked = null;
-        Sit(home);
-        game.Title();
-        WaitFor("Guest");
-    }
-
-    /// <summary>He has asked for it by its address. When it comes back at another port while he plays, he is still the one whom it knows.</summary>
-    [Fact]
-    public void Who_signs_out_while_his_own_server_moves_is_forgotten()
-    {
-        using var own = new OwnServer();
-        StayAt(own);
-        Visit(own);
-        Join("fleur");
-        own.Move();
-        File.WriteAllText(Note, own.Url);
-        Wait(() => !Service.IsConnected);
-        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
-        game.Run(seconds: 5);
-        LogOut();
-        StayAt(own);
-        StartAsGuest();
-        Assert.True(Dia < 6000);
-    }
-
-    /// <summary>It has stopped, and taken its note along.</summary>
-    [Fact]
-    public void Who_asks_for_his_own_server_by_any_name_is_in_though_it_is_silent()
-    {
-        using var own = new OwnServer();
-        StayAt(own);
-        StartAsGuest();
-        string player = Cloud.Uid;
-        Win(7100);
-        own.Kill();
-        File.Delete(Note);
-        Service.Asked = own.Url.Replace("127.0.0.1", "localhost");
-        Sit(home);
-        Start();
-        Assert.Equal((player, 7100), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>A friend's was the first. An older game had one file for both, and what he has played last was heard by none.</summary>
-    [Fact]
-    public void Who_had_one_file_for_a_friend_s_server_and_his_own_finds_all_of_it()
-    {
-        using var friend = new OwnServer();
-        Visit(friend);
-        StartAsGuest();
-        string file = Data.FilePath;
-        Win(7100);
-        StayAt(server);
-        StartWithCopy();
-        string player = Cloud.Uid, second = Data.FilePath;
-        Win(7200);
-        WaitForSave(server, 7200);
-        PlayAlone();
-        Win(7300);
-        CloseWindow();
-        StoreFile.Move(second, file);
-        Storage.Secrets.Remove("Home");
-        game.Restart();
-        StayAt(server);
-        Start();
-        Assert.Equal((player, 7300), (Cloud.Uid, Dia));
-        PlayAlone();
-        Assert.Equal(7300, Dia);
-    }
-
-    /// <summary>She has signed out at the friend's, and nobody else plays there.</summary>
-    [Fact]
-    public void Where_nobody_is_left_is_no_home()
-    {
-        using var friend = new OwnServer();
-        Visit(friend);
-        Join("ines");
-        LogOut();
-        StayAt(server);
-        StartAsGuest();
-        Win(5100);
-        PlayAlone();
-        Assert.Equal(5100, Dia);
-    }
-
-    /// <summary>An older game had left a file of his where all waited.</summary>
-    [Fact]
-    public void Who_begins_anew_gets_no_older_adventure_back()
-    {
-        using var friend = new OwnServer();
-        StartAsGuest();
-        Visit(friend);
-        StartWith("hanna");
-        Win(6100);
-        string player = Cloud.Uid, file = Data.FilePath;
-        CloseWindow();
-        File.Copy(file, Storage.PathOf("player-" + player));
-        friend.Ask($"update saves set record = '[]' where player = '{player}'");
-        foreach (string one in Directory.GetFiles(home, Path.GetFileName(file) + "*")) File.WriteAllText(one, "{}");
-        game.Restart().Title();
-        WaitFor("Text");
-        game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
-        Start();
-        Assert.True(Dia < 6000);
-    }
-
-    /// <summary>Calls to this server get lost.</summary>
+    /// <summary>Calls to this server, or only some of them, get lost.</summary>
     sealed class Away() : DelegatingHandler(Service.Line())
     {
         public volatile string? Url;
@@ -760,13 +575,13 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     }
 
     /// <summary>
-    /// Two people play at this computer by turns: at its own server, which doesn't always run, at a friend's, and alone. They make logins there, sign out and
-    /// remove themselves, and now and then a server is silent. HISTORIES=60 tries more than a few.
+    /// Two people play at this computer by turns: at home, where its own server doesn't always run, at a friend's, and once at an address where nobody is. They
+    /// make logins there, sign out and remove themselves, and now and then a server is silent, or hears only half. HISTORIES=60 tries more than a few.
     /// </summary>
     [Fact]
-    public void Who_comes_back_to_a_server_finds_all_that_he_had_there()
+    public void Who_comes_back_to_a_place_finds_all_that_he_had_there()
     {
-        (string, string)[] open = [("Limits:SignIns", "10000"), ("Limits:Accounts", "10000")];
+        (string, string)[] open = [("Limits:SignIns", "100000"), ("Limits:Accounts", "100000")];
         using OwnServer own = new(null, open), friend = new(null, open);
         int many = int.TryParse(Environment.GetEnvironmentVariable("HISTORIES"), out int asked) ? asked : 5, first = Random.Shared.Next(1_000_000);
         string story = "";
@@ -781,37 +596,53 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             var dice = new Random(seed);
             var had = new Dictionary<string, string>();
             var logins = new Dictionary<string, (string Url, string Name)>();
-            string folder = Directory.CreateTempSubdirectory("visits").FullName, note = Path.Combine(folder, "server.address");
+            // who comes in next at each place, and who after him
+            var next = new Dictionary<string, List<string>> { [""] = [], [friend.Url] = [], [Nobody] = [] };
+            var lies = new HashSet<(string, string)>(); // whose adventure is kept at which place
+            string last = "", folder = Directory.CreateTempSubdirectory("visits").FullName, note = Path.Combine(folder, "server.address");
             story = $"history {seed}";
             for (int step = 0; step < 12; step++)
             {
-                string url = new[] { own.Url, friend.Url, "" }[dice.Next(3)];
-                bool silent = url != "" && dice.Next(4) == 0;
-                (line.Url, Service.Asked) = (silent ? url : null, url == friend.Url ? url : null);
+                (string, string Url, string Place)[] ways =
+                    [("own", own.Url, ""), ("friend", friend.Url, friend.Url), ("alone", "", ""), ("goes on", last, last), ("nobody", Nobody, Nobody)];
+                var (where, url, place) = ways[dice.Next(9) / 2]; // where nobody is, least
+                string? lost = url != "" && dice.Next(3) == 0 ? new[] { "", "", "/v1/sign-in", "/v1/load", "/v1/save" }[dice.Next(5)] : null;
+                (line.Url, Service.Asked) = (lost == null ? null : url + lost, place == "" || where == "goes on" ? null : url);
                 if (url == own.Url) File.WriteAllText(note, url);
                 else File.Delete(note);
-                Sit(folder);
+                Sit(folder, where == "alone");
                 game.Title();
-                Wait(() => !Popup.IsBlocked && (game.Find("Start") ?? game.Find("Offline") ?? game.Find("Guest")) is { IsFree: true });
-                story += $"\n  {step} {(silent ? "silent " : "")}{(url == own.Url ? "own" : url == "" ? "alone" : "friend")}: ";
-                if (game.Find("Offline") != null) continue;
+                Wait(() => (game.Find("Start") ?? game.Find("Guest")) != null);
+                story += $"\n  {step} {where}{(lost == null ? "" : lost == "" ? ", silent" : $" without {lost}")}: ";
                 string? name = null;
                 if (game.Find("Start") == null)
                 {
+                    game.Run(seconds: .6);
                     if (dice.Next(2) == 0 && game.Find("Ways")!.Find<Control>("Mage") != null)
                     {
                         string[] known = [.. logins.Values.Where(one => one.Url == url).Select(one => one.Name), $"{seed} {step}"];
                         LogIn(name = known[dice.Next(known.Length)]);
                         story += $"logs in as {name}, ";
+                        Wait(() => game.Find("Start") != null || game.Says(Silence));
+                        if (game.Find("Start") == null) name = null;
                     }
-                    else Enter();
-                    Wait(() => (game.Find("Start") ?? game.Find("Offline")) != null);
-                    if (game.Find("Offline") != null) continue;
+                    if (name == null) Enter();
+                    WaitFor("Start");
                 }
                 string player = Cloud.Uid, trace = Data.LoadCache("Trace", "");
                 story += $"{player[..4]} [{trace}]";
-                if (had.TryGetValue(player, out string? last)) Assert.Equal(last, trace);
-                else Assert.True(trace == "" || name == null && had.Any(one => one.Value == trace && !logins.ContainsKey(one.Key)), "that is not his");
+                string? he = name == null ? next[place].FirstOrDefault() : logins.FirstOrDefault(one => one.Value == (url, name)).Key;
+                string? other = new[] { last, "" }.Where(one => one != place).Select(one => next[one].FirstOrDefault()).FirstOrDefault(one => one != null);
+                string copied = he == null && name == null && other != null ? had[other] : "";
+                Assert.Equal((he ?? player, he != null ? had[he] : copied), (player, trace));
+                Assert.True(he != null || !had.ContainsKey(player), "he is somebody else");
+                List<string> reads = [];
+                if (copied != "") reads.Add(IsCopy);
+                if (place == "" && last != "" && lies.Any(one => one.Item1 == last)) reads.Add(Waits(last));
+                Assert.Equal(reads, Read().Where(text => text != Word.GetSentence(Word.Sentence.Popup_PartedHere)));
+                last = place;
+                lies.Add((place, player));
+                next[place] = [player, .. next[place].Where(one => one != player)];
                 if (name != null) logins[player] = (url, name);
                 Data.SaveCache("Trace", had[player] = $"{trace} {step}".Trim());
                 Data.OnlinePlayTime += 60;
@@ -823,26 +654,32 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                     Link(logins[player].Name);
                     story += ", makes a login";
                 }
-                string[] others = [.. logins.Where(one => one.Key != player && one.Value.Url == url).Select(one => one.Value.Name)];
+                string[] others = [.. logins.Where(one => one.Key != player && one.Value.Url == url).Select(one => one.Key)];
                 int end = dice.Next(8);
                 if (end == 0 && Cloud.CanRemove)
                 {
                     Browser(logins.GetValueOrDefault(player).Name ?? "");
                     Cloud.StartRemoveAccount();
+                    WaitFor("Text");
                     had.Remove(player);
                     logins.Remove(player);
-                    WaitFor("Text");
+                    next[place].Remove(player);
+                    lies.Remove((place, player));
                     story += ", removes himself";
                 }
                 else if (end < 4 && Data.IsOwnerLinked)
                 {
-                    LogOut();
+                    Cloud.LogOut();
+                    Wait(() => (game.Find("Text") ?? game.Find("Guest")) != null); // at the title, if he was just being saved
+                    next[place].Remove(player);
                     story += ", signs out";
                 }
                 else if (end < 4 && Service.IsConnected && others.Length > 0)
                 {
-                    MakeRoom(others[dice.Next(others.Length)]);
-                    story += ", makes room for a login";
+                    string login = others[dice.Next(others.Length)];
+                    MakeRoom(logins[login].Name);
+                    next[place].Insert(0, login);
+                    story += $", makes room for {login[..4]}";
                 }
             }
             Sit(home);

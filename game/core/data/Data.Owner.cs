@@ -49,33 +49,40 @@ public partial class Data
             if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
             string owner = Owner;
             store.Close();
-            StoreFile.Move(FilePath, Host.FileOf(owner));
+            StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
         }
-        StoreFile.Move(Host.FileOf(player), FilePath);
-        // an older game had one place for all servers
-        if (!InitLocalData() && Keyring.BeginsAnew != player) LocalState = store.Copy(Storage.PathOf("player-" + player));
+        StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
+        InitLocalData();
         return LocalState;
     }
 
     static bool IsSound(StoreFile.State state) => state is StoreFile.State.Sound or StoreFile.State.Older;
 
-    /// <summary>He has none here. If the one in that file is his, he goes on with a copy of it.</summary>
-    public static bool Copy(string path, string player, bool isNew)
-    {
-        if (IsSound(store.Copy(path)) && IsHis(player, isNew))
-        {
-            Owner = player; // from its first second: nobody takes it for the other one
-            store.Save();
-            store.Settle(); // home may move here right after
-            return true;
-        }
-        store.OpenEmpty(FilePath);
-        return false;
-    }
-
     /// <summary>
     /// Only a guest's adventure goes on with somebody else: with whoever is new here. An older game had one file for all servers, and guests took it along.
     /// </summary>
     static bool IsHis(string player, bool isNew) => !Guid.TryParseExact(Owner, "N", out _) || Owner == player
-        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Host.FileOf(player)));
+        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Storage.PathOf("player-" + player)));
+
+    /// <summary>Somebody's adventure is kept there.</summary>
+    public static bool LiesAt(string place) =>
+        Path.GetDirectoryName(Storage.PathAt(place, "player")) is { } folder && Directory.Exists(folder) && Directory.GetFiles(folder, "player*.store").Length > 0;
+
+    /// <summary>Begins with a copy of what whoever comes in next at another place has there. False when nobody does.</summary>
+    public static bool Copy(string place, string player)
+    {
+        var keys = new ValueStore();
+        keys.Copy(Storage.PathAt(place, "secrets"));
+        if (keys.Get("Player", "") is not { Length: > 0 } he) return false;
+        string waits = Storage.PathAt(place, "player-" + he);
+        if (!IsSound(store.Copy(File.Exists(waits) ? waits : Storage.PathAt(place, "player"))) || !IsHis(he, false))
+        {
+            store.OpenEmpty(FilePath);
+            return false;
+        }
+        RemoveCache("After " + he); // this may be his server under another address: should he sign in here, he finds his own
+        (Owner, IsOwnerLinked) = (player, false);
+        store.Save();
+        return true;
+    }
 }

@@ -87,5 +87,5 @@ public partial class Data
         return new StoreFile(FilePath).SetAside();
     }
 
-    public static string FilePath => Host.File;
+    public static string FilePath => Storage.PathOf("player");
 }

@@ -22,7 +22,7 @@ try
     if (shown == null && !unseen)
     {
         if (!Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
-        Service.Go(options.Home);
+        Host.Go(options.Home);
     }
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);

@@ -1,14 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// Where the player's own files lie. Preferences are this device's. State and secrets are those of the place where he plays: this computer itself, or a
-/// server elsewhere, each of which has a folder of its own. So nothing that happens at one place changes anything at another.
+/// Where the player's own files lie. Preferences are this device's. State and secrets are those of the place where he plays, which may have a folder of its
+/// own in this one.
 /// </summary>
 public static class Storage
 {
     public static string Folder { get; private set; } = "";
-    /// <summary>Empty on this computer, alone or with its own server.</summary>
-    public static string Place { get; private set; } = "";
+    static string place = "";
     /// <summary>Settings of this device, such as volumes and language.</summary>
     public static ValueStore Preferences { get; } = new(prompt: true);
     /// <summary>What proves who the player is. It never goes into a log or a cloud.</summary>
@@ -27,7 +26,7 @@ public static class Storage
     /// <summary>Begins with new secrets where the old ones can't be read; those are kept. False when that can't be done.</summary>
     public static bool Unlock()
     {
-        if (IsLocked && new StoreFile(PathOf("secrets")).SetAside()) Use(Folder, Place);
+        if (IsLocked && new StoreFile(PathOf("secrets")).SetAside()) Use(Folder, place);
         return !IsLocked;
     }
 
@@ -46,17 +45,17 @@ public static class Storage
     }
 
     /// <summary>Changes to another folder, for a test or a second player of the device, or to another place in it.</summary>
-    public static void Use(string folder, string place = "")
+    public static void Use(string folder, string at = "")
     {
         Leave();
-        (Folder, Place) = (folder, place);
+        (Folder, place) = (folder, at);
         Look();
     }
 
     /// <summary>Reads the files anew: another user may have given them back. False when they are still locked.</summary>
     public static bool Look()
     {
-        Preferences.Open(PathAt("", "preferences"));
+        Preferences.Open(PathOf("preferences", ""));
         IsLocked = Secrets.Open(PathOf("secrets")) == StoreFile.State.Locked;
         return !IsLocked;
     }
@@ -96,7 +95,7 @@ public static class Storage
         try
         {
             Directory.CreateDirectory(Folder);
-            claim = new(PathAt("", "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = new(PathOf("lock", ""), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             return true;
         }
         catch (IOException e) when (taken.Contains(e.HResult)) { return false; }
@@ -104,6 +103,6 @@ public static class Storage
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return true; }
     }
 
-    public static string PathOf(string name) => PathAt(Place, name);
-    public static string PathAt(string place, string name) => Path.Combine(Folder, place == "" ? "" : "at", place, name + ".store");
+    /// <summary>In the folder of the place where he plays, or of another one.</summary>
+    public static string PathOf(string name, string? at = null) => Path.Combine(Folder, at ?? place, name + ".store");
 }

@@ -46,8 +46,8 @@ public partial class Cloud
     }
 
     /// <summary>What brings him back when he has signed out. This computer's own server needs no name.</summary>
-    public static string WayBack => Storage.Place != "" ? Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, Service.Elsewhere)
-        : Word.GetSentence(Word.Sentence.Popup_LogoutHere);
+    public static string WayBack => Host.Now == Host.Home ? Word.GetSentence(Word.Sentence.Popup_LogoutHere)
+        : Word.GetSplitDis(Word.Sentence.Popup_LogoutThere, Host.Now.Name);
 
     /// <summary>
     /// He is forgotten here before all else, and only his login brings him back, whatever the server says. It gets all of his adventure first; what it
@@ -55,8 +55,7 @@ public partial class Cloud
     /// </summary>
     public static void LogOut()
     {
-        Keyring.IsSignedOut = true;
-        if (Data.IsOwnerLinked) Keyring.Drop(Who.Id);
+        Keyring.SignOut();
         if (Service.IsConnected) Send(true, SignOut, _ => SignOut()); // a state that is ahead waits for him there
         else Leave();
 

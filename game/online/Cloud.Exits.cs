@@ -12,7 +12,7 @@ public partial class Cloud
     public static void GoCheck()
     {
         string from = TimeManager.LocalText(CloudCloseTime), to = CloudStartTime == DateTime.MaxValue ? "" : TimeManager.LocalText(CloudStartTime);
-        Quit($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, !CloudStart);
+        Bar($"{Word.GetSentence(Word.Sentence.Exit_ServerCheck)}\n{from} ~ {to}", Exit.Type.Link, !CloudStart);
     }
 
     /// <summary>The player's state can't be used. All copies of it stay as they are, until the player himself begins anew.</summary>
@@ -32,13 +32,17 @@ public partial class Cloud
     }
 
     /// <summary>The player's state, or the servers, want a newer build.</summary>
-    public static void GoUpdate() => Quit(Word.GetSentence(Word.Sentence.Exit_NeedUpdate), Exit.Type.Store);
+    public static void GoUpdate() => Bar(Word.GetSentence(Word.Sentence.Exit_NeedUpdate), Exit.Type.Store);
     /// <summary>The same player plays elsewhere now.</summary>
     public static void GoAccount() => Quit(Word.GetSentence(Word.Sentence.Exit_MultiAccount), Exit.Type.None);
 
-    static void GoBlock(Trouble why) => Quit(why.Until is { } until
+    static void GoBlock(Trouble why) => Bar(why.Until is { } until
         ? Word.GetSplitDis(Word.Sentence.Exit_BlockAccountTime, why.Reason ?? "", Word.GetDateTime(TimeManager.ConvertLocalTime(until)))
         : Word.GetSplitDis(Word.Sentence.Exit_BlockAccount, why.Reason ?? ""), Exit.Type.HelpDesk);
+
+    /// <summary>The server doesn't let him in. Elsewhere he reads how he comes home.</summary>
+    static void Bar(string why, Exit.Type type, bool entrance = false) =>
+        Quit(Host.Now == Host.Home ? why : $"{why}\n{Word.GetSentence(Word.Sentence.Exit_GoHome)}", type, entrance);
 
     /// <summary>True when the player can't go on, and has been told.</summary>
     static bool Ends(Trouble trouble)
@@ -47,7 +51,7 @@ public partial class Cloud
         {
             case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
             case Code.Blocked:
-                Keyring.IsSignedOut |= !CloudStart; // the next start is free for somebody else
+                if (!CloudStart) Keyring.SignOut(); // the next start is free for somebody else
                 GoBlock(trouble);
                 return true;
             case Code.NoAccount when Who.Removes: Vanish(true); return true;
@@ -76,6 +80,7 @@ public partial class Cloud
         if (!CloudStart || Data.ToJson() is not { } record) return;
         string player = Uid;
         int played = Data.OnlinePlayTime;
+        Data.Sent = played;
         PushManager.SetLocalNotification();
         CloudStart = false;
         Service.SayLast(new Save(Data.GetAfter(player), record, Data.GetSince(player)), saved => Data.Follow(player, saved.Version, played));

@@ -34,14 +34,7 @@ public partial class Cloud
     public static void GoGuestLogin() => Title.ActiveGuestPopup(() => { if (!CloudStart) SignIn(); });
 
     /// <summary>Who was here last, or a new guest.</summary>
-    static void SignIn()
-    {
-        // an older game left players with a login among the guests: whoever has said goodbye needs it to come back
-        while (Keyring.IsSignedOut && Keyring.Holder is { } last && HasLogin(last.Player)) Keyring.Drop(last);
-        SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
-
-        static bool HasLogin(string player) => Data.Open(player, false) == StoreFile.State.Missing ? Keyring.HasGuest : Data.IsOwnerLinked;
-    }
+    static void SignIn() => SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
 
     /// <summary>Through the browser.</summary>
     public static void GoLogin(Login way) => Prove(way, proof =>
@@ -69,7 +62,7 @@ public partial class Cloud
         else if (!CloudStart) SignIn(known, false);
         else Ask(true, Knock(known), _ => // the guest makes room only for somebody whom the server lets in
         {
-            Keyring.Take(known);
+            Keyring.Take(known, true);
             GoTitle();
         }, fail);
     }, fail);
@@ -98,7 +91,7 @@ public partial class Cloud
     /// <summary>He is let in.</summary>
     static void Enter(Welcome welcome, bool isNew)
     {
-        Keyring.Take(Who.Id);
+        Keyring.Take(Who.Id, welcome.Ways.Length > 0);
         Greet(welcome);
         Exit.IsTesterInside = false; // from now on the server's word counts: whoever only knew the phrase is turned back
         if (!IsShut()) OpenState(isNew);
@@ -124,7 +117,12 @@ public partial class Cloud
     }
 
     /// <summary>Only the server knows it. Until it says otherwise, its last word holds.</summary>
-    static void KeepLinked() { if (CloudStart && Token != "") Data.IsOwnerLinked = LoginType.Count > 0; }
+    static void KeepLinked()
+    {
+        if (Token == "") return;
+        if (Keyring.IsHeldBy(Uid)) Keyring.HasLogin = LoginType.Count > 0;
+        if (CloudStart) Data.IsOwnerLinked = LoginType.Count > 0;
+    }
 
     static IReadOnlyList<Login> KindsOf(IEnumerable<string> ways) =>
         [.. ways.Select(way => Enum.TryParse<Login>(way, out var known) ? known : Login.None).Where(way => way > Login.Guest)];

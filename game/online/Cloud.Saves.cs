@@ -26,8 +26,7 @@ public partial class Cloud
                     Complete();
                 }
                 else if (isNew && Data.LocalState == StoreFile.State.Missing) Begin(); // no server has anything of him
-                // all of it lies on the server
-                else if (!isNew && !Service.IsConnected && (Service.IsThere || Keyring.HasGuest) && Service.CopyOf(Uid) == null) GoOffline(new(Code.Lost));
+                else if (Keyring.HasLogin && !Service.IsConnected && Service.CopyOf(Uid) == null) GoOffline(new(Code.Lost)); // it lies there
                 else Fetch(false);
                 break;
         }
@@ -38,18 +37,19 @@ public partial class Cloud
     /// <summary>Nothing is known of him. A guest goes on with a copy of what was played last on this computer, or else at home.</summary>
     static void Begin()
     {
-        bool copied = LoginType.Count == 0 && Data.LocalState == StoreFile.State.Missing && (Data.Copy(Service.PlaceOf(Service.Last), Uid) || Data.Copy("", Uid));
-        if (copied) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
+        if (!Keyring.HasLogin && Data.LocalState == StoreFile.State.Missing && (Copy(Host.Last) || Copy(Host.Home)))
+            Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         Complete();
+
+        static bool Copy(Host place) => Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
     }
 
-    /// <summary>Who has played at another server last, and asks for none today, would miss here what he has there.</summary>
+    /// <summary>Whoever comes home would miss what he has played elsewhere.</summary>
     static void Arrive()
     {
-        string now = Storage.Place == "" ? "" : Service.Address;
-        if (Service.Last == now) return;
-        if (now == "" && Data.LiesAt(Service.PlaceOf(Service.Last))) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, new Uri(Service.Last).Authority));
-        Service.Last = now;
+        if (Host.Now == Host.Last) return;
+        if (Host.Now == Host.Home && Data.LiesAt(Host.Last.Folder)) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, Host.Last.Name));
+        Host.Last = Host.Now;
     }
 
     /// <summary>
@@ -59,8 +59,9 @@ public partial class Cloud
     static void Send(bool wait, Action next, Action<bool> replaced)
     {
         if ((CloudStart ? Data.ToJson() : Data.Record) is not { } record) { next(); return; }
-        int played = Data.OnlinePlayTime;
+        int played = Data.OnlinePlayTime, sent = Data.Sent;
         long? since = Data.GetSince(Uid);
+        Data.Sent = played;
         Offer(Data.GetAfter(Uid), 2, false);
 
         void Offer(long after, int more, bool parted) => Ask(wait, new Save(after, record, since), saved =>
@@ -71,9 +72,10 @@ public partial class Cloud
             if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedHere));
         }, trouble =>
         {
+            bool apart = trouble.Parted == true && trouble.Played != sent; // or it is this very adventure, and only the answer was lost
             if (trouble.Code != Code.AnotherSaveIsAhead) next();
-            else if (trouble.Must != true && more > 0 && (Data.IsNewBeginning || played > trouble.Played)) Offer(trouble.Version ?? 0, more - 1, trouble.Parted == true);
-            else replaced(trouble.Parted == true);
+            else if (trouble.Must != true && more > 0 && (Data.IsNewBeginning || played > trouble.Played)) Offer(trouble.Version ?? 0, more - 1, apart);
+            else replaced(apart);
         });
     }
 
@@ -100,16 +102,16 @@ public partial class Cloud
         if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
     }, GoOffline);
 
-    /// <summary>Whose adventure lies on the server only comes back with his login, and bars nobody's way meanwhile.</summary>
+    /// <summary>Whose adventure lies on the server only comes back with his login, and bars nobody's way meanwhile. A guest has lost no more than a first second.</summary>
     static void GoOffline(Trouble why)
     {
-        if (Data.LocalState == StoreFile.State.Missing && (LoginType.Count > 0 || Keyring.HasGuest))
+        if (Data.LocalState != StoreFile.State.Missing) Title.GoOffline((int)why.Code);
+        else if (!Keyring.HasLogin) Begin();
+        else
         {
-            Keyring.IsSignedOut = true;
-            Keyring.Drop(Who.Id);
+            Keyring.SignOut();
             Choose(why);
         }
-        else Title.GoOffline((int)why.Code);
     }
 
     /// <summary>Another player's record, for testers. Null: there is none, or none that can be read.</summary>

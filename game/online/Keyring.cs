@@ -28,25 +28,41 @@ static class Keyring
     }
     public static bool IsHeldBy(string player) => Read("Player") == player;
 
+    /// <summary>He has a login, as the server has said last: his adventure may lie there, and nowhere else.</summary>
+    public static bool HasLogin { get => Storage.Secrets.Get("Login", false); set => Storage.Secrets.Set("Login", value); }
+
     /// <summary>Somebody has said goodbye: whoever comes next is asked who he is.</summary>
-    public static bool IsSignedOut { get => Storage.Secrets.Get("SignedOut", false); set => Storage.Secrets.Set("SignedOut", value); }
+    public static bool IsSignedOut { get => Storage.Secrets.Get("SignedOut", false); private set => Storage.Secrets.Set("SignedOut", value); }
 
     /// <summary>Guests who have made room for a login, the last one first.</summary>
     static IEnumerable<Identity> Guests { get => Pairs("Guest"); set => Write("Guest", string.Join(' ', value.Select(one => $"{one.Player} {one.Key}"))); }
 
-    /// <summary>Whoever plays here has a login, or nobody would have made room for him.</summary>
-    public static bool HasGuest => Guests.Any();
-
     /// <summary>Those whom the server has yet to remove.</summary>
     public static IEnumerable<Identity> Gone { get => Pairs("Gone"); set => Write("Gone", string.Join(' ', value.Select(one => $"{one.Player}:{one.Key}"))); }
 
-    /// <summary>He is in, and comes in at the next start. Only a guest can have been here before him, and waits: a login leaves with its player.</summary>
-    public static void Take(Identity next) => Storage.Secrets.AtOnce(() =>
+    /// <summary>Who comes in next at another place, as its folder tells. Empty when nobody does.</summary>
+    public static string NextAt(string folder)
     {
-        var before = Holder is { } last ? Guests.Prepend(last) : Guests;
+        var keys = new ValueStore();
+        keys.Copy(Storage.PathOf("secrets", folder));
+        return keys.Get("Player", "");
+    }
+
+    /// <summary>He is in, and comes in at the next start. A guest who was here before him waits; a login leaves with its player.</summary>
+    public static void Take(Identity next, bool hasLogin) => Storage.Secrets.AtOnce(() =>
+    {
+        var before = Holder is { } last && !HasLogin ? Guests.Prepend(last) : Guests;
         Guests = [.. before.Where(one => one.Player != next.Player)];
         Hold(next);
+        HasLogin |= hasLogin;
         IsSignedOut = false;
+    });
+
+    /// <summary>Whoever comes next is asked who he is. Only his login brings him back who has one.</summary>
+    public static void SignOut() => Storage.Secrets.AtOnce(() =>
+    {
+        IsSignedOut = true;
+        if (HasLogin && Holder is { } last) Drop(last);
     });
 
     /// <summary>His key opens nothing any more. The guest comes back who had made room for him. `isGone`: the server has yet to remove him.</summary>
@@ -60,7 +76,7 @@ static class Keyring
 
     static void Hold(Identity? next)
     {
-        if (!IsHeldBy(next?.Player ?? "")) Name = NewName = "";
+        if (!IsHeldBy(next?.Player ?? "")) (Name, NewName, HasLogin) = ("", "", false);
         Write("Player", next?.Player ?? "");
         Write("Key", next?.Key ?? "");
     }

@@ -610,7 +610,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Join("nora");
         var guest = Guest();
         LogOut();
-        Service.Asked = null;
+        Runs = null;
         Sit(home);
         StartAsGuest();
         Assert.Equal((guest.Id, Wire.Name.First(guest.Id)), (Cloud.Uid, Cloud.NickName));
@@ -620,11 +620,11 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     [Fact]
     public void A_server_that_starts_later_is_found_and_takes_over_the_adventure()
     {
-        Service.Asked = null;
+        Runs = null;
         game.Login().Click("Start").Run(seconds: 2);
         Dia = 5011;
         string player = Cloud.Uid;
-        File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
+        Runs = server.Url;
         TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
         Wait(() => Service.IsConnected && server.Records(player).Any(record => record.Contains("5011")));
         Assert.Equal(player, Cloud.Uid);
@@ -943,6 +943,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         string heiko = Join(name);
         var elsewhere = new Friend(server, heiko, Storage.Secrets.Get("Key", ""));
         Storage.Secrets.Set("SignedOut", true);
+        Storage.Secrets.Set("FirstServer", server.Url);
         if (silent) Service.Carrier = new Leak("/v1/sign-in");
         Sit(home);
         elsewhere.SignIn();
@@ -990,7 +991,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         string player = Join(name);
         LogOut();
         server.Kill();
-        if (beside) Service.Asked = null; // it has taken its note along
+        if (beside) Runs = null; // it has taken its note along
         try
         {
             Sit(home);
@@ -999,7 +1000,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             Assert.True(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
         }
         finally { server.Start(); }
-        if (beside) File.WriteAllText(Path.Combine(Storage.Folder, "server.address"), server.Url);
+        Runs = server.Url;
         game.Run(seconds: .6).Click("Retry");
         Wait(() => game.Find("Ways")!.Find<Control>("Mage") != null);
         LogIn(name);

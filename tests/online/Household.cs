@@ -19,7 +19,26 @@ public abstract class Household : IDisposable
     protected Household(Shared shared)
     {
         server = shared.Server;
-        (Service.Asked, Service.Calm) = (server.Url, 20);
+        Runs = server.Url;
+        Service.Calm = 20;
+    }
+
+    /// <summary>The server of this house, of which each game here finds the note. Null: it doesn't run.</summary>
+    protected string? Runs
+    {
+        get;
+        set
+        {
+            field = value;
+            Tell(Storage.Folder);
+        }
+    }
+
+    void Tell(string folder)
+    {
+        string note = Path.Combine(folder, "server.address");
+        if (Runs != null) File.WriteAllText(note, Runs);
+        else File.Delete(note);
     }
 
     public void Dispose()
@@ -40,19 +59,14 @@ public abstract class Household : IDisposable
     }
 
     /// <summary>Closes the window here, and starts the game on another computer, which is another folder, or at another place.</summary>
-    protected void Sit(string folder, bool stays = true)
+    protected void Sit(string folder, string? asked = null, bool stays = false)
     {
         CloseWindow();
         Storage.Use(folder);
-        if (Service.Asked != server.Url) Service.Go(stays); // that one is this computer's own
+        Tell(folder);
+        Service.Asked = asked;
+        Host.Go(stays);
         game.Restart();
-    }
-
-    /// <summary>Starts the game here with another server.</summary>
-    protected void Visit(OwnServer next)
-    {
-        Service.Asked = next.Url;
-        Sit(home);
     }
 
     /// <summary>Whoever was here last is in at once.</summary>

@@ -9,8 +9,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
 {
     const string Nobody = "http://127.0.0.1:9";
 
-    string Note => Path.Combine(Storage.Folder, "server.address");
-
     static string Waits(string url) => Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, new Uri(url).Authority);
     static string Silence => Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost);
     static string IsCopy => Word.GetSentence(Word.Sentence.Popup_Visit);
@@ -18,32 +16,27 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     /// <summary>This computer's own server runs, and is found without a word.</summary>
     void StayAt(string own)
     {
-        Service.Asked = null;
-        File.WriteAllText(Note, own);
-        Sit(home, false);
+        Runs = own;
+        Sit(home);
     }
 
     /// <summary>It doesn't run today, and he wants to be at home.</summary>
     void PlayAlone()
     {
-        Service.Asked = null;
-        File.Delete(Note);
-        StartAlone();
+        Runs = null;
+        Sit(home, stays: true);
+        Start();
+        Assert.False(Service.IsConnected);
     }
 
     /// <summary>He starts the game, and says nothing more.</summary>
     void GoOn()
     {
-        Service.Asked = null;
-        File.Delete(Note);
-        Sit(home, false);
-    }
-
-    void GoTo(string url)
-    {
-        Service.Asked = url;
+        Runs = null;
         Sit(home);
     }
+
+    void GoTo(string url) => Sit(home, url);
 
     /// <summary>What he reads before he can start, and clicks away.</summary>
     List<string> Read()
@@ -418,7 +411,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     public void A_login_whose_adventure_has_not_come_keeps_no_guest_out(string name, bool closed)
     {
         using var own = new OwnServer();
-        Service.Asked = own.Url;
+        Runs = own.Url;
         Elsewhere(() =>
         {
             Join(name);
@@ -429,7 +422,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         string guest = Cloud.Uid;
         Win(7100);
         MakeRoom(name);
-        if (closed) File.Delete(Note);
+        if (closed) Runs = null;
         else
         {
             Service.Carrier = new Leak("/v1/load");
@@ -466,41 +459,68 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((brother, 7200), (Cloud.Uid, Dia));
     }
 
-    /// <summary>An older game had one file for all servers: it is that of the guest who played last, wherever that was.</summary>
+    /// <summary>
+    /// The first server that an older game met was a friend's. All that it has kept is of there, and he goes on with it; at home he has a copy. On a full disk
+    /// the game doesn't start, and a later one does all of it.
+    /// </summary>
+    [Theory, InlineData(null), InlineData("olga")]
+    public void An_older_folder_goes_on_at_its_first_server(string? login)
+    {
+        const string first = "https://mage.example.com";
+        using var friend = new OwnServer();
+        StayAt(friend.Url);
+        StartAsGuest();
+        if (login != null) Link(login);
+        Win(7100);
+        string player = Cloud.Uid, full = Path.Combine(home, "at");
+        Storage.Secrets.Set("FirstServer", first);
+        File.WriteAllText(full, ""); // nothing can be made there
+        Runs = null;
+        Assert.ThrowsAny<IOException>(() => Sit(home));
+        File.Delete(full);
+        Service.Carrier = new Road(first, friend.Url);
+        try
+        {
+            Sit(home);
+            Start();
+            Assert.Equal((player, 7100, true, new Host(first)), (Cloud.Uid, Dia, Service.IsConnected, Host.Now));
+            Win(7200);
+            Sit(home, stays: true);
+            Start();
+            Assert.Equal([IsCopy, Waits(first)], Read());
+            Assert.Equal((7200, false), (Dia, Data.IsOwnerLinked));
+            Assert.NotEqual(player, Cloud.Uid);
+        }
+        finally { Service.Carrier = Service.Line(); }
+    }
+
+    /// <summary>This name leads to that server.</summary>
+    sealed class Road(string name, string server) : DelegatingHandler(Service.Line())
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            request.RequestUri = new($"{request.RequestUri}".Replace(name, server));
+            return base.SendAsync(request, end);
+        }
+    }
+
+    /// <summary>Guests took one adventure along from server to server: it is that of whoever played last, wherever that was.</summary>
     [Fact]
-    public void A_guest_of_an_older_game_brings_his_adventure_along()
+    public void A_guest_of_an_older_game_keeps_his_adventure()
     {
         StartAsGuest();
         string guest = Cloud.Uid;
         Win(7100);
         CloseWindow();
         var file = new ValueStore();
-        file.Open(Storage.PathAt("", "player"));
+        file.Open(Storage.PathOf("player"));
         file.Set("Owner", $"{Guid.NewGuid():N}");
         file.Set("After " + guest, 1);
         file.Save();
         file.Close();
-        BringAlong(Nobody);
-        Assert.Equal(7100, Dia);
-    }
-
-    /// <summary>What an older game kept of its first server comes along as soon as the disk takes it. Until then he plays with it where it lies.</summary>
-    [Fact]
-    public void An_older_game_s_folder_on_a_full_disk_loses_nothing()
-    {
+        Storage.Secrets.Set("FirstServer", server.Url);
         PlayAlone();
-        string guest = Cloud.Uid, full = Path.Combine(home, "at");
-        Win(7100);
-        Storage.Secrets.Set("FirstServer", Nobody);
-        File.WriteAllText(full, ""); // nothing can be made there
-        GoTo(Nobody);
-        Start();
         Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
-        Win(7200);
-        File.Delete(full);
-        GoTo(Nobody);
-        Start();
-        Assert.Equal((guest, 7200, Service.PlaceOf(Nobody)), (Cloud.Uid, Dia, Storage.Place));
     }
 
     /// <summary>The power went while his own server ran, and it was never started again.</summary>
@@ -536,7 +556,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
 
     /// <summary>Whoever runs one of them must not get the keys for the other.</summary>
     [Theory, InlineData("https://a.example:8443", "https://a.example/8443"), InlineData("https://[2001:db8::1:1]", "https://[2001:db8:1::1]")]
-    public void No_two_servers_share_a_folder(string one, string other) => Assert.NotEqual(Service.PlaceOf(one), Service.PlaceOf(other));
+    public void No_two_servers_share_a_folder(string one, string other) => Assert.NotEqual(new Host(one).Folder, new Host(other).Folder);
 
     /// <summary>It says of whoever logs in there that he is the guest who plays at home.</summary>
     [Fact]
@@ -599,7 +619,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             // who comes in next at each place, and who after him
             var next = new Dictionary<string, List<string>> { [""] = [], [friend.Url] = [], [Nobody] = [] };
             var lies = new HashSet<(string, string)>(); // whose adventure is kept at which place
-            string last = "", folder = Directory.CreateTempSubdirectory("visits").FullName, note = Path.Combine(folder, "server.address");
+            string last = "", folder = Directory.CreateTempSubdirectory("visits").FullName;
             story = $"history {seed}";
             for (int step = 0; step < 12; step++)
             {
@@ -607,10 +627,9 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                     [("own", own.Url, ""), ("friend", friend.Url, friend.Url), ("alone", "", ""), ("goes on", last, last), ("nobody", Nobody, Nobody)];
                 var (where, url, place) = ways[dice.Next(9) / 2]; // where nobody is, least
                 string? lost = url != "" && dice.Next(3) == 0 ? new[] { "", "", "/v1/sign-in", "/v1/load", "/v1/save" }[dice.Next(5)] : null;
-                (line.Url, Service.Asked) = (lost == null ? null : url + lost, place == "" || where == "goes on" ? null : url);
-                if (url == own.Url) File.WriteAllText(note, url);
-                else File.Delete(note);
-                Sit(folder, where == "alone");
+                line.Url = lost == null ? null : url + lost;
+                Runs = url == own.Url ? url : null;
+                Sit(folder, place == "" || where == "goes on" ? null : url, where == "alone");
                 game.Title();
                 Wait(() => (game.Find("Start") ?? game.Find("Guest")) != null);
                 story += $"\n  {step} {where}{(lost == null ? "" : lost == "" ? ", silent" : $" without {lost}")}: ";
@@ -639,7 +658,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 List<string> reads = [];
                 if (copied != "") reads.Add(IsCopy);
                 if (place == "" && last != "" && lies.Any(one => one.Item1 == last)) reads.Add(Waits(last));
-                Assert.Equal(reads, Read().Where(text => text != Word.GetSentence(Word.Sentence.Popup_PartedHere)));
+                Assert.Equal(reads, Read());
                 last = place;
                 lies.Add((place, player));
                 next[place] = [player, .. next[place].Where(one => one != player)];

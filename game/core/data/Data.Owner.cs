@@ -26,6 +26,17 @@ public partial class Data
         SaveCache("Played " + player, played);
     }
 
+    /// <summary>How long the state was that a server was sent last. The answer may get lost.</summary>
+    public static int Sent
+    {
+        get => Get(0);
+        set
+        {
+            Set(value);
+            store.Save();
+        }
+    }
+
     /// <summary>The server has this state under a new version, perhaps after the last second of the run.</summary>
     public static void Follow(string player, long version, int played)
     {
@@ -58,29 +69,22 @@ public partial class Data
 
     static bool IsSound(StoreFile.State state) => state is StoreFile.State.Sound or StoreFile.State.Older;
 
-    /// <summary>
-    /// Only a guest's adventure goes on with somebody else: with whoever is new here. An older game had one file for all servers, and guests took it along.
-    /// </summary>
-    static bool IsHis(string player, bool isNew) => !Guid.TryParseExact(Owner, "N", out _) || Owner == player
-        || !IsOwnerLinked && (isNew || GetAfter(player) > 0 && !File.Exists(Storage.PathOf("player-" + player)));
+    /// <summary>Only a guest's adventure goes on with somebody else: with whoever is new here.</summary>
+    static bool IsHis(string player, bool isNew) => !Guid.TryParseExact(Owner, "N", out _) || Owner == player || isNew && !IsOwnerLinked;
 
-    /// <summary>Somebody's adventure is kept there.</summary>
-    public static bool LiesAt(string place) =>
-        Path.GetDirectoryName(Storage.PathAt(place, "player")) is { } folder && Directory.Exists(folder) && Directory.GetFiles(folder, "player*.store").Length > 0;
+    /// <summary>Somebody's adventure is kept in the folder of that place.</summary>
+    public static bool LiesAt(string folder) =>
+        Path.GetDirectoryName(Storage.PathOf("player", folder)) is { } place && Directory.Exists(place) && Directory.GetFiles(place, "player*.store").Length > 0;
 
-    /// <summary>Begins with a copy of what whoever comes in next at another place has there. False when nobody does.</summary>
-    public static bool Copy(string place, string player)
+    /// <summary>Begins with a copy of what somebody has at another place. False when there is nothing of him.</summary>
+    public static bool Copy(string he, string folder, string player)
     {
-        var keys = new ValueStore();
-        keys.Copy(Storage.PathAt(place, "secrets"));
-        if (keys.Get("Player", "") is not { Length: > 0 } he) return false;
-        string waits = Storage.PathAt(place, "player-" + he);
-        if (!IsSound(store.Copy(File.Exists(waits) ? waits : Storage.PathAt(place, "player"))) || !IsHis(he, false))
+        string waits = Storage.PathOf("player-" + he, folder);
+        if (!IsSound(store.Copy(File.Exists(waits) ? waits : Storage.PathOf("player", folder))) || !IsHis(he, false))
         {
             store.OpenEmpty(FilePath);
             return false;
         }
-        RemoveCache("After " + he); // this may be his server under another address: should he sign in here, he finds his own
         (Owner, IsOwnerLinked) = (player, false);
         store.Save();
         return true;

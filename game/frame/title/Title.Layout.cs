@@ -26,7 +26,7 @@ public partial class Title
             Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame,
         });
         ways = safeArea.Add(MakeWays());
-        string version = $"{Service.Elsewhere}  v{typeof(Title).Assembly.GetName().Version!.ToString(3)}".TrimStart();
+        string version = $"{Host.Now.Name}  v{typeof(Title).Assembly.GetName().Version!.ToString(3)}".TrimStart();
         safeArea.Add(new White(new(2520, 1376, 400, 52), version, 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
 
         // the night before: it lies over everything until it is over

@@ -63,7 +63,7 @@ public partial class Word
         Popup_ChangeLeader, Popup_PartyFull, Popup_NoCommand, Popup_NoCoupon, Popup_UsedCoupon,
         Popup_PushOn, Popup_PushOff, Popup_UpdatePost, Popup_ChargeTicket, Popup_StartTutorial, Popup_ExitTreasure,
         Exit_RemoveAccount, Exit_TokenExpiration, Exit_Logout, Exit_LogoutUnheard, Exit_GameExit, Exit_DataError, Login_Done, Login_Late, Exit_DataLocked, Exit_DataUnknown, Exit_ServerCheck,
-        Exit_NeedUpdate, Exit_ServerError, Exit_MultiAccount, Exit_BlockAccount, Exit_BlockAccountTime,
+        Exit_NeedUpdate, Exit_ServerError, Exit_MultiAccount, Exit_BlockAccount, Exit_BlockAccountTime, Exit_GoHome,
         Mission_EquipDayDraw, Mission_SummonDayDraw, Mission_EquipDraw, Mission_SummonDraw, Mission_UseDia,
         Mission_SummonGradeUp, Mission_GetSpecialEquip, Mission_EquipCombine, Mission_EquipLevelUp,
         Mission_EquipGradeUp, Mission_EquipUpgrade, Mission_AcceUpgrade, Mission_InteractGradeUp,

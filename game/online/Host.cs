@@ -1,0 +1,33 @@
+namespace Single;
+
+/// <summary>
+/// Where somebody plays: on this computer, alone or with its own server, or at a server elsewhere. All that is of a place's players lies in a folder of its
+/// own, so nothing that happens at one changes anything at another.
+/// </summary>
+public readonly record struct Host(string Server)
+{
+    /// <summary>This computer.</summary>
+    public static Host Home => new("");
+    public static Host Now { get; private set; } = Home;
+    public static Host Last { get => new(Storage.Preferences.Get("LastServer", "")); internal set => Storage.Preferences.Set("LastServer", value.Server); }
+
+    /// <summary>
+    /// Before anything of its players is read. He goes on where he was last, unless he asks for another server or for this computer, or a server of its own
+    /// runs here.
+    /// </summary>
+    public static void Go(bool home = false)
+    {
+        OlderFolder.PutRight();
+        if (Service.Asked == null && !home && Last != Home && !Service.RunsHere()) Service.Asked = Last.Server;
+        var asked = new Host(Service.Asked ?? "");
+        Now = asked.Folder == "" ? Home : asked;
+        Storage.Use(Storage.Folder, Now.Folder);
+    }
+
+    /// <summary>As people say it; empty at home. All names of this computer are one.</summary>
+    public string Name => !Uri.TryCreate(Server, UriKind.Absolute, out var at) ? ""
+        : (at.IsLoopback ? $"127.0.0.1:{at.Port}" : at.Authority) + at.AbsolutePath.TrimEnd('/');
+
+    /// <summary>Empty at home, which is also the server that this computer, or this build, has anyway. No two others share one, and the keys in it.</summary>
+    public string Folder => Name is "" or "127.0.0.1:7710" || Name == new Host(Scene.Configure.ServerURL).Name ? "" : Path.Combine("at", Uri.EscapeDataString(Name));
+}

@@ -533,6 +533,36 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         }
     }
 
+    /// <summary>The server has his save, and the power goes before he hears so; or he plays on first. There was never another device.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_has_lost_only_an_answer_reads_of_no_other_adventure(bool playsOn)
+    {
+        StartAsGuest();
+        Win(7100);
+        Cloud.SaveData(false, () => { });
+        Wait(() => Record.Contains("7100"));
+        Service.Carrier = new Leak("/v1/save", heard: true);
+        PlayOn(7200);
+        Cloud.SaveData(false, () => { });
+        Wait(() => Record.Contains("7200"));
+        if (playsOn) PlayOn(7300);
+        Data.Settle();
+        Cloud.CloudStart = false;
+        Service.Carrier = Service.Line();
+        Sit(home);
+        Start();
+        game.Run(seconds: 1);
+        Assert.Equal((playsOn ? 7300 : 7200, true), (Dia, game.Find("Notice") == null));
+
+        void PlayOn(int dia)
+        {
+            Data.OnlinePlayTime += 1000;
+            TimeManager.ActiveTime(); // the clock counts on from there
+            Dia = dia;
+            game.Run(seconds: 2);
+        }
+    }
+
     /// <summary>The clock and the file's saves go on, nothing bars the screen, and all of it is told later.</summary>
     [Fact]
     public void A_player_does_not_notice_a_server_that_comes_and_goes()

@@ -103,6 +103,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 GoTo(friend.Url);
                 game.Title();
                 WaitFor("Text");
+                Assert.EndsWith(Word.GetSentence(Word.Sentence.Exit_GoHome), Text);
                 break;
             case End.BeginsAnew:
                 string file = Data.FilePath, player = Cloud.Uid;
@@ -404,6 +405,20 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Service.Carrier = Service.Line();
         Start();
         Assert.Equal(5100, Dia);
+    }
+
+    /// <summary>Only who he is lies on the disk by then.</summary>
+    [Fact]
+    public void Whose_power_goes_in_his_first_second_at_a_silent_server_begins_again()
+    {
+        GoTo(Nobody);
+        StartAsGuest();
+        string guest = Cloud.Uid, place = Path.GetDirectoryName(Data.FilePath)!;
+        CloseWindow();
+        foreach (string file in Directory.GetFiles(place)) if (!Path.GetFileName(file).StartsWith("secrets")) File.Delete(file);
+        GoTo(Nobody);
+        Start();
+        Assert.Equal(guest, Cloud.Uid);
     }
 
     /// <summary>The window is closed, or the line goes, before her adventure has come. An empty one in its place would count once it was played for longer.</summary>

@@ -25,6 +25,7 @@ public partial class Exit
         var (why, link) = farewells[name];
         (_exitMessage, _linkType) = (Word.GetSplitDis(why, link == Type.Anew ? "/home/lumi/.local/share/Mage/player.store" : "503", time), link);
         if (why == Why.Exit_ServerCheck) _exitMessage += $"\n{time} ~ {time}";
+        if (link is Type.Link or Type.Store or Type.HelpDesk) _exitMessage += $"\n{Word.GetSentence(Why.Exit_GoHome)}"; // as elsewhere
         return new Exit();
     }
 }

@@ -24,6 +24,7 @@ sealed class Loop(Window window, Renderer renderer, World world)
     public void Run(double seconds = double.PositiveInfinity)
     {
         Window.Lend(world.Input);
+        var browser = new Browser(world.Input);
         // a system that shuts down, a terminal that is closed, or Ctrl+C, ends the game as its window does
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
@@ -31,6 +32,7 @@ sealed class Loop(Window window, Renderer renderer, World world)
         for (double end = world.Timeline.Now + seconds; !world.Ended && world.Timeline.Now < end;)
         {
             window.Listen(world);
+            browser.Listen();
             window.Introduce();
             if (told) world.End();
             world.Screen = window.Pixels;

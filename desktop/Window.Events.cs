@@ -93,6 +93,5 @@ unsafe partial class Window
     {
         input.Paste = () => SDL_GetClipboardText() ?? "";
         input.Copy = text => SDL_SetClipboardText(text);
-        input.Browse = page => SDL_OpenURL(page);
     }
 }

@@ -43,8 +43,9 @@ public sealed partial class Input
 
     /// <summary>Where a text field is being written, in pixels; null when none is. The driver shows the input method there.</summary>
     public Area? Writing { get; set; }
-    /// <summary>Shows a page outside of the game.</summary>
+    /// <summary>Shows a page outside of the game. If no browser opens for it, <see cref="Unopened"/> hears so, perhaps some frames later.</summary>
     public Action<string> Browse { get; set; } = _ => { };
+    public Action<string> Unopened { get; set; } = _ => { };
     /// <summary>The system's clipboard, when there is a window; a plain text otherwise.</summary>
     public Func<string> Paste { get; set; }
     public Action<string> Copy { get; set; }

@@ -44,7 +44,7 @@ static class Wanted
         Store: Costume9 Dia1..3 Option Achieve OptionTokenPack BingoTokenPack HighEquipPack BreakStonePack
         Store: SweepDia SweepEquip SweepOption UpdatePack1..3 CharmPack1 CharmPack2 CharmTokenPack CosEpisode1 CosEpisode2
         Store: AllinOnePack1..4 SurprisePack
-        Large/Menu: Event Rank
+        Large/Menu: Event Rank Collection Chat
         Large/Item: LuckyReset JarReset LoginReset NameChangeTicket BlackCoin
         Large/Icon/Charm: Ring/Ring_10 Necklace/Necklace_10
         Large/Equipment/Icon: Weapon/Weapon_14 Armor/Armor_14 Hat/Hat_14 Shoes/Shoes_14

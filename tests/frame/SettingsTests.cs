@@ -7,9 +7,9 @@ namespace Tests.Frame;
 /// <summary>Somebody makes the game his own.</summary>
 public class SettingsTests
 {
-    static Play Open(Word.Language speaks = Word.Language.English)
+    static Play Open(Word.Language speaks = Word.Language.English, Action? given = null)
     {
-        var game = Play.New(speaks: speaks);
+        var game = Play.New(given: given, speaks: speaks);
         game.Run(seconds: .5);
         CanvasUI.AddScene(Load.SceneName.Configure);
         return game.Run(seconds: .5);
@@ -158,6 +158,19 @@ public class SettingsTests
         Assert.Equal(open, Load.Count); // it isn't the way back
         game.Press(Key.Escape).Run(seconds: .5);
         Assert.Equal("Equip", game.World.Keys.Focus?.Name);
+    }
+
+    [Fact]
+    public void The_account_says_where_the_adventure_lies()
+    {
+        using (var game = Open()) Assert.NotNull(Account(game).Find("Alone"));
+        Service.Asked = "http://127.0.0.1:9";
+        try
+        {
+            using var game = Open(given: () => { Service.Go(); Service.Look(); });
+            Assert.Equal((null, "127.0.0.1:9"), (Account(game).Find("Alone"), game.Find<Label>("Server")?.Text));
+        }
+        finally { Service.Asked = null; }
     }
 
     [Fact]

@@ -19,6 +19,22 @@ public class StartTests
         Assert.Equal(1, Load.Count);
     }
 
+    /// <summary>The game's name is above the middle. The window gets its shape while they can be read.</summary>
+    [Theory, InlineData(2560, 1080), InlineData(1024, 768)]
+    public void At_the_title_messages_lie_between_its_name_and_its_buttons(int wide, int tall)
+    {
+        using var game = Play.Fresh();
+        game.Login();
+        Title.SetLoginActive(true);
+        Popup.SystemPopUp("one\ntwo", 9);
+        game.Run(seconds: .3).World.Screen = new(wide, tall);
+        game.Run(seconds: .3);
+        var canvas = game.Find("Messages")!;
+        float ways = MathF.Min(game.Find("Ways")!.In(canvas).Y, game.Find("Start")!.In(canvas).Y);
+        Assert.Equal(2, canvas.Children.Count);
+        Assert.All(canvas.Children.Cast<Control>(), toast => Assert.True(toast.In(canvas).Y > canvas.Span.Y / 2 && toast.In(canvas).Bottom < ways));
+    }
+
     /// <summary>On a disk that can only be read there isn't even a folder.</summary>
     [Fact]
     public void Who_has_no_place_for_his_files_plays_all_the_same()

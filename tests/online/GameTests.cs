@@ -502,6 +502,22 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         }
     }
 
+    /// <summary>He reads so, and takes the address to one himself.</summary>
+    [Fact]
+    public void Where_no_browser_opens_a_login_goes_by_the_clipboard()
+    {
+        game.Title();
+        WaitFor("Guest");
+        var input = App.World.Input;
+        input.Browse = page => input.Unopened(page);
+        game.Run(seconds: .6).Click(game.Find("Ways")!.Find<Control>("Mage")!);
+        Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_NoBrowser)));
+        Browser("ute");
+        input.Browse(input.Paste());
+        WaitFor("Start");
+        Assert.Equal([Cloud.Login.Mage], Cloud.LoginType);
+    }
+
     /// <summary>Another one may still stand open when somebody else comes by.</summary>
     [Fact]
     public void Only_the_last_page_links_a_login_and_not_for_ever()

@@ -3,7 +3,7 @@ namespace Single;
 /// <summary>What comes and goes by itself: toasts that climb, and the banner when something opens.</summary>
 public partial class Popup
 {
-    const float ToastTop = 446, AtFeet = 985, AboveSpells = 1052, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
+    const float ToastTop = 446, AtFeet = 985, AboveSpells = 1052, AboveWays = 1130, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
     /// <summary>More would reach a boss's name and life.</summary>
     const int MostToasts = 3;
 
@@ -12,8 +12,8 @@ public partial class Popup
     static DateTime _guestWarningTime;
 
     readonly List<SystemUI> SystemActivePanelList = [];
-    /// <summary>The screen over which they stand, below what, and between what.</summary>
-    (CanvasController? Screen, Dialog? Open, bool Ribbon, Area? Bar) over;
+    /// <summary>The screen over which they stand, below what, between what, and in how much room.</summary>
+    (CanvasController? Screen, Dialog? Open, bool Ribbon, Area? Bar, Vector2 Grown) over;
     Control systemTrans = null!;
     Opened? unLockPanel;
     readonly Queue<(string Title, string Icon, string Dis, Action? Go)> unLocks = [];
@@ -84,10 +84,10 @@ public partial class Popup
     Dialog? Open => Dialog ?? Screen?.Dialog;
     Vector2 Grown => (systemTrans.Span - Design) / 2;
 
-    /// <summary>Nobody reads what a toast lies on: while a window is open they climb from its upper edge, as far as there is room.</summary>
+    /// <summary>Nobody reads what a toast lies on: while a window is open they climb from its upper edge, as far as there is room. At the title they stand right above its buttons.</summary>
     Vector2 Begin(float wide)
     {
-        float top = ToastTop;
+        float top = Screen is Scene.Title ? AboveWays + Grown.Y : ToastTop;
         if (Open is { } open) // it may still grow, about its middle
             top = MathF.Min(top, MathF.Max(12, open.In(systemTrans).MidY - open.Height / 2 - Clasp - ToastTall) - Grown.Y);
         else if (over.Ribbon) top = AtFeet;
@@ -115,7 +115,7 @@ public partial class Popup
     {
         var screen = Screen;
         bool ribbon = screen is { HasRibbon: true } || over.Ribbon && screen == over.Screen && SystemActivePanelList.Count > 0;
-        var now = (screen, Open, ribbon, Bar());
+        var now = (screen, Open, ribbon, Bar(), Grown);
         if (now == over) return;
         if ((now.screen, now.Open) != (over.Screen, over.Open)) foreach (var toast in SystemActivePanelList.FindAll(toast => toast.Refuses)) Remove(toast);
         over = now;

@@ -26,6 +26,7 @@ public static partial class App
         Globals = on.Root.Add(new Node { Name = "Globals" });
         Scenes = on.Root.Add(new Node { Name = "Scenes" });
         on.Ending += EndScenes;
+        on.Input.Unopened = Scene.Configure.HandOver;
         Tool._instance = Globals;
         Globals.Add(new Data());
         Globals.Add(new Load());

@@ -31,11 +31,30 @@ public partial class Configure
 
         var entries = Entries().ToArray();
         int rows = (entries.Length + 2) / 3;
+        if (!Service.IsThere) Alone(on, rows == 0 ? room : room.CutTop(room.H * .46f, 22));
         room = room.Inner(MathF.Min(room.W, entries.Length * 700), MathF.Min(room.H, rows * 440));
         foreach (var (cell, (icon, name, open)) in room.Grid(Math.Min(3, entries.Length), rows, 22, 22).Zip(entries))
         {
             var card = on.Add(new Entry(cell, icon, name) { Name = $"{name}" });
             card.Tap = () => { Click(); open(); };
+        }
+    }
+
+    /// <summary>Where the adventure of somebody lies who plays by himself, and what a server would bring him.</summary>
+    static void Alone(Control on, Area at)
+    {
+        var card = on.Add(new Card(at, pad: 34) { Name = "Alone" });
+        var room = card.Room;
+        card.Add(new Text(room.CutTop(60, 4), Setting_HereDis, 48, loud: true));
+        card.Add(new Text(room.CutTop(50, 20), Setting_ServerDis, 38, ink: Theme.Soft));
+        (string Icon, Word.Label Name)[] more = [("Menu/Collection", Setting_Computers), ("Menu/Rank", Menu_Rank), ("Menu/Chat", Menu_Chat)];
+        var well = card.Add(new Well(room, 20));
+        float size = MathF.Min(330, well.Room.H - 70);
+        foreach (var (place, (icon, name)) in well.Room.Inner(room.W - 40, size + 70).Columns(3, 30).Zip(more))
+        {
+            var inside = place;
+            well.Add(new Caption(inside.CutBottom(56, 14), name, 42));
+            well.Add(new Picture { Sprite = Resource.GetLarge(icon), Area = inside.Inner(size, size) });
         }
     }
 
@@ -72,8 +91,10 @@ public partial class Configure
     {
         var land = on.Add(new Vista(at, "Stage_Nature_0", -10, 24, .7f));
         land.Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
-        var plate = on.Add(new Glass(at.In(30).CutBottom(140), pad: 18));
+        string server = Service.Elsewhere;
+        var plate = on.Add(new Glass(at.In(30).CutBottom(server == "" ? 140 : 186), pad: 18));
         var lines = plate.Room;
+        if (server != "") plate.Add(new White(lines.CutBottom(42, 4), server, 36, Side.Centre, Theme.Faint, thick: .1f) { Name = "Server" });
         if (Cloud.Uid != "") plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
         // only the server knows by what he is linked
         Words account = !Data.IsOwnerLinked ? Setting_Guest : Cloud.LoginType.Count > 0 ? Cloud.GetLoginName(Cloud.LoginType) : Title_Offline;

@@ -26,4 +26,11 @@ public partial class Configure
     public static void GoTerm1() => Browse(TermsURL);
     public static void GoTerm2() => Browse(PrivacyURL);
     public static void Browse(string page) { if (page != "" && App.Runs) App.World.Input.Browse(page); }
+
+    /// <summary>No browser has opened: he takes the address to one himself.</summary>
+    public static void HandOver(string page)
+    {
+        App.World.Input.Copy(page);
+        Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoBrowser), 6);
+    }
 }

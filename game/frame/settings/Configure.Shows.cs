@@ -29,6 +29,11 @@ public partial class Configure
     [Show] static Node Settings() => Exhibit(_ => { });
     [Show] static Node SettingsLow() => Exhibit(_ => SetGraphics(0));
     [Show] static Node SettingsAccount() => Account(_ => { });
+    [Show] static Node SettingsAlone() => Exhibit(settings =>
+    {
+        settings.menuIndex = Menu.Account;
+        foreach (string page in Pages.Keys) Pages[page] = "";
+    });
     [Show] static Node SettingsSilent() => Exhibit(settings => (settings.menuIndex, Data.IsOwnerLinked) = (Menu.Account, true));
     [Show] static Node SettingsLanguages() => Account(settings => settings.OpenLanguages());
     [Show] static Node SettingsRemove() => Account(settings => settings.OpenRemove());

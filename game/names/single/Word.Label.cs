@@ -35,7 +35,7 @@ public partial class Word
         Setting_Game, Setting_Account, Setting_Sound, Setting_Music, Setting_Effect, Setting_Voice, Setting_Picture,
         Setting_Quality, Setting_Low, Setting_Medium, Setting_High, Setting_Frame, Setting_Battle, Setting_Shake,
         Setting_Damage, Setting_Fly, Setting_Mission, Setting_Skill, Setting_Guest, Title_Password, Setting_Push, Setting_Coupon,
-        Setting_Terms, Setting_Privacy, Setting_Help, Setting_Language, Setting_Community,
+        Setting_Terms, Setting_Privacy, Setting_Help, Setting_Language, Setting_Community, Setting_HereDis, Setting_ServerDis, Setting_Computers,
         Title_Guest, Title_GuestAsk, Title_Understand, Title_Game, Title_Offline,
         Title_Terms, Title_AgreeAll, Title_TermsDis, Title_PrivacyDis, Title_PushDis, Title_NightDis,
         Start_Chest, Start_Offline,

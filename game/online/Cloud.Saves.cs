@@ -59,9 +59,9 @@ public partial class Cloud
     static void Send(bool wait, Action next, Action<bool> replaced)
     {
         if ((CloudStart ? Data.ToJson() : Data.Record) is not { } record) { next(); return; }
-        int played = Data.OnlinePlayTime, sent = Data.Sent;
+        int played = Data.OnlinePlayTime, sent = Data.GetSent();
         long? since = Data.GetSince(Uid);
-        Data.Sent = played;
+        Data.SetSent(played);
         Offer(Data.GetAfter(Uid), 2, false);
 
         void Offer(long after, int more, bool parted) => Ask(wait, new Save(after, record, since), saved =>

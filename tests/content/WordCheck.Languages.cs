@@ -26,8 +26,8 @@ static partial class WordCheck
         [Word.Language.Chinese_Simplified] = "Level HourTimeFormat TimeFormat SummonRateDis ItemCount",
     };
 
-    /// <summary>Latin letters that Korean, Japanese and Chinese players are used to.</summary>
-    static readonly HashSet<string> Latin = ["HP", "Lv", "J", "U", "L", "W", "A", "B", "Z", "README"];
+    /// <summary>Latin letters that Korean, Japanese and Chinese players are used to, and a word that they type.</summary>
+    static readonly HashSet<string> Latin = ["HP", "Lv", "J", "U", "L", "W", "A", "B", "Z", "home"];
     static readonly string[] NotTaiwan = "服務器 登錄 賬號 網絡 信息 視頻 屏幕 默認 充值 質量 兌換碼 概率 聯繫 用戶 公雞 奶酪 您".Split();
     static readonly string[] NotMainland = "伺服器 登入 帐号 网路 萤幕 机率 讯息 储存 起司 您".Split();
 

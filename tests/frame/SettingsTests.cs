@@ -167,7 +167,7 @@ public class SettingsTests
         Service.Asked = "http://127.0.0.1:9";
         try
         {
-            using var game = Open(given: () => { Service.Go(); Service.Look(); });
+            using var game = Open(given: () => { Host.Go(); Service.Look(); });
             Assert.Equal((null, "127.0.0.1:9"), (Account(game).Find("Alone"), game.Find<Label>("Server")?.Text));
         }
         finally { Service.Asked = null; }

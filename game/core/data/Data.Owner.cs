@@ -27,14 +27,11 @@ public partial class Data
     }
 
     /// <summary>How long the state was that a server was sent last. The answer may get lost.</summary>
-    public static int Sent
+    public static int GetSent() => LoadCache("Sent", 0);
+    public static void SetSent(int played)
     {
-        get => Get(0);
-        set
-        {
-            Set(value);
-            store.Save();
-        }
+        SaveCache("Sent", played);
+        store.Save();
     }
 
     /// <summary>The server has this state under a new version, perhaps after the last second of the run.</summary>

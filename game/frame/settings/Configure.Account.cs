@@ -91,7 +91,7 @@ public partial class Configure
     {
         var land = on.Add(new Vista(at, "Stage_Nature_0", -10, 24, .7f));
         land.Stand("Mage", $"{(Mage.Skin)Data.CostumeIndex}", 260, 2.25f, -20);
-        string server = Service.Elsewhere;
+        string server = Host.Now.Name;
         var plate = on.Add(new Glass(at.In(30).CutBottom(server == "" ? 140 : 186), pad: 18));
         var lines = plate.Room;
         if (server != "") plate.Add(new White(lines.CutBottom(42, 4), server, 36, Side.Centre, Theme.Faint, thick: .1f) { Name = "Server" });

@@ -45,11 +45,11 @@ sealed class Options
         }
     }
 
-    /// <summary>As people write it, too: on this machine, a server needs no certificate. Why another one won't do has been said already.</summary>
+    /// <summary>As people write it, too: on this machine, a server needs no certificate.</summary>
     static string ReadServer(string text)
     {
-        if (!text.Contains("://")) text = (Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain) && plain.IsLoopback ? "http://" : "https://") + text;
-        return Service.Usable(text) is { Length: > 0 } address ? address : throw new Trouble("--server needs an address, such as mage.example.com.");
+        if (!text.Contains("://") && Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain)) text = (plain.IsLoopback ? "http://" : "https://") + text;
+        return Service.Usable(text, why => throw new Trouble(why + ".")) is { Length: > 0 } address ? address : throw new Trouble("--server needs an address, such as mage.example.com.");
     }
 
     static Word.Language ReadLanguage(string text) =>

@@ -68,12 +68,13 @@ catch (Exception e)
     return 1;
 }
 
-// whoever double-clicks brings no words and reads no terminal: a window says it. Scripts and tests would wait for that for ever
+// whoever plays from his desktop reads no terminal: a window says it. Scripts and tests would wait for that for ever
 unsafe void Tell(Action<string> say, string words)
 {
     say(words);
+    bool plays = args.All(word => !word.StartsWith('-') || word is "--server" or "--home" or "--practice" or "--language");
     bool unread = OperatingSystem.IsWindows() ? Console.OpenStandardOutput() == Stream.Null
-        : args.Length == 0 && Console.IsErrorRedirected && Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP") != null;
+        : plays && Console.IsInputRedirected && Console.IsErrorRedirected && Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP") != null;
     if (unread) SDL_ShowSimpleMessageBox(0, "Mage", words, null);
 }
 

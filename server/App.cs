@@ -1,8 +1,11 @@
 using System.Data.Common;
 using System.Net;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.DataProtection;
 using Microsoft.AspNetCore.HttpOverrides;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
 
 namespace Server;
 
@@ -33,10 +36,14 @@ public static class App
             builder.Configuration.AddInMemoryCollection(ends.Select((url, i) => KeyValuePair.Create($"Kestrel:Endpoints:{i}:Url", (string?)url)));
             builder.WebHost.UseUrls(); // said twice, they are a warning
         }
-        // the game beside it comes in here: a certificate for the server's name is none for 127.0.0.1, and from elsewhere it takes no http
-        if (!ends.Any(IsBeside))
-            builder.Configuration.AddInMemoryCollection([new("Kestrel:Endpoints:Beside:Url", "http://127.0.0.1:0")]);
         string where = string.Join(", ", ends);
+        // the game beside it needs a door of its own then: a certificate for the server's name is none for 127.0.0.1
+        if (!ends.Any(IsBeside))
+        {
+            var door = new IPEndPoint(IPAddress.Loopback, where.Contains(":7710") ? 0 : 7710);
+            builder.WebHost.ConfigureKestrel(web => web.Listen(door));
+            builder.Services.Configure<SocketTransportOptions>(web => web.CreateBoundListenSocket = end => end == door ? Open(door) : SocketTransportOptions.CreateDefaultBoundListenSocket(end));
+        }
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(web =>
         {
             web.Limits.MaxConcurrentConnections = MostConnections();
@@ -111,16 +118,26 @@ public static class App
         try { await app.StartAsync(); }
         catch (Exception e) { throw new Desk.Complaint($"The server can't listen on {where}: {e.GetBaseException().Message}"); }
         listens = true;
+        // a terminal that is closed ends it as Ctrl+C does
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => { signal.Cancel = true; app.Lifetime.StopApplication(); });
         // taken down before the next server can listen there, and put up its own
-        app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.FirstOrDefault(IsBeside) ?? app.Urls.First()).Dispose);
-        Console.WriteLine("Listening on " + string.Join(", ", app.Urls));
+        app.Lifetime.ApplicationStopping.Register(new Address(app.Urls.First(IsBeside)).Dispose);
+        Console.WriteLine("Listening on " + string.Join(", ", app.Urls).Replace("[::]", "*"));
         await app.WaitForShutdownAsync();
         return 0;
     }
 
-    /// <summary>Without encryption, and not only at one address of the network.</summary>
-    static bool IsBeside(string url) => url.StartsWith("http://", StringComparison.OrdinalIgnoreCase) &&
-        !(Uri.TryCreate(url, UriKind.Absolute, out var end) && IPAddress.TryParse(end.Host, out var at) && !IPAddress.IsLoopback(at) && !at.Equals(IPAddress.Any) && !at.Equals(IPAddress.IPv6Any));
+    /// <summary>The game beside the server can come in there. Whatever is written in another way only costs one door more.</summary>
+    static bool IsBeside(string url) => new[] { "127.0.0.1", "localhost", "*", "[::]", "0.0.0.0" }.Any(host => url.StartsWith($"http://{host}:", StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>At any port where another server has this one.</summary>
+    static Socket Open(IPEndPoint door)
+    {
+        var listener = new TcpListener(door);
+        try { listener.Start(); }
+        catch (SocketException) when (door.Port != 0) { return Open(new(door.Address, 0)); }
+        return listener.Server;
+    }
 
     /// <summary>
     /// Without a free file handle the runtime ends at once, and anybody can open connections: so there are never more than this. What is left

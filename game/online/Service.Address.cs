@@ -38,12 +38,15 @@ public static partial class Service
     }
 
     /// <summary>Without encryption only to this very machine.</summary>
-    public static string Usable(string? address)
+    public static string Usable(string? address) => Usable(address, Faults.Report);
+
+    /// <summary>Why another one won't do is told.</summary>
+    public static string Usable(string? address, Action<string> tell)
     {
         if (string.IsNullOrWhiteSpace(address)) return "";
         if (Uri.TryCreate(address.Trim(), UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
             return uri.GetComponents(UriComponents.SchemeAndServer | UriComponents.Path, UriFormat.UriEscaped).TrimEnd('/');
-        Faults.Report($"'{address.Trim()}' is no address of a server: it begins with https://, or with http:// on this machine");
+        tell($"'{address.Trim()}' is no address of a server: it begins with https://, or with http:// on this machine");
         return "";
     }
 }

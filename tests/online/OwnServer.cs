@@ -113,11 +113,13 @@ public sealed class OwnServer : IDisposable
         Start();
     }
 
-    /// <summary>As its operator does it: returns when it has ended.</summary>
-    public void Stop()
+    /// <summary>As its operator does it, or his terminal when he closes that: returns when it has ended.</summary>
+    public void Stop(string signal = "TERM")
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "a process there can't be asked to end");
-        Process.Start("kill", $"{process!.Id}").WaitForExit();
+        const string me = "/proc/self/status";
+        Assert.SkipWhen(signal == "HUP" && File.Exists(me) && Regex.IsMatch(File.ReadAllText(me), @"SigIgn:\s*\w*[13579bdf]\s"), "nohup keeps servers from hearing of the terminal, too");
+        Process.Start("kill", ["-" + signal, $"{process!.Id}"]).WaitForExit();
         process.WaitForExit();
     }
 

@@ -256,15 +256,15 @@ public abstract class ServerTests(OwnServer server)
     }
 
     /// <summary>Neither a game on the line nor half of a call keeps it; and nobody is waited for later who was on the line then.</summary>
-    [Fact]
-    public async Task It_ends_when_it_is_asked_to()
+    [Theory, InlineData("TERM"), InlineData("HUP")]
+    public async Task It_ends_when_it_is_asked_to(string signal)
     {
         var one = New();
         using var line = await one.Listen();
         using var half = new System.Net.Sockets.TcpClient("127.0.0.1", new Uri(server.Url).Port);
         half.Client.Send("POST /v1/status HTTP/1.1\r\nHost:"u8);
         var clock = Stopwatch.StartNew();
-        server.Stop();
+        server.Stop(signal);
         double took = clock.Elapsed.TotalSeconds;
         server.Start();
         Assert.True(took < 10, $"it takes {took:0.0} s");
@@ -421,6 +421,14 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
 
 public sealed class FileServerTests(InFile home) : ServerTests(home.Server), IClassFixture<InFile>
 {
+    /// <summary>Others reach them through a proxy's socket, where no game gets in. The port that people know is there for one of them.</summary>
+    [Fact]
+    public void The_game_beside_a_server_comes_in_wherever_others_do()
+    {
+        using OwnServer one = new(null, ("Urls", $"http://unix:{home.Server.Folder}/one")), other = new(null, ("Urls", $"http://unix:{home.Server.Folder}/other"));
+        Assert.All([one, other], server => new Friend(server).SignIn());
+    }
+
     /// <summary>It renews itself each few months, and with the old one nobody would come in some day.</summary>
     [Fact]
     public void A_renewed_certificate_is_taken_while_the_server_runs()
@@ -430,6 +438,7 @@ public sealed class FileServerTests(InFile home) : ServerTests(home.Server), ICl
         int port = OwnServer.FreePort();
         using var server = new OwnServer(null, ("Urls", $"https://127.0.0.1:{port}"), ("Kestrel:Certificates:Default:Path", file), ("Kestrel:Certificates:Default:KeyPath", file));
         Assert.Equal(first, Shown());
+        new Friend(server).SignIn(); // the game beside it asks for none
         string next = Renew();
         Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(200); return Shown() == next; }, 60_000));
 

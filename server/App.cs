@@ -42,7 +42,11 @@ public static class App
         {
             var door = new IPEndPoint(IPAddress.Loopback, where.Contains(":7710") ? 0 : 7710);
             builder.WebHost.ConfigureKestrel(web => web.Listen(door));
-            builder.Services.Configure<SocketTransportOptions>(web => web.CreateBoundListenSocket = end => end == door ? Open(door) : SocketTransportOptions.CreateDefaultBoundListenSocket(end));
+            builder.Services.Configure<SocketTransportOptions>(web => web.CreateBoundListenSocket = end =>
+            {
+                try { return SocketTransportOptions.CreateDefaultBoundListenSocket(end); }
+                catch (SocketException) when (end == door) { return SocketTransportOptions.CreateDefaultBoundListenSocket(new IPEndPoint(door.Address, 0)); } // another server has it
+            });
         }
         builder.WebHost.UseKestrelHttpsConfiguration().ConfigureKestrel(web =>
         {
@@ -129,15 +133,6 @@ public static class App
 
     /// <summary>The game beside the server can come in there. Whatever is written in another way only costs one door more.</summary>
     static bool IsBeside(string url) => new[] { "127.0.0.1", "localhost", "*", "[::]", "0.0.0.0" }.Any(host => url.StartsWith($"http://{host}:", StringComparison.OrdinalIgnoreCase));
-
-    /// <summary>At any port where another server has this one.</summary>
-    static Socket Open(IPEndPoint door)
-    {
-        var listener = new TcpListener(door);
-        try { listener.Start(); }
-        catch (SocketException) when (door.Port != 0) { return Open(new(door.Address, 0)); }
-        return listener.Server;
-    }
 
     /// <summary>
     /// Without a free file handle the runtime ends at once, and anybody can open connections: so there are never more than this. What is left

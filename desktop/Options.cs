@@ -48,8 +48,9 @@ sealed class Options
     /// <summary>As people write it, too: on this machine, a server needs no certificate.</summary>
     static string ReadServer(string text)
     {
-        if (!text.Contains("://") && Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain)) text = (plain.IsLoopback ? "http://" : "https://") + text;
-        return Service.Usable(text, why => throw new Trouble(why + ".")) is { Length: > 0 } address ? address : throw new Trouble("--server needs an address, such as mage.example.com.");
+        bool near = Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain) && plain.IsLoopback;
+        return Service.Plain(text.Contains("://") ? text : (near ? "http://" : "https://") + text)
+            ?? throw new Trouble($"'{text}' is no server's address. One is written as mage.example.com; http:// leads only to this machine.");
     }
 
     static Word.Language ReadLanguage(string text) =>

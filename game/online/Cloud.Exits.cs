@@ -80,7 +80,7 @@ public partial class Cloud
         if (!CloudStart || Data.ToJson() is not { } record) return;
         string player = Uid;
         int played = Data.OnlinePlayTime;
-        Data.SetSent(played);
+        if (Service.IsConnected) Data.AddSent(played);
         PushManager.SetLocalNotification();
         CloudStart = false;
         Service.SayLast(new Save(Data.GetAfter(player), record, Data.GetSince(player)), saved => Data.Follow(player, saved.Version, played));

@@ -59,9 +59,10 @@ public partial class Cloud
     static void Send(bool wait, Action next, Action<bool> replaced)
     {
         if ((CloudStart ? Data.ToJson() : Data.Record) is not { } record) { next(); return; }
-        int played = Data.OnlinePlayTime, sent = Data.GetSent();
+        int played = Data.OnlinePlayTime;
+        string[] sent = Data.Sent;
         long? since = Data.GetSince(Uid);
-        Data.SetSent(played);
+        Data.AddSent(played);
         Offer(Data.GetAfter(Uid), 2, false);
 
         void Offer(long after, int more, bool parted) => Ask(wait, new Save(after, record, since), saved =>
@@ -72,7 +73,7 @@ public partial class Cloud
             if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedHere));
         }, trouble =>
         {
-            bool apart = trouble.Parted == true && trouble.Played != sent; // or it is this very adventure, and only the answer was lost
+            bool apart = trouble.Parted == true && !sent.Contains($"{trouble.Played}"); // else it is this very adventure
             if (trouble.Code != Code.AnotherSaveIsAhead) next();
             else if (trouble.Must != true && more > 0 && (Data.IsNewBeginning || played > trouble.Played)) Offer(trouble.Version ?? 0, more - 1, apart);
             else replaced(apart);

@@ -12,21 +12,23 @@ static class OlderFolder
         const string first = "FirstServer";
         if (Storage.Secrets.Get(first, "") is not { Length: > 0 } server) return;
         if (Keyring.Holder is { } he) Know(he.Player);
-        if (new Uri(server).IsLoopback) // this computer's own, at whatever port
+        var host = new Host(server);
+        if (host.Folder == "" || new Uri(server).IsLoopback) // this computer's own, at whatever port
         {
             Storage.Secrets.Remove(first);
             return;
         }
-        Host.Last = new(server);
-        Storage.Preferences.Settle();
-        string place = Directory.CreateDirectory(Path.Combine(Storage.Folder, Host.Last.Folder)).FullName;
+        Host.Last = host;
+        if (!Storage.Preferences.Settle()) throw new IOException("The preferences can't be written"); // nobody would find what has moved
+        Storage.Secrets.Close(); // they move, too
+        string place = Directory.CreateDirectory(Path.Combine(Storage.Folder, host.Folder)).FullName;
         // whose all of it is moves last, and of two generations the older one first: so a power cut leaves the rest to the next start
         foreach (string kind in new[] { "cloud-*", "player*", "secrets*" })
             foreach (string file in Directory.GetFiles(Storage.Folder, kind).OrderDescending())
                 File.Move(file, Path.Combine(place, Path.GetFileName(file)), overwrite: true);
     }
 
-    /// <summary>Guests took one adventure along from server to server. And whether somebody has a login stood only in his.</summary>
+    /// <summary>Guests took one adventure along from server to server. And that somebody has a login stood only in his, or a guest waited for him to leave.</summary>
     static void Know(string player)
     {
         string own = Storage.PathOf("player-" + player), file = File.Exists(own) ? own : Storage.PathOf("player");
@@ -39,7 +41,7 @@ static class OlderFolder
             adventure.Set("Owner", player);
             adventure.Save();
         }
-        Keyring.HasLogin = linked && adventure.Get("Owner", "") == player;
+        Keyring.HasLogin |= linked && adventure.Get("Owner", "") == player || Storage.Secrets.Get("Guest", "") != "";
         if (Keyring.IsSignedOut) Keyring.SignOut();
         adventure.Close();
     }

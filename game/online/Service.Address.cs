@@ -37,16 +37,16 @@ public static partial class Service
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
     }
 
-    /// <summary>Without encryption only to this very machine.</summary>
-    public static string Usable(string? address) => Usable(address, Faults.Report);
-
-    /// <summary>Why another one won't do is told.</summary>
-    public static string Usable(string? address, Action<string> tell)
+    static string Usable(string? address)
     {
         if (string.IsNullOrWhiteSpace(address)) return "";
-        if (Uri.TryCreate(address.Trim(), UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback))
-            return uri.GetComponents(UriComponents.SchemeAndServer | UriComponents.Path, UriFormat.UriEscaped).TrimEnd('/');
-        tell($"'{address.Trim()}' is no address of a server: it begins with https://, or with http:// on this machine");
+        if (Plain(address) is { } known) return known;
+        Faults.Report($"'{address.Trim()}' is no address of a server: it begins with https://, or with http:// on this machine");
         return "";
     }
+
+    /// <summary>Null: it is no server's. Without encryption it is only this very machine's.</summary>
+    public static string? Plain(string address) =>
+        Uri.TryCreate(address.Trim(), UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback)
+            ? uri.GetComponents(UriComponents.SchemeAndServer | UriComponents.Path, UriFormat.UriEscaped).TrimEnd('/') : null;
 }

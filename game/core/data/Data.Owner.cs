@@ -22,15 +22,16 @@ public partial class Data
     /// <summary>`played`: how long that record was.</summary>
     public static void SetAfter(string player, long version, int played)
     {
+        RemoveCache("Sent");
         SaveCache("After " + player, (int)version);
         SaveCache("Played " + player, played);
     }
 
-    /// <summary>How long the state was that a server was sent last. The answer may get lost.</summary>
-    public static int GetSent() => LoadCache("Sent", 0);
-    public static void SetSent(int played)
+    /// <summary>How long the states were that the server has been sent since then. It may have heard each of them, and only its answer was lost.</summary>
+    public static string[] Sent => LoadCache("Sent", "").Split(' ');
+    public static void AddSent(int played)
     {
-        SaveCache("Sent", played);
+        SaveCache("Sent", $"{LoadCache("Sent", "")} {played}");
         store.Save();
     }
 
@@ -73,11 +74,11 @@ public partial class Data
     public static bool LiesAt(string folder) =>
         Path.GetDirectoryName(Storage.PathOf("player", folder)) is { } place && Directory.Exists(place) && Directory.GetFiles(place, "player*.store").Length > 0;
 
-    /// <summary>Begins with a copy of what somebody has at another place. False when there is nothing of him.</summary>
+    /// <summary>Begins with a copy of what somebody has at another place. False when there is nothing of him, or only a newer build can read it.</summary>
     public static bool Copy(string he, string folder, string player)
     {
         string waits = Storage.PathOf("player-" + he, folder);
-        if (!IsSound(store.Copy(File.Exists(waits) ? waits : Storage.PathOf("player", folder))) || !IsHis(he, false))
+        if (!IsSound(store.Copy(File.Exists(waits) ? waits : Storage.PathOf("player", folder))) || !IsHis(he, false) || DataVersion > AppVersion)
         {
             store.OpenEmpty(FilePath);
             return false;

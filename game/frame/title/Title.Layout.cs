@@ -39,6 +39,7 @@ public partial class Title
     /// <summary>What the night hides is read after the first picture, so that this one is there at once.</summary>
     static void Expect()
     {
+        Assets.Keep(Assets.Sprite("window").Texture); // a notice may come with the way in
         foreach (string name in new[] { "Logo", "Mage", "Light_DragonPet", "Water_Bird" }) Figure.Ahead(name);
     }
 

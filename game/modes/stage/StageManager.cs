@@ -91,7 +91,7 @@ public partial class StageManager : GameManager
     public static void ExpectHome()
     {
         Engine.Effects.Library.Ahead();
-        foreach (string picture in (string[])["Item/Gold", "Skill/Active/None", "Menu/Mage", "window"]) Assets.Keep(Assets.Sprite(picture).Texture);
+        foreach (string picture in (string[])["Item/Gold", "Skill/Active/None", "Menu/Mage"]) Assets.Keep(Assets.Sprite(picture).Texture);
         // menus and presents begin with these
         foreach (string picture in (string[])["Item/SoulStone", "Icon/None", "Frame/Costume1", "Equipment/Icon/Weapon/Weapon_1"]) Assets.Soon.Enqueue(Assets.Sprite(picture).Texture);
         Figure.Keep("Mage");

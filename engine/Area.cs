@@ -33,6 +33,7 @@ public record struct Area(float X, float Y, float W, float H)
         float x = MathF.Min(X, other.X), y = MathF.Min(Y, other.Y);
         return new(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Bottom, other.Bottom) - y);
     }
+    public readonly bool Meets(Area other) => X < other.Right && other.X < Right && Y < other.Bottom && other.Y < Bottom;
     public readonly bool Has(Vector2 p) => p.X >= X && p.X < Right && p.Y >= Y && p.Y < Bottom;
 
     public Area CutLeft(float w, float gap = Gap) { var cut = this with { W = w }; X += w + gap; W -= w + gap; return cut; }

@@ -18,7 +18,9 @@ public partial class Control
     /// <summary>
     /// Grows from a share of its size, as soon as all letters and pictures in it have arrived; nobody waits for them longer than a moment.
     /// </summary>
-    public void Appear(float from, double seconds, Ease ease = Ease.Out, Action? then = null)
+    public void Appear(float from, double seconds, Ease ease = Ease.Out, Action? then = null) => Appear(new Vector2(from), seconds, ease, then);
+    /// <summary>The same, from a share of its width and another one of its height.</summary>
+    public void Appear(Vector2 from, double seconds, Ease ease = Ease.Out, Action? then = null)
     {
         const double patience = .15;
         const float hint = .004f; // it has to be drawn for them to be fetched, as large as it will be
@@ -29,7 +31,7 @@ public partial class Control
         {
             // by the second look it has been drawn once
             if (grows || share < 1 && (++looks < 2 || !World!.Arrived)) return;
-            (grows, Alpha, Scale) = (true, 1, new(from));
+            (grows, Alpha, Scale) = (true, 1, from);
             if (Awake) ScaleTo(1, seconds, ease, then); else Scale = Vector2.One;
         });
     }

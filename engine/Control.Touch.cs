@@ -69,6 +69,14 @@ public partial class Control
     /// <summary>From its own units to pixels of the window.</summary>
     public virtual Matrix3x2 Pixels => Parent is Control parent ? Place(Laid(parent.Span - parent.Size)) * parent.Pixels : Matrix3x2.Identity;
 
+    /// <summary>Where it lies in the window, in pixels, or a part of it.</summary>
+    public Area Box(Area? part = null)
+    {
+        var of = part ?? new(0, 0, Span.X, Span.Y);
+        Vector2 a = Vector2.Transform(of.At, Pixels), b = Vector2.Transform(of.At + of.Size, Pixels);
+        return new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Abs(b.X - a.X), MathF.Abs(b.Y - a.Y));
+    }
+
     /// <summary>Its middle in the window, where a click would hit it.</summary>
     public Vector2 Heart => Vector2.Transform(Span / 2, Pixels);
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>
@@ -27,17 +25,11 @@ static class Reading
             if (c.Children[i] is not Control child || child is Canvas || Of(child) is not { Count: > 0 } inside) continue;
             if (child.IsWayOut) last.AddRange(inside);
             // a group that is no picture has no edge that one sees
-            else parts.Add(new(inside, child is Picture ? BoxOf(child) : inside.Select(BoxOf).Aggregate((one, other) => one.Around(other))));
+            else parts.Add(new(inside, child is Picture ? child.Box() : inside.Select(one => one.Box()).Aggregate((one, other) => one.Around(other))));
         }
         foreach (var part in Order(parts, down: true)) all.AddRange(part.Inside);
         all.AddRange(last);
         return all;
-    }
-
-    static Area BoxOf(Control c)
-    {
-        Vector2 a = Vector2.Transform(default, c.Pixels), b = Vector2.Transform(c.Span, c.Pixels);
-        return new(a.X, a.Y, b.X - a.X, b.Y - a.Y);
     }
 
     /// <summary>Cut into rows, these into columns, and so on. What can't be cut either way stays as it is.</summary>

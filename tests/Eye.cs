@@ -42,7 +42,7 @@ sealed class Eye
             var (seenHere, roomHere) = (seen, room);
             if (child.Clips)
             {
-                seenHere = Cut(seen, Box(child, child.Span));
+                seenHere = Cut(seen, child.Box());
                 roomHere = child.Parent is not Scroll scroll ? Cut(room, seenHere)
                     : scroll.Across ? seenHere with { X = -1e5f, W = 2e5f } : seenHere with { Y = -1e5f, H = 2e5f };
             }
@@ -56,10 +56,10 @@ sealed class Eye
     {
         Area at;
         // a veil, or a panel that can be dragged away: what lies behind it is another picture
-        if (control is Movable || control is Fill { Alpha: > .5f } && Holds(Box(control, control.Span), view)) Compare();
+        if (control is Movable || control is Fill { Alpha: > .5f } && Holds(control.Box(), view)) Compare();
         if (control is Label { Text: not "" } label)
         {
-            at = Box(label, Letters(label));
+            at = label.Box(label.Written);
             if (label.Set.Overflows) found.Add($"{Say(label)} needs more than {label.Span.X:0} x {label.Span.Y:0}");
             else if (!Holds(room, at)) found.Add($"{Say(label)} is cut off");
         }
@@ -68,15 +68,16 @@ sealed class Eye
             found.Add($"\"{entry.Hint}\" needs more than {entry.Span.X:0}");
             return;
         }
-        else if (control is Picture { Sprite: not null, Fill: > 0 } picture && !IsLight(picture)) at = Box(control, control.Span);
+        else if (control is Picture { Sprite: not null, Fill: > 0 } picture && !IsLight(picture)) at = control.Box();
         else return;
         at = Cut(seen, at);
         if (at is { W: > 0, H: > 0 }) inks.Add(new(control, at, on));
     }
 
-    /// <summary>What may lie over or under a text: light, what fills a bar, the veils and marks of slots, the finger of the guide.</summary>
-    static bool IsLight(Picture picture) =>
-        picture is Glow or Rays || picture.Piece.StartsWith("fill-") || picture.Piece is "slot-veil" or "slot-pick" or "finger";
+    /// <summary>What may lie over or under a text: light, what fills a bar, the veils and marks of slots.</summary>
+    static bool IsLight(Picture picture) => picture is Glow or Rays || picture.Piece.StartsWith("fill-") || picture.Piece is "slot-veil" or "slot-pick";
+    /// <summary>The guide's hand may lie over everything but words.</summary>
+    static bool IsHand(Control control) => control is Picture { Piece: "finger" };
 
     void Compare()
     {
@@ -93,7 +94,7 @@ sealed class Eye
     {
         var (of, at, on) = inks[which];
         for (int i = which + 1; i < inks.Count; i++)
-            if (inks[i].On == on && Meet(inks[i].At, at) && !Within(inks[i].Of, of)) found.Add($"{Say(of)} lies under {Say(inks[i].Of)}");
+            if (inks[i].On == on && Meet(inks[i].At, at) && !Within(inks[i].Of, of) && (of is Label || !IsHand(inks[i].Of))) found.Add($"{Say(of)} lies under {Say(inks[i].Of)}");
     }
 
     void LookBelow(int text)
@@ -114,24 +115,6 @@ sealed class Eye
     }
 
     static string Say(Control control) => control is Label label ? $"\"{label.Text.Trim()}\"" : $"{(control as Picture)?.Piece} {control.Name} of {control.Parent?.Name}";
-
-    /// <summary>From the top of the capitals to just below the line.</summary>
-    static Area Letters(Label label)
-    {
-        var (set, room) = (label.Set, label.Span);
-        float rest = set.Height * (set.Lines - 1) / set.Lines, half = set.Em * .34f;
-        float x = label.Side switch { Side.Left => 0, Side.Centre => (room.X - set.Width) / 2, _ => room.X - set.Width };
-        float y = label is { Wrap: Wrap.Text, Middle: false } ? set.Em * .62f : (room.Y - rest) / 2;
-        return new(x, y - half, set.Width, rest + 2 * half);
-    }
-
-    static Area Box(Control control, Vector2 size) => Box(control, new Area(0, 0, size.X, size.Y));
-    static Area Box(Control control, Area area)
-    {
-        Vector2 a = Vector2.Transform(area.At, control.Pixels), b = Vector2.Transform(area.At + area.Size, control.Pixels);
-        var (min, max) = (Vector2.Min(a, b), Vector2.Max(a, b));
-        return new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
-    }
 
     static Area Cut(Area a, Area b)
     {

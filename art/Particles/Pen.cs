@@ -34,9 +34,9 @@ sealed class Pen(SKCanvas canvas)
         return this;
     }
 
-    /// <summary>A flash: the same outline three times, each smaller and brighter, with clear edges.</summary>
-    public Pen Flash(SKPath path, float middle = .74f, float heart = .48f, float halo = 7) =>
-        Halo(path, halo, .55f).Flat(path, .06f).Flat(path.Size(middle, middle, 0, 0), .5f, .95f, 1.2f).Flat(path.Size(heart, heart, 0, 0), 1, 1, .8f);
+    /// <summary>A flash: the same outline three times, each smaller and brighter, with clear edges. They shrink towards `y`: what stands on its point would else have no edge at its foot.</summary>
+    public Pen Flash(SKPath path, float middle = .74f, float heart = .48f, float halo = 7, float y = 0) =>
+        Halo(path, halo, .55f).Flat(path, .06f).Flat(path.Size(middle, middle, 0, y), .5f, .95f, 1.2f).Flat(path.Size(heart, heart, 0, y), 1, 1, .8f);
 
     public Pen Halo(SKPath path, float width, float alpha = .5f)
     {

@@ -87,6 +87,19 @@ public class Label : Control
     /// <summary>The text on its lines: how large it came out, how wide, whether it fits.</summary>
     public Typeset Set { get { Settle(Span); return set; } }
 
+    /// <summary>Where its letters lie, in its own units: from the top of the capitals to just below the last line.</summary>
+    public Area Written
+    {
+        get
+        {
+            var (set, room) = (Set, Span);
+            float rest = set.Height * (set.Lines - 1) / set.Lines, half = set.Em * .34f;
+            float x = Side switch { Side.Left => 0, Side.Centre => (room.X - set.Width) / 2, _ => room.X - set.Width };
+            float y = Wrap == Wrap.Text && !Middle ? set.Em * .62f : (room.Y - rest) / 2;
+            return new(x, y - half, set.Width, rest + 2 * half);
+        }
+    }
+
     void Ask()
     {
         if (says == null || version == Lettering.Version) return;

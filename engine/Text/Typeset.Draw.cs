@@ -36,14 +36,8 @@ partial class Typeset
     public void Draw(in Brush brush, Ink ink, Ink below, Ink rimInk, float rimSize)
     {
         if (count == 0) return;
-        Ready(brush, rimInk.A == 0 ? 0 : rimSize);
-        whole = whole || AllDrawn();
-        if (whole) formerCount = 0;
-        else
-        {
-            brush.Batch.LacksLetters = true;
-            if (formerCount == 0) return;
-        }
+        if (HasArrived(brush, rimInk.A == 0 ? 0 : rimSize)) formerCount = 0;
+        else if (formerCount == 0) return;
         var seen = whole ? spots.AsSpan(0, spotCount) : former.AsSpan(0, formerCount);
         var place = Matrix3x2.CreateScale(1 / (whole ? zoom : formerZoom)) * brush.Place;
         // upright and at its own size it lies on whole pixels
@@ -54,6 +48,15 @@ partial class Typeset
         if (rim > 0 && !fades) Lay(brush, seen, place, default, default, rimInk, false);
         Lay(brush, seen, place, ink, below, fades ? rimInk : default, fades);
         if (hasIcons) DrawIcons(brush);
+    }
+
+    /// <summary>Whether all its letters are drawn; else they will be soon. What they stand on isn't to be seen without them.</summary>
+    public bool HasArrived(in Brush brush, float rimSize)
+    {
+        Ready(brush, rimSize);
+        whole = whole || AllDrawn();
+        if (!whole) brush.Batch.LacksLetters = true;
+        return whole;
     }
 
     bool AllDrawn()

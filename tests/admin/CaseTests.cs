@@ -227,6 +227,7 @@ public class CaseTests
         Assert.Equal(1e6, Item.GetItemCount(Item.Name.Dia)); // his own adventure would be gone
         game.Click("Yes").Run(seconds: 3).Until(() => GameManager.IsStage && game.Monsters.Count > 0, atMost: 3);
         Assert.InRange(Data.BestStageIndex, 400, 1000);
+        Assert.Contains("Advance", Eye.Texts(game.Find("Auto")!));
         game.Run(seconds: 20);
         Assert.True(game.Mage.isAlive);
 

@@ -187,6 +187,33 @@ public class DisplayTests
         Assert.Equal((seen, unfolded, risen), (MathF.Round(panel.Alpha, 3), MathF.Round(panel.Unfolded, 3), MathF.Round(panel.Risen, 2)));
     }
 
+    /// <summary>After a change of language there are more new letters than a frame has time for.</summary>
+    [Fact]
+    public void The_name_of_a_spell_is_never_an_empty_sign()
+    {
+        using var game = Play.New(speaks: Single.Word.Language.Chinese_Simplified);
+        var batch = new Batch();
+        game.Run(seconds: .1).World.Draw(batch);
+        game.Mage.SetActiveSkill(Skill.ActiveSkill.Name.Fire, new() { [Skill.ActiveSkill.Name.Fire] = 0 });
+        game.Mage.entityHUD.ActiveSkill(game.Mage.ActiveSkill!);
+        game.Run(seconds: .2);
+        Glyphs.Clear();
+        Glyphs.Turn();
+        var others = new Typeset();
+        others.Set(new([.. Enumerable.Range('가', 600).Select(code => (char)code)]), new(41, default));
+        others.Draw(new(batch, Matrix3x2.Identity, 1), Ink.White, Ink.White, default, 0);
+        Assert.Equal(0, Drawn());
+        for (long end = Environment.TickCount64 + 10_000; Drawn() == 0 && Environment.TickCount64 < end; Thread.Sleep(1)) Glyphs.Turn();
+        Assert.NotEqual(0, Drawn());
+
+        int Drawn()
+        {
+            int before = batch.Corners;
+            game.Mage.entityHUD.Draw(game.Stage.Scenery);
+            return batch.Corners - before;
+        }
+    }
+
     // ---- the life of a boss
     static SegmentBar Bar(params double[] segments)
     {

@@ -25,9 +25,9 @@ public sealed class PanelTests : IDisposable
         var thing = canvas.Add(new Engine.Button { Area = new(x, y, size, 100) });
         canvas.Add(new Finger()).PointAt(thing);
         world.Advance(.02);
-        var hand = canvas.Children.OfType<Finger>().Single().Children.OfType<Picture>().Single(picture => picture.Piece == "finger").In(canvas);
+        var hand = canvas.Children.OfType<Finger>().Single().Children.OfType<Picture>().Single(picture => picture.Piece == "finger").Box();
         Assert.InRange(hand.X, 0, Canvas.Design.X - hand.W);
-        Assert.InRange(MathF.Min(hand.Y, hand.Y + hand.H), 0, Canvas.Design.Y - MathF.Abs(hand.H));
+        Assert.InRange(hand.Y, 0, Canvas.Design.Y - hand.H);
     }
 
     [Fact]

@@ -65,6 +65,20 @@ public sealed class BagTests : IDisposable
         Assert.Equal((0, Item.LevelBoxInfoDic[Goods.LevelBox3][Goods.Dia], 1, 0), (Item.GetItemCount(Goods.LevelBox3), Item.GetItemCount(Goods.Dia), Item.GetItemCount(Goods.LevelBox4), Item.GetItemCount(Goods.LimitBox1)));
     }
 
+    [Theory]
+    [InlineData(Goods.NameChangeTicket)]
+    [InlineData(Goods.WaitBox3)]
+    [InlineData(Goods.LevelBox3)]
+    public void What_is_new_calls_when_it_can_be_used(Goods item)
+    {
+        Data.TutorialIndex = 0;
+        Item.AddItem(item, 1);
+        Assert.Equal((false, false), (Inventory.DotCheck(item), RedDot.RedDotCheck(RedDot.Type.Inventory)));
+        (Data.TutorialIndex, Data.PlayerLevel) = (Logic.TutorialMissionList.Count, Item.ItemDictionary[Goods.LevelBox3].NeedCount);
+        player.Now += TimeSpan.FromDays(1);
+        Assert.Equal((true, true), (Inventory.DotCheck(item), RedDot.RedDotCheck(RedDot.Type.Inventory)));
+    }
+
     [Fact]
     public void Whoever_clicks_on_after_the_last_box_hits_nothing_else()
     {

@@ -24,11 +24,12 @@ public class FollowerTests
 
     /// <summary>Also without a single gem left for draws: then other things come first.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_only_follows_the_finger_comes_through_the_guide(bool spends)
+    [InlineData(false, 1280, 960)]
+    [InlineData(true, 2560, 1080)]
+    public void Who_only_follows_the_finger_comes_through_the_guide_and_reads_all_that_lies_beside_it(bool spends, int wide, int tall)
     {
         using var game = Play.Fresh();
+        game.World.Screen = new(wide, tall);
         game.Login().Click("Start").Run(seconds: 3);
         Dice.Seed(1);
         var follower = new Follower(game, dots: false);
@@ -42,6 +43,7 @@ public class FollowerTests
             }
             if (row != Tutorial.Index) (row, since) = (Tutorial.Index, now);
             Assert.True(now - since < Late * 60, $"{Tutorial.Now} waits; he has clicked {string.Join(" ", follower.Did)}");
+            Assert.DoesNotContain(Eye.Faults(game.World), fault => fault.Contains("finger"));
         }
     }
 

@@ -1,7 +1,7 @@
 /// <summary>Over a mage: a name, the icons of his states, and for a moment the spell that he casts. His health is on the player's panel.</summary>
 public partial class CharacterHUD : EntityHUD
 {
-    const float Opens = .1f, Holds = 1.5f, Closes = .2f;
+    const float Opens = .1f, Holds = 1.5f, Closes = .2f, SkillRim = .18f;
 
     readonly Typeset nameText = new() { Grain = .5f }, skillText = new() { Grain = .5f };
     bool named;
@@ -42,7 +42,7 @@ public partial class CharacterHUD : EntityHUD
         }
         base.Draw(At(brush, 0, y));
         var panel = SkillPanel.After(Now - cast);
-        if (panel.Shown) DrawSkill(brush, panel, y - 126);
+        if (panel.Shown && skillText.HasArrived(brush, SkillRim)) DrawSkill(brush, panel, y - 126);
     }
 
     void DrawSkill(in Brush brush, SkillPanel panel, float y)
@@ -54,7 +54,7 @@ public partial class CharacterHUD : EntityHUD
             * Matrix3x2.CreateTranslation(0, y - panel.Risen - tall / 2);
         var seen = brush with { Place = place * brush.Place, Alpha = brush.Alpha * panel.Alpha };
         Assets.Sprite("glass").Draw(seen, new(-wide / 2, 0, wide, tall), Ink.White);
-        skillText.Draw(At(seen, -skillText.Width / 2, tall / 2), Theme.Bright, Theme.Bright, Theme.Rim, .18f);
+        skillText.Draw(At(seen, -skillText.Width / 2, tall / 2), Theme.Bright, Theme.Bright, Theme.Rim, SkillRim);
     }
 
     static Brush At(in Brush brush, float x, float y) => brush with { Place = Matrix3x2.CreateTranslation(x, y) * brush.Place };

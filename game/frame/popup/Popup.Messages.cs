@@ -6,6 +6,7 @@ public partial class Popup
     const float ToastTop = 446, AtFeet = 985, AboveSpells = 1052, AboveWays = 1130, ToastTall = 62, Climb = 65, Clasp = 50, Unfold = .15f, Fold = .1f, BannerTime = 5;
     /// <summary>More would reach a boss's name and life.</summary>
     const int MostToasts = 3;
+    static readonly Vector2 folded = new(1, 0);
 
     const double UnsavedEach = 60;
 
@@ -27,7 +28,7 @@ public partial class Popup
         public readonly string Text;
         /// <summary>It says why something can't be done, and means nothing elsewhere.</summary>
         public readonly bool Refuses;
-        public SystemUI(string text, bool refuses) : base(text, 0, 0) => (Pin, Scale, Text, Refuses) = (Pin.Middle, new(1, 0), text, refuses);
+        public SystemUI(string text, bool refuses) : base(text, 0, 0) => (Pin, Text, Refuses) = (Pin.Middle, text, refuses);
     }
 
     void MakeMessages() => systemTrans = safeArea.Add(new Control { Name = "Messages", Size = Design, Pin = Pin.All });
@@ -76,7 +77,7 @@ public partial class Popup
         var toast = new SystemUI(line, refuses) { time = time };
         Place(toast, 0);
         systemTrans.Add(toast);
-        toast.ScaleTo(1, Unfold);
+        toast.Appear(folded, Unfold);
         SystemActivePanelList.Add(toast);
     }
 
@@ -147,14 +148,14 @@ public partial class Popup
     void ActiveUnLockPopUp(string title, string icon, string dis, Action? go)
     {
         if (unLockPanel != null) { unLocks.Enqueue((title, icon, dis, go)); return; }
-        unLockPanel = systemTrans.Add(new Opened(title, icon, dis) { Y = BannerTop, Scale = new(1, 0), Solid = go != null });
+        unLockPanel = systemTrans.Add(new Opened(title, icon, dis) { Y = BannerTop, Solid = go != null });
         unLockPanel.Tap = () =>
         {
             if (!IsBelow) return; // the way begins at the fight
             unLockTime = 0;
             if (GameManager.IsStage) go?.Invoke(); // no menu opens over a challenge
         };
-        unLockPanel.ScaleTo(1, Fold);
+        unLockPanel.Appear(folded, Fold);
         unLockTime = BannerTime;
     }
 

@@ -1,14 +1,18 @@
 /// <summary>Points at something that is to be clicked, with a light on the spot. It taps the air until one does, or has turned away.</summary>
 public class Finger : Control, IFrame
 {
-    const float Beat = .9f, Reach = 16, Small = 160, Palm = 110;
+    const float Beat = .9f, Reach = 16, Small = 160;
+    /// <summary>Where the hand can lie, seen from its tip; rather to the right of it, and below.</summary>
+    static readonly Vector2[] sides = [new(1, 1), new(1, -1), new(-1, 1), new(-1, -1)];
 
     readonly Glow light;
     readonly Picture hand;
     Control? target;
     /// <summary>What it points at.</summary>
     public Control? Target => Active && target is { Awake: true } ? target : null;
-    bool above;
+    Vector2 side = Vector2.One;
+    /// <summary>Where the thing was when the side was chosen.</summary>
+    Area? chosenFor;
     /// <summary>As long as another one points at something better there is no hand, only the light.</summary>
     public Func<bool>? Yields { get; init; }
 
@@ -19,7 +23,7 @@ public class Finger : Control, IFrame
         Active = false;
     }
 
-    /// <summary>At the lower right of it, wherever it goes.</summary>
+    /// <summary>At a corner of it, wherever it goes.</summary>
     public void PointAt(Control? thing)
     {
         target = thing;
@@ -32,33 +36,46 @@ public class Finger : Control, IFrame
     /// <summary>What lies open covers it, unless it stands in there.</summary>
     bool IsCovered => Above<CanvasUI>() is { OnPopup: true } && target!.Above<Dialog>() == null;
 
-    /// <summary>The hand would lie over another button, or behind the edge of the window.</summary>
-    bool IsTaken(Vector2 palm)
-    {
-        var room = (Control)Parent!;
-        if (!new Area(0, 0, room.Span.X, room.Span.Y).Has(palm)) return true;
-        Node? met = World!.Pointer.Meet(Vector2.Transform(palm, room.Pixels));
-        while (met is not (null or Engine.Button)) met = met.Parent;
-        return met != null && met != target;
-    }
-
     void Follow()
     {
         if (target is not { Awake: true } || IsCovered) { Unseen = true; light.Active = hand.Active = target == null; return; }
         var on = target.In((Control)Parent!);
         (light.Active, hand.Active) = (true, Yields?.Invoke() != true);
         if (!hand.Active) { (At, light.Alpha) = (on.Middle, .35f); return; }
-        // to small things from where neither their neighbours nor their names are: from below, at the foot of the screen from above
-        bool small = on.W < Small;
-        var room = ((Control)Parent!).Span;
-        if (small) above = on.MidY > room.Y / 2;
-        else if (target.IsFree) above = IsTaken(new(on.Right, on.Bottom + Palm)) && !IsTaken(new(on.Right, on.Y - Palm)); // a veil would count as a button
-        At = !small ? new(on.Right - 44, above ? on.Y + 14 : on.Bottom - 14) : above ? new(on.MidX, on.Y + on.H * .25f) : new(on.MidX - 12, on.Bottom + 32);
-        float size = small ? .8f : 1;
-        // the whole hand is seen, also at the window's edge
-        At = Vector2.Min(At, room - new Vector2(hand.Width * size + Reach, above ? 0 : hand.Height * size + Reach));
-        hand.Scale = new(size, above ? -size : size);
-        light.Alpha = small ? .2f : .55f;
+        float size = on.W < Small ? .8f : 1;
+        if (chosenFor != on && target.IsFree) // a veil would count as a button
+        {
+            chosenFor = on;
+            side = sides.MinBy(side => Hides(Tip(on, side), side * size));
+        }
+        (At, hand.Scale) = (Tip(on, side), side * size);
+        light.Alpha = on.W < Small ? .2f : .55f;
+    }
+
+    /// <summary>What is small has its name at its foot, or below.</summary>
+    static Vector2 Tip(Area on, Vector2 side) => on.W < Small ? new(on.MidX - 12 * side.X, side.Y > 0 ? on.Bottom + 32 : on.MidY)
+        : on.Middle + side * (on.Size / 2 - new Vector2(44, 8));
+
+    /// <summary>What nobody would see if the hand lay there. The worst is a part of itself, beyond the window; then words, then another button.</summary>
+    int Hides(Vector2 tip, Vector2 way)
+    {
+        var place = ((Control)Parent!).Box(new(tip.X, tip.Y, (hand.Width + Reach) * way.X, (hand.Height + Reach) * way.Y));
+        if (Canvas.View(World!.Screen) is var view && view.Around(place) != view) return 3;
+        IEnumerable<Control> seen = target!.Above<Dialog>() is { } dialog ? [dialog] : World.Layers.OfType<Canvas>().Where(canvas => canvas.Shown);
+        if (seen.Any(one => HasWords(one, place))) return 2;
+        Node? met = World.Pointer.Meet(place.Middle);
+        while (met is not (null or Engine.Button)) met = met.Parent;
+        return met == null || met == target ? 0 : 1;
+    }
+
+    static bool HasWords(Control on, Area place)
+    {
+        foreach (var node in on.Children)
+        {
+            if (node is not Control { Active: true, Alpha: > 0 } part || part is Canvas || part.Clips && !part.Box().Meets(place)) continue;
+            if (part is Label { Text: not "" } label && label.Box(label.Written).Meets(place) || HasWords(part, place)) return true;
+        }
+        return false;
     }
 
     protected override void Woken(bool awake) { if (awake) Run(Tap()); }
@@ -68,7 +85,8 @@ public class Finger : Control, IFrame
         while (true)
         {
             if (World!.IsLeftAlone) { yield return Beat; continue; }
-            hand.Move(Change.Shift, new(Reach, above ? -Reach : Reach, 0, 0), Beat * .55);
+            chosenFor = null; // something may have come to lie below the hand
+            hand.Move(Change.Shift, new(Reach * side, 0, 0), Beat * .55);
             yield return Beat * .55;
             hand.Move(Change.Shift, default, Beat * .3, Ease.In);
             light.ScaleTo(.7f, .1, then: () => light.ScaleTo(1, Beat * .4));

@@ -18,11 +18,5 @@ public class Tip : Plate
     }
 
     /// <summary>It grows out of its thing.</summary>
-    protected override void Start()
-    {
-        Scale = new(.8f);
-        Alpha = 0;
-        ScaleTo(1, .1);
-        FadeTo(1, .1);
-    }
+    protected override void Start() => Appear(.8f, .1);
 }

@@ -23,7 +23,7 @@ sealed class Bag : Dialog
             Name = "Items", Area = inside, Columns = Columns, Tall = size, Gap = 24, Bleed = new(24, 24),
         });
         about = Add(new Control { Name = "About", Area = room });
-        Choose(chosen == Goods.None ? sorted.FirstOrDefault(item => Inventory.DotCheck(item) && Inventory.ItemNeedCheck(item), sorted.FirstOrDefault(Goods.None)) : chosen);
+        Choose(chosen == Goods.None ? sorted.FirstOrDefault(Inventory.DotCheck, sorted.FirstOrDefault(Goods.None)) : chosen);
         if (chosen == Goods.None) Answer = null; // nobody has asked for it: Enter must not use it up
     }
 
@@ -124,9 +124,8 @@ sealed class Bag : Dialog
             owned.Text = Word.GetHaveCountDis(item, Item.GetItemCount(item));
             waits.Text = buy != null ? Word.GetWaitProductTime(Item.GetRemainTime(item)) : Inventory.ItemNeedText(item);
             need.Active = waits.Text != "";
-            bool can = Inventory.ItemNeedCheck(item);
-            foreach (var button in (Button?[])[use, all]) button?.Off(waits.Text, !can);
-            if ((all ?? use) is { } best) best.IsDot = can && Inventory.DotCheck(item);
+            foreach (var button in (Button?[])[use, all]) button?.Off(waits.Text, !Inventory.ItemNeedCheck(item));
+            if ((all ?? use) is { } best) best.IsDot = Inventory.DotCheck(item);
         };
     }
 }

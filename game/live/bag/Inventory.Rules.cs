@@ -51,13 +51,15 @@ public partial class Inventory
         [Goods.EquipChoiceTicket] = 1, [Goods.SummonChoiceTicket] = 1, [Goods.LabItemChoiceTicket] = 1, [Goods.TreasureMap] = 1,
     };
 
-    public static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many) && ItemNeedCheck(item);
+    static bool HasPlenty(Goods item) => plenty.TryGetValue(item, out int many) && IsOrMore(item, many);
 
     /// <summary>It calls where it is spent: here there is nothing to do with it, and more of it comes every day.</summary>
     static bool IsSpentElsewhere(Goods item) => GetItemType(item) is Item.Type.Material or Item.Type.Special;
 
-    public static bool DotCheck(Goods item) => (item != Goods.TreasureMap || RedDot.IsTime(RedDot.Type.TreasureMap)) && Data.itemDictionary.TryGetValue(item, out var owned)
-        && (owned.isNew && !IsSpentElsewhere(item) || item == Goods.NameChangeTicket && ItemNeedCheck(item) && Data.GetLogCount(Data.DataLog.NameChange) <= 0
+    /// <summary>Nothing calls before it can be used, however new it is.</summary>
+    public static bool DotCheck(Goods item) => Data.itemDictionary.TryGetValue(item, out var owned) && ItemNeedCheck(item)
+        && (item != Goods.TreasureMap || RedDot.IsTime(RedDot.Type.TreasureMap))
+        && (owned.isNew && !IsSpentElsewhere(item) || item == Goods.NameChangeTicket && Data.GetLogCount(Data.DataLog.NameChange) <= 0
             || SpecialDotCheck(item) || HasPlenty(item));
 
     public static bool AnyDot()

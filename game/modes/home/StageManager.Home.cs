@@ -60,7 +60,7 @@ public partial class StageManager
         if (gameUI is { } bar)
         {
             bar.SetElement(chapterData.elementType);
-            bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto;
+            bar.AutoTextActive = Data.BestStageIndex + 1 < KnowsAuto || Cloud.IsAdmin; // testers have leapt here, and never read it
         }
         UpdateEtcPanel();
         UpdateRewards();

@@ -8,7 +8,7 @@ sealed class Options
 {
     public string? Show, Shot;
     public Word.Language? Language;
-    public bool Help, Home, Practice, List, Bench, Long, Smoke, Rehearse;
+    public bool Help, Practice, List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
     /// <summary>The moments of the pictures, from early to late; else there is one, a second after all has begun.</summary>
     public double[]? At;
@@ -30,7 +30,7 @@ sealed class Options
                 case "--shot": Shot = Value("a file"); break;
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
                 case "--server": Service.Asked = ReadServer(Value("an address, such as mage.example.com")); break;
-                case "--home": Home = true; break;
+                case "--home": Service.Asked = ""; break;
                 case "--practice": Practice = true; break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;

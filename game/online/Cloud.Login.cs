@@ -15,7 +15,7 @@ public partial class Cloud
             // a new computer may be that of somebody who plays already
             bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
             // or his login would be missing without a word, or those with whom he wants to play
-            if (!Service.IsConnected && (asks || Service.Asked != null)) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
+            if (!Service.IsConnected && (asks || Service.Asked is { Length: > 0 })) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
             if (asks) Title.SetLoginActive(true);
             else SignIn();
         }
@@ -119,9 +119,9 @@ public partial class Cloud
     /// <summary>Only the server knows it. Until it says otherwise, its last word holds.</summary>
     static void KeepLinked()
     {
-        if (Token == "") return;
-        if (Keyring.IsHeldBy(Uid)) Keyring.HasLogin = LoginType.Count > 0;
-        if (CloudStart) Data.IsOwnerLinked = LoginType.Count > 0;
+        if (!Keyring.IsHeldBy(Uid)) return;
+        if (Token != "") Keyring.HasLogin = LoginType.Count > 0;
+        if (CloudStart) Data.IsOwnerLinked = Keyring.HasLogin;
     }
 
     static IReadOnlyList<Login> KindsOf(IEnumerable<string> ways) =>

@@ -16,7 +16,7 @@ public partial class Cloud
         {
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
             case StoreFile.State.Sound or StoreFile.State.Older:
-                GoOn();
+                if (Service.IsConnected) Send(true, Complete, Fetch); else Complete();
                 break;
             default:
                 if (Keyring.BeginsAnew == Uid)
@@ -25,17 +25,15 @@ public partial class Cloud
                     Data.IsNewBeginning = true;
                     Complete();
                 }
-                else if (isNew && Data.LocalState == StoreFile.State.Missing) Begin(); // no server has anything of him
+                else if (isNew && Data.LocalState == StoreFile.State.Missing) BeginAdventure(); // no server has anything of him
                 else if (Keyring.HasLogin && !Service.IsConnected && Service.CopyOf(Uid) == null) GoOffline(new(Code.Lost)); // it lies there
                 else Fetch(false);
                 break;
         }
-
-        static void GoOn() { if (Service.IsConnected) Send(true, Complete, Fetch); else Complete(); }
     }
 
     /// <summary>Nothing is known of him. A guest goes on with a copy of what was played last on this computer, or else at home.</summary>
-    static void Begin()
+    static void BeginAdventure()
     {
         if (!Keyring.HasLogin && Data.LocalState == StoreFile.State.Missing && (Copy(Host.Last) || Copy(Host.Home)))
             Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
@@ -88,26 +86,18 @@ public partial class Cloud
             if (Read(text) is not { } record) { GoDataError(Word.Sentence.Exit_DataUnknown); return; }
             Data.InitCloudData(record);
             Data.SetAfter(Uid, stored.Version, Data.OnlinePlayTime);
+            Complete();
+            if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
         }
-        else if (Data.LocalState == StoreFile.State.Damaged)
-        {
-            GoDataError(); // nothing is left: that must be said before a new beginning
-            return;
-        }
-        else
-        {
-            Begin();
-            return;
-        }
-        Complete();
-        if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
+        else if (Data.LocalState == StoreFile.State.Damaged) GoDataError(); // nothing is left: that must be said before a new beginning
+        else BeginAdventure();
     }, GoOffline);
 
     /// <summary>Whose adventure lies on the server only comes back with his login, and bars nobody's way meanwhile. A guest has lost no more than a first second.</summary>
     static void GoOffline(Trouble why)
     {
         if (Data.LocalState != StoreFile.State.Missing) Title.GoOffline((int)why.Code);
-        else if (!Keyring.HasLogin) Begin();
+        else if (!Keyring.HasLogin) BeginAdventure();
         else
         {
             Keyring.SignOut();

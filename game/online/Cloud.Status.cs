@@ -39,7 +39,7 @@ public partial class Cloud
                 }, silence =>
                 {
                     Popup.SetWait(false);
-                    if (Service.Asked != null) Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
+                    if (Service.Asked is { Length: > 0 }) Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
                     Ask(true, new Status(), Take, Silent);
                 }, TitlePatience);
             }

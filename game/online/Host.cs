@@ -15,10 +15,10 @@ public readonly record struct Host(string Server)
     /// Before anything of its players is read. He goes on where he was last, unless he asks for another server or for this computer, or a server of its own
     /// runs here.
     /// </summary>
-    public static void Go(bool home = false)
+    public static void Go()
     {
         OlderFolder.PutRight();
-        if (Service.Asked == null && !home && Last != Home && !Service.RunsHere()) Service.Asked = Last.Server;
+        if (Service.Asked == null && Last != Home && !Service.RunsHere()) Service.Asked = Last.Server;
         var asked = new Host(Service.Asked ?? "");
         Now = asked.Folder == "" ? Home : asked;
         Storage.Use(Storage.Folder, Now.Folder);

@@ -8,7 +8,7 @@ public static partial class Service
     public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
-    /// <summary>The server that he wants to play at: by the command line, or as last time.</summary>
+    /// <summary>The server that he wants to play at, by the command line or as last time; empty for this computer. Null: he hasn't said.</summary>
     public static string? Asked { get; set; }
     /// <summary>No server is looked for.</summary>
     public static bool Alone { get; set; }

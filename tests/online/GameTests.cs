@@ -575,7 +575,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             Data.OnlinePlayTime += 1000;
             TimeManager.ActiveTime(); // the clock counts on from there
             Dia = dia;
-            game.Run(seconds: 2);
+            Data.SaveLocalData();
         }
     }
 

@@ -59,13 +59,13 @@ public abstract class Household : IDisposable
     }
 
     /// <summary>Closes the window here, and starts the game on another computer, which is another folder, or at another place.</summary>
-    protected void Sit(string folder, string? asked = null, bool stays = false)
+    protected void Sit(string folder, string? asked = null)
     {
         CloseWindow();
         Storage.Use(folder);
         Tell(folder);
         Service.Asked = asked;
-        Host.Go(stays);
+        Host.Go();
         game.Restart();
     }
 

@@ -24,7 +24,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     void PlayAlone()
     {
         Runs = null;
-        Sit(home, stays: true);
+        Sit(home, "");
         Start();
         Assert.False(Service.IsConnected);
     }
@@ -276,7 +276,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             Start();
             Assert.True(game.Says(Silence));
             Assert.Empty(Read());
-            Assert.Equal((player, 7100), (Cloud.Uid, Dia));
+            Assert.Equal((player, 7100, Host.Home), (Cloud.Uid, Dia, Host.Now));
         }
         finally { Service.Carrier = Service.Line(); }
     }
@@ -407,6 +407,27 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal(5100, Dia);
     }
 
+    /// <summary>She has played on at another computer, and that doesn't arrive here. What lies here would be an older one.</summary>
+    [Fact]
+    public void Whose_newer_adventure_does_not_come_waits_for_it()
+    {
+        Join("ilka");
+        Elsewhere(() =>
+        {
+            StartWith("ilka");
+            Data.OnlinePlayTime += 1000;
+            TimeManager.ActiveTime();
+            Win(7200);
+        });
+        Service.Carrier = new Leak("/v1/load");
+        game.Title();
+        WaitFor("Offline");
+        Service.Carrier = Service.Line();
+        game.Run(seconds: .6).Click("Yes");
+        WaitFor("Start");
+        Assert.Equal(7200, Dia);
+    }
+
     /// <summary>Only who he is lies on the disk by then.</summary>
     [Fact]
     public void Whose_power_goes_in_his_first_second_at_a_silent_server_begins_again()
@@ -489,6 +510,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Win(7100);
         string player = Cloud.Uid, full = Path.Combine(home, "at");
         Storage.Secrets.Set("FirstServer", first);
+        File.WriteAllText(Storage.PathOf("cloud-" + player), "a copy");
         File.WriteAllText(full, ""); // nothing can be made there
         Runs = null;
         Assert.ThrowsAny<IOException>(() => Sit(home));
@@ -499,8 +521,9 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             Sit(home);
             Start();
             Assert.Equal((player, 7100, true, new Host(first)), (Cloud.Uid, Dia, Service.IsConnected, Host.Now));
+            Assert.DoesNotContain(Directory.GetFiles(home), file => Path.GetFileName(file) is var name && !name.StartsWith("preferences") && name.Contains(".store"));
             Win(7200);
-            Sit(home, stays: true);
+            Sit(home, "");
             Start();
             Assert.Equal([IsCopy, Waits(first)], Read());
             Assert.Equal((7200, false), (Dia, Data.IsOwnerLinked));
@@ -551,11 +574,11 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((player, true), (Cloud.Uid, Service.IsConnected));
     }
 
-    /// <summary>Where players of this build meet anyway.</summary>
+    /// <summary>Where players of this build meet anyway. Another one he gets, too.</summary>
     [Fact]
     public void Who_types_the_address_that_is_built_in_is_where_he_was()
     {
-        using var all = new OwnServer();
+        using OwnServer all = new(), friend = new();
         Scene.Configure.Pages["ServerURL"] = all.Url;
         try
         {
@@ -565,12 +588,14 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             GoTo(all.Url);
             Start();
             Assert.Equal(player, Cloud.Uid);
+            BringAlong(friend.Url);
+            Assert.Equal(friend.Url, Service.Address);
         }
         finally { Scene.Configure.Pages["ServerURL"] = ""; }
     }
 
     /// <summary>Whoever runs one of them must not get the keys for the other.</summary>
-    [Theory, InlineData("https://a.example:8443", "https://a.example/8443"), InlineData("https://[2001:db8::1:1]", "https://[2001:db8:1::1]")]
+    [Theory, InlineData("https://a.example:8443", "https://a.example/8443"), InlineData("https://a.example/one", "https://a.example/two"), InlineData("https://[2001:db8::1:1]", "https://[2001:db8:1::1]")]
     public void No_two_servers_share_a_folder(string one, string other) => Assert.NotEqual(new Host(one).Folder, new Host(other).Folder);
 
     /// <summary>It says of whoever logs in there that he is the guest who plays at home.</summary>
@@ -644,7 +669,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 string? lost = url != "" && dice.Next(3) == 0 ? new[] { "", "", "/v1/sign-in", "/v1/load", "/v1/save" }[dice.Next(5)] : null;
                 line.Url = lost == null ? null : url + lost;
                 Runs = url == own.Url ? url : null;
-                Sit(folder, place == "" || where == "goes on" ? null : url, where == "alone");
+                Sit(folder, where is "own" or "goes on" ? null : url);
                 game.Title();
                 Wait(() => (game.Find("Start") ?? game.Find("Guest")) != null);
                 story += $"\n  {step} {where}{(lost == null ? "" : lost == "" ? ", silent" : $" without {lost}")}: ";
@@ -682,7 +707,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 Data.OnlinePlayTime += 60;
                 TimeManager.ActiveTime();
                 Data.SaveLocalData();
-                if (Service.IsConnected && !Data.IsOwnerLinked && dice.Next(3) == 0)
+                if (lost == null && Service.IsConnected && !Data.IsOwnerLinked && dice.Next(3) == 0)
                 {
                     logins[player] = (url, $"{seed} {step}");
                     Link(logins[player].Name);

@@ -22,16 +22,15 @@ public partial class Data
     /// <summary>`played`: how long that record was.</summary>
     public static void SetAfter(string player, long version, int played)
     {
-        RemoveCache("Sent");
         SaveCache("After " + player, (int)version);
         SaveCache("Played " + player, played);
     }
 
-    /// <summary>How long the states were that the server has been sent since then. It may have heard each of them, and only its answer was lost.</summary>
+    /// <summary>How long the last states were that a server was sent. It may have heard each of them, and only its answer was lost.</summary>
     public static string[] Sent => LoadCache("Sent", "").Split(' ');
     public static void AddSent(int played)
     {
-        SaveCache("Sent", $"{LoadCache("Sent", "")} {played}");
+        SaveCache("Sent", string.Join(' ', Sent.TakeLast(9).Append($"{played}")));
         store.Save();
     }
 
@@ -72,7 +71,7 @@ public partial class Data
 
     /// <summary>Somebody's adventure is kept in the folder of that place.</summary>
     public static bool LiesAt(string folder) =>
-        Path.GetDirectoryName(Storage.PathOf("player", folder)) is { } place && Directory.Exists(place) && Directory.GetFiles(place, "player*.store").Length > 0;
+        new DirectoryInfo(Path.Combine(Storage.Folder, folder)) is { Exists: true } place && place.GetFiles("player*.store").Length > 0;
 
     /// <summary>Begins with a copy of what somebody has at another place. False when there is nothing of him, or only a newer build can read it.</summary>
     public static bool Copy(string he, string folder, string player)

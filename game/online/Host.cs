@@ -9,7 +9,7 @@ public readonly record struct Host(string Server)
     /// <summary>This computer.</summary>
     public static Host Home => new("");
     public static Host Now { get; private set; } = Home;
-    public static Host Last { get => new(Storage.Preferences.Get("LastServer", "")); internal set => Storage.Preferences.Set("LastServer", value.Server); }
+    public static Host Last { get => Of(Storage.Preferences.Get("LastServer", "")); internal set => Storage.Preferences.Set("LastServer", value.Server); }
 
     /// <summary>
     /// Before anything of its players is read. He goes on where he was last, unless he asks for another server or for this computer, or a server of its own
@@ -19,10 +19,11 @@ public readonly record struct Host(string Server)
     {
         OlderFolder.PutRight();
         if (Service.Asked == null && Last != Home && !Service.RunsHere()) Service.Asked = Last.Server;
-        var asked = new Host(Service.Asked ?? "");
-        Now = asked.Folder == "" ? Home : asked;
+        Now = Of(Service.Asked ?? "");
         Storage.Use(Storage.Folder, Now.Folder);
     }
+
+    static Host Of(string server) => new Host(server) is { Folder: not "" } elsewhere ? elsewhere : Home;
 
     /// <summary>As people say it; empty at home. All names of this computer are one.</summary>
     public string Name => !Uri.TryCreate(Server, UriKind.Absolute, out var at) ? ""

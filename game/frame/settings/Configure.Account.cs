@@ -94,7 +94,7 @@ public partial class Configure
         string server = Host.Now.Name;
         var plate = on.Add(new Glass(at.In(30).CutBottom(server == "" ? 140 : 186), pad: 18));
         var lines = plate.Room;
-        if (server != "") plate.Add(new White(lines.CutBottom(42, 4), server, 36, Side.Centre, Theme.Faint, thick: .1f) { Name = "Server" });
+        if (server != "") plate.Add(new Lines(lines.CutBottom(42, 4), server, 36, Side.Centre, Theme.Faint, rim: Theme.Rim) { Name = "Server" });
         if (Cloud.Uid != "") plate.Add(new White(lines.CutTop(54, 4), Cloud.Uid, 44, Side.Centre) { Name = "Uid" });
         // only the server knows by what he is linked
         Words account = !Data.IsOwnerLinked ? Setting_Guest : Cloud.LoginType.Count > 0 ? Cloud.GetLoginName(Cloud.LoginType) : Title_Offline;

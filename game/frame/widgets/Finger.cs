@@ -33,17 +33,15 @@ public class Finger : Control, IFrame
 
     void IFrame.Frame(double seconds) => Follow();
 
-    /// <summary>What lies open covers it, unless it stands in there.</summary>
-    bool IsCovered => Above<CanvasUI>() is { OnPopup: true } && target!.Above<Dialog>() == null;
-
     void Follow()
     {
-        if (target is not { Awake: true } || IsCovered) { Unseen = true; light.Active = hand.Active = target == null; return; }
+        if (target is not { IsFree: true } || target.Above<Dialog>() is { Alpha: < 1 }) { light.Active = hand.Active = false; return; }
         var on = target.In((Control)Parent!);
+        on = on.Inner(on.W / target.Scale.X, on.H / target.Scale.Y); // it swells when it opens, and when it is clicked
         (light.Active, hand.Active) = (true, Yields?.Invoke() != true);
         if (!hand.Active) { (At, light.Alpha) = (on.Middle, .35f); return; }
         float size = on.W < Small ? .8f : 1;
-        if (chosenFor != on && target.IsFree) // a veil would count as a button
+        if (chosenFor != on)
         {
             chosenFor = on;
             side = sides.MinBy(side => Hides(Tip(on, side), side * size));
@@ -72,7 +70,7 @@ public class Finger : Control, IFrame
     {
         foreach (var node in on.Children)
         {
-            if (node is not Control { Active: true, Alpha: > 0 } part || part is Canvas || part.Clips && !part.Box().Meets(place)) continue;
+            if (node is not Control { Active: true, Alpha: > 0 } part || part is Canvas or Dialog || part.Clips && !part.Box().Meets(place)) continue;
             if (part is Label { Text: not "" } label && label.Box(label.Written).Meets(place) || HasWords(part, place)) return true;
         }
         return false;

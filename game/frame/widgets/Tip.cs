@@ -18,5 +18,5 @@ public class Tip : Plate
     }
 
     /// <summary>It grows out of its thing.</summary>
-    protected override void Start() => Appear(.8f, .1);
+    protected override void Enter() => Appear(.8f, .1);
 }

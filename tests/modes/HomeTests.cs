@@ -24,6 +24,7 @@ public class HomeTests
         game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
         Assert.NotEmpty(game.Monsters);
         Assert.NotNull(game.Find("GuideHint"));
+        Assert.Contains(game.World.Root.Front<Finger>("")!.Children, part => part is Picture { Piece: "finger", Active: true });
         game.Click(clicked).Run(seconds: .1);
         Assert.Equal(goesOn, Data.AutoStageIndex);
         Assert.Null(game.Find("GuideHint"));

@@ -33,9 +33,12 @@ public class Finger : Control, IFrame
 
     void IFrame.Frame(double seconds) => Follow();
 
+    /// <summary>A click would come to something else. A veil in its own layer belongs to the hint.</summary>
+    bool IsCovered => !target!.IsFree && World!.Pointer.Meet(target.Heart)?.Parent != Parent || target.Above<Dialog>() is { Alpha: < 1 };
+
     void Follow()
     {
-        if (target is not { IsFree: true } || target.Above<Dialog>() is { Alpha: < 1 }) { light.Active = hand.Active = false; return; }
+        if (target is not { Awake: true } || IsCovered) { light.Active = hand.Active = false; return; }
         var on = target.In((Control)Parent!);
         on = on.Inner(on.W / target.Scale.X, on.H / target.Scale.Y); // it swells when it opens, and when it is clicked
         (light.Active, hand.Active) = (true, Yields?.Invoke() != true);

@@ -24,11 +24,15 @@ public class HomeTests
         game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
         Assert.NotEmpty(game.Monsters);
         Assert.NotNull(game.Find("GuideHint"));
-        Assert.Contains(game.World.Root.Front<Finger>("")!.Children, part => part is Picture { Piece: "finger", Active: true });
+        Assert.True(IsPointedAt());
         game.Click(clicked).Run(seconds: .1);
         Assert.Equal(goesOn, Data.AutoStageIndex);
         Assert.Null(game.Find("GuideHint"));
         Assert.Null(game.Find("FirstChest"));
+        game.Click("Stages").Run(seconds: .5);
+        Assert.False(IsPointedAt()); // at what lies below
+
+        bool IsPointedAt() => game.World.Root.Front<Finger>("")!.Children.Any(part => part is Picture { Piece: "finger", Active: true });
     }
 
     [Fact]

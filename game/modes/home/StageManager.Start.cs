@@ -90,8 +90,7 @@ public partial class StageManager
         overArea.Add(sideGroup, 0);
         startGuideCover = overArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
         World!.Keys.Focus = startGuideCover;
-        missionArrow.PointAt(Tutorial.Strip);
-        autoArrow.PointAt(null);
+        startGuideCover.Add(new Finger()).PointAt(Tutorial.Strip);
     }
 
     void Button_CloseStartPopup()

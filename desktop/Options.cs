@@ -10,6 +10,8 @@ sealed class Options
     public Word.Language? Language;
     public bool Help, Practice, List, Bench, Long, Smoke, Rehearse;
     public (int Width, int Height)? Size;
+    /// <summary>Where he wants to play. Null: he hasn't said.</summary>
+    public Host? Place;
     /// <summary>The moments of the pictures, from early to late; else there is one, a second after all has begun.</summary>
     public double[]? At;
     /// <summary>So many frames in a row, as a player sees them.</summary>
@@ -29,8 +31,8 @@ sealed class Options
                 case "--show": Show = next; List = next == null; if (next != null) i++; break;
                 case "--shot": Shot = Value("a file"); break;
                 case "--language": Language = ReadLanguage(Value("a language, such as Korean")); break;
-                case "--server": Service.Asked = ReadServer(Value("an address, such as mage.example.com")); break;
-                case "--home": Service.Asked = ""; break;
+                case "--server": Place = new(ReadServer(Value("an address, such as mage.example.com"))); break;
+                case "--home": Place = Host.Home; break;
                 case "--practice": Practice = true; break;
                 case "--size": Size = ReadSize(Value("a size, such as 1920x1080")); break;
                 case "--at": At = [.. Value("seconds, such as 2.5 or 1,1.5,2").Split(',').Select(ReadSeconds).Order()]; break;
@@ -49,6 +51,7 @@ sealed class Options
     static string ReadServer(string text)
     {
         bool near = Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain) && plain.IsLoopback;
+        if (near && plain!.Authority == text && plain.IsDefaultPort) text += ":7710";
         return Service.Plain(text.Contains("://") ? text : (near ? "http://" : "https://") + text)
             ?? throw new Trouble($"'{text}' is no server's address. One is written as mage.example.com; http:// leads only to this machine.");
     }

@@ -14,7 +14,7 @@ try
     if (options.Practice)
     {
         // what is given away there reaches no real adventure, nobody's ranking either
-        if (Service.Asked is { Length: > 0 }) throw new Trouble("--practice plays alone: leave out the server.");
+        if (options.Place is { Server: not "" }) throw new Trouble("--practice plays alone: leave out the server.");
         (Desk.Practice, Service.Alone) = (true, true);
         Storage.Use(Storage.Folder + "Practice");
     }
@@ -22,7 +22,7 @@ try
     if (shown == null && !unseen)
     {
         if (!Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
-        Host.Go();
+        Host.Go(options.Place);
     }
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);

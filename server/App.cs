@@ -83,6 +83,11 @@ public static class App
                 way.RequireHttpsMetadata = !(Uri.TryCreate(way.Authority, UriKind.Absolute, out var at) && at.IsLoopback);
                 way.Scope.Clear();
                 way.Scope.Add("openid");
+                way.Events.OnRedirectToIdentityProvider = page =>
+                {
+                    page.ProtocolMessage.UiLocales = page.Request.Query["language"];
+                    return Task.CompletedTask;
+                };
                 // the framework believes an unsigned proof, as it comes straight from the provider
                 way.Events.OnTokenValidated = proof =>
                 {

@@ -23,6 +23,7 @@ static class Fresh
     public static void PutBack()
     {
         foreach (var (field, value) in all) field.SetValue(null, value);
+        Service.Carrier = Service.Line();
         foreach (var (page, address) in pages) Scene.Configure.Pages[page] = address; // the gallery has some of its own
         foreach (var type in Enum.GetValues<TimeManager.DelayType>()) TimeManager.RemoveDelayTime(type); // rules arm saves also without a game
     }

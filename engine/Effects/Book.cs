@@ -64,12 +64,12 @@ sealed partial class Book(IReadOnlyDictionary<string, Grain> grains)
         };
     }
 
-    /// <summary>Kinds of damage numbers: name, rim, face, height, picture in front.</summary>
+    /// <summary>Kinds of damage numbers: name, rim, face, height, rise, picture in front.</summary>
     public Dictionary<string, Numbers> Numbers(string text)
     {
         var digits = new Digits(grains);
         return Paragraph.Read(text).ToDictionary(e => e.Name, e =>
-            new Numbers(e.Name, new(e.Head[1], e.Head[2], e.Head[1]), Curve.Number(e.Head[3]), e.Head.Length > 4 ? Grain(e.Head[4]) : null, digits));
+            new Numbers(e.Name, new(e.Head[1], e.Head[2], e.Head[1]), Curve.Number(e.Head[3]), Curve.Number(e.Head[4]), e.Head.Length > 5 ? Grain(e.Head[5]) : null, digits));
     }
 
     /// <summary>A missing picture costs its particle, not the fight.</summary>

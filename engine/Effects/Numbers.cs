@@ -13,10 +13,11 @@ public sealed class Numbers
     readonly Palette palette;
     readonly Grain? icon;
     readonly Digits digits;
+    readonly float rises;
 
-    internal Numbers(string name, Palette palette, float height, Grain? icon, Digits digits)
+    internal Numbers(string name, Palette palette, float height, float rises, Grain? icon, Digits digits)
     {
-        (Name, Height) = (name, height);
+        (Name, Height, this.rises) = (name, height, rises);
         (this.palette, this.icon, this.digits) = (palette, icon, digits);
     }
 
@@ -38,7 +39,7 @@ public sealed class Numbers
     public void Draw(in Lens lens, ReadOnlySpan<char> text, Vector3 at, float t, float scale = 1, Numbers? sign = null)
     {
         float em = Height * size[t] * scale;
-        at.Y += rise[t] * Height * scale;
+        at.Y += rise[t] * rises * Height * scale;
         float x = -Ems(text, sign) / 2;
         foreach (var before in (ReadOnlySpan<Numbers?>)[sign, this])
         {

@@ -81,7 +81,6 @@ public partial class Tutorial : Control, IFrame
         var reward = Gift.Of(row.reward, row.rewardCount).Give(Frame);
         GoOn(done);
         PlayLog.LogEvent(PlayLog.Event.GuideStep, Data.TutorialIndex);
-        GameManager.UpdatePlayerName();
         // the presents of the first days come with the first team, or in its place
         Scene.SceneUI.Got(60, [reward], alone && Data.TutorialIndex > team ? Game.StageManager.OpenLoginAddReward : ends ? Cloud.StartReview : null);
         UpdateUI();

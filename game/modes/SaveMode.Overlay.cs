@@ -56,11 +56,6 @@ public partial class SaveMode : CanvasController, IFrame
         timeText.Text = Tool.ToStringTime(Clock.Now - saveTime);
         if ((drawTime += seconds) >= 1) UpdateUI();
         if (keyDown != Key.None && !World!.Input.IsDown(keyDown)) (keyDown, isPointDown) = (Key.None, false);
-        if (World!.Input.Pressed || isPointDown)
-        {
-            sleepTime = 0;
-            if (saveMode == Mode.Sleep) Wake();
-        }
         if (isPointDown) Hold(seconds);
         else if (saveMode == Mode.Touch) LetGo();
         else if (saveMode == Mode.Save && (sleepTime += seconds) >= SleepMaxTime) Sleep();
@@ -129,14 +124,27 @@ public partial class SaveMode : CanvasController, IFrame
 
     void Shade(float to, double seconds, Action? then = null) => shade.FadeTo(to, seconds, Ease.Even, then);
 
-    protected override bool Press(Touch touch) => isPointDown = IsSaveMode;
+    protected override bool Press(Touch touch)
+    {
+        if (IsSaveMode) Stir();
+        return IsSaveMode;
+    }
     protected override void Release(Touch touch, bool lost) => isPointDown = false;
 
     /// <summary>Any key does what a finger does.</summary>
     protected override bool KeyDown(Key key, bool repeats)
     {
         if (!IsSaveMode) return false;
-        if (!repeats) (keyDown, isPointDown) = (key, true);
+        if (repeats) return true;
+        keyDown = key;
+        Stir();
         return true;
+    }
+
+    /// <summary>At once: a tap may be over before the next frame.</summary>
+    void Stir()
+    {
+        (isPointDown, sleepTime) = (true, 0);
+        if (saveMode == Mode.Sleep) Wake();
     }
 }

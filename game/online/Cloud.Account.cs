@@ -134,7 +134,7 @@ public partial class Cloud
     }
 
     static string Reason(Trouble trouble) => Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)trouble.Code);
-    static void Tell(Trouble trouble) => Popup.SystemPopUp(Reason(trouble), 3);
+    internal static void Tell(Trouble trouble) => Popup.SystemPopUp(Reason(trouble), 3);
 
     /// <summary>What the player chose, by day and by night.</summary>
     public static void SetPushPermission(bool isInit, bool agree, bool nightAgree, Action next) =>

@@ -37,7 +37,7 @@ public partial class Cloud
                     if (code != null) return () => { if (counts) proven(new(code, verifier)); };
                 }
         });
-        Scene.Configure.Browse($"{Service.Address}/login/{way}?port={port}&challenge={Wire.Secret.Hash(verifier)}");
+        Scene.Configure.Browse($"{Service.Address}/login/{way}?port={port}&challenge={Wire.Secret.Hash(verifier)}&language={Word.PageLanguage}");
     }
 
     static int FreePort()

@@ -51,7 +51,7 @@ public partial class Cloud
         {
             case Code.SignedInElsewhere when CloudStart: GoAccount(); return true;
             case Code.Blocked:
-                if (!CloudStart) Keyring.SignOut(); // the next start is free for somebody else
+                if (!CloudStart) Keyring.IsSignedOut = true; // the next start is free for somebody else
                 GoBlock(trouble);
                 return true;
             case Code.NoAccount when Who.Removes: Vanish(true); return true;
@@ -92,5 +92,5 @@ public partial class Cloud
         if (Configure.StoreURL != "") Popup.CheckPopup(Word.Info.Popup_Review, () => Configure.Browse(Configure.StoreURL));
     }
 
-    public static void HelpDesk() => Configure.Browse(Configure.HelpURL);
+    public static void HelpDesk() => Configure.Browse(Configure.HelpURL.Replace("{language}", Word.PageLanguage));
 }

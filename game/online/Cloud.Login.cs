@@ -15,7 +15,7 @@ public partial class Cloud
             // a new computer may be that of somebody who plays already
             bool asks = Keyring.IsSignedOut || Service.IsThere && Keyring.Holder == null;
             // or his login would be missing without a word, or those with whom he wants to play
-            if (!Service.IsConnected && (asks || Service.Asked is { Length: > 0 })) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
+            if (!Service.IsConnected && (asks || Service.Asked != "")) Popup.SystemPopUp(Reason(new(Code.Lost)), 6);
             if (asks) Title.SetLoginActive(true);
             else SignIn();
         }
@@ -34,7 +34,11 @@ public partial class Cloud
     public static void GoGuestLogin() => Title.ActiveGuestPopup(() => { if (!CloudStart) SignIn(); });
 
     /// <summary>Who was here last, or a new guest.</summary>
-    static void SignIn() => SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
+    static void SignIn()
+    {
+        if (Keyring.IsSignedOut) Keyring.SignOut(); // who is blocked leaves only now: until then he begins elsewhere with a copy
+        SignIn(Keyring.Holder ?? Keyring.New(), Keyring.Holder == null);
+    }
 
     /// <summary>Through the browser.</summary>
     public static void GoLogin(Login way) => Prove(way, proof =>

@@ -26,25 +26,25 @@ public partial class Cloud
                     Complete();
                 }
                 else if (isNew && Data.LocalState == StoreFile.State.Missing) BeginAdventure(); // no server has anything of him
-                else if (Keyring.HasLogin && !Service.IsConnected && Service.CopyOf(Uid) == null) GoOffline(new(Code.Lost)); // it lies there
                 else Fetch(false);
                 break;
         }
     }
 
-    /// <summary>Nothing is known of him. A guest goes on with a copy of what was played last on this computer, or else at home.</summary>
+    /// <summary>Nothing is known of him. A guest begins with a copy from another place: the last one, or else home.</summary>
     static void BeginAdventure()
     {
         if (!Keyring.HasLogin && Data.LocalState == StoreFile.State.Missing && (Copy(Host.Last) || Copy(Host.Home)))
             Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         Complete();
 
-        static bool Copy(Host place) => Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
+        static bool Copy(Host place) => place != Host.Now && Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
     }
 
     /// <summary>Whoever comes home would miss what he has played elsewhere.</summary>
     static void Arrive()
     {
+        if (Host.Missed is { } missed) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Missed, missed.Name));
         if (Host.Now == Host.Last) return;
         if (Host.Now == Host.Home && Data.LiesAt(Host.Last.Folder)) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, Host.Last.Name));
         Host.Last = Host.Now;
@@ -89,6 +89,7 @@ public partial class Cloud
             Complete();
             if (parted) Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_PartedThere));
         }
+        else if (Keyring.HasLogin && !Service.IsConnected) GoOffline(new(Code.Lost)); // it lies there
         else if (Data.LocalState == StoreFile.State.Damaged) GoDataError(); // nothing is left: that must be said before a new beginning
         else BeginAdventure();
     }, GoOffline);

@@ -7,7 +7,7 @@ namespace Single;
 public partial class Cloud
 {
     /// <summary>At the title nobody waits longer for a server that may not be there.</summary>
-    const double TitlePatience = 3;
+    internal const double TitlePatience = 3;
 
     static int leastBuild;
 
@@ -39,7 +39,7 @@ public partial class Cloud
                 }, silence =>
                 {
                     Popup.SetWait(false);
-                    if (Service.Asked is { Length: > 0 }) Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
+                    if (Service.Asked != "") Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
                     Ask(true, new Status(), Take, Silent);
                 }, TitlePatience);
             }
@@ -75,6 +75,7 @@ public partial class Cloud
     {
         if (Service.IsThere) Service.Learn(state.Time);
         (CloudCloseTime, CloudStartTime, leastBuild) = (state.ClosedFrom, state.ClosedTo, state.LeastBuild);
+        if (Chat.IsChatEnable && !state.Chat) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_ServerClose), 3); // its button goes
         (ChatEnable, IsShortAd, Exit.TesterEntrancePassword) = (state.Chat, state.ShortClips, state.Entrance);
         Ways = KindsOf(state.Ways);
         EntranceMode |= state.NewestBuild > 0 && Data.AppVersion > state.NewestBuild;

@@ -10,6 +10,7 @@ static class Keyring
 {
     static string Read(string name) => Storage.Secrets.Get(name, "");
     static void Write(string name, string value) => Storage.Secrets.Set(name, value);
+    static void Write(string name, IEnumerable<Identity> all) => Write(name, string.Join(' ', all.Select(one => $"{one.Player} {one.Key}")));
     static IEnumerable<Identity> Pairs(string name) =>
         Read(name).Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries).Chunk(2).Where(two => two.Length == 2).Select(two => new Identity(two[0], two[1]));
 
@@ -31,14 +32,14 @@ static class Keyring
     /// <summary>He has a login, as the server has said last: his adventure may lie there, and nowhere else.</summary>
     public static bool HasLogin { get => Storage.Secrets.Get("Login", false); set => Storage.Secrets.Set("Login", value); }
 
-    /// <summary>Somebody has said goodbye: whoever comes next is asked who he is.</summary>
-    public static bool IsSignedOut { get => Storage.Secrets.Get("SignedOut", false); private set => Storage.Secrets.Set("SignedOut", value); }
+    /// <summary>Somebody has said goodbye, or may not play any more: whoever comes next is asked who he is.</summary>
+    public static bool IsSignedOut { get => Storage.Secrets.Get("SignedOut", false); set => Storage.Secrets.Set("SignedOut", value); }
 
     /// <summary>Guests who have made room for a login, the last one first.</summary>
-    static IEnumerable<Identity> Guests { get => Pairs("Guest"); set => Write("Guest", string.Join(' ', value.Select(one => $"{one.Player} {one.Key}"))); }
+    static IEnumerable<Identity> Guests { get => Pairs("Guest"); set => Write("Guest", value); }
 
     /// <summary>Those whom the server has yet to remove.</summary>
-    public static IEnumerable<Identity> Gone { get => Pairs("Gone"); set => Write("Gone", string.Join(' ', value.Select(one => $"{one.Player}:{one.Key}"))); }
+    public static IEnumerable<Identity> Gone { get => Pairs("Gone"); set => Write("Gone", value); }
 
     /// <summary>Who comes in next at another place, as its folder tells. Empty when nobody does.</summary>
     public static string NextAt(string folder)

@@ -8,8 +8,8 @@ public static partial class Service
     public static string Address { get; internal set; } = "";
     /// <summary>There is a server for this player, whether it answers now or not.</summary>
     public static bool IsThere => IsConnected || Address != "";
-    /// <summary>The server that he wants to play at, by the command line or as last time; empty for this computer. Null: he hasn't said.</summary>
-    public static string? Asked { get; set; }
+    /// <summary>The address that he has given, now or before. Empty: his server is found by itself.</summary>
+    public static string Asked { get; set; } = "";
     /// <summary>No server is looked for.</summary>
     public static bool Alone { get; set; }
 
@@ -23,11 +23,21 @@ public static partial class Service
     /// <summary>A `./serve` of this computer. One whose power has gone has left its note.</summary>
     public static bool RunsHere()
     {
-        if (Usable(Note()) is not { Length: > 0 } note) return false;
-        var at = new Uri(note);
+        if (!Uri.TryCreate(Usable(Note()), UriKind.Absolute, out var at)) return false;
         using var line = new TcpClient();
         try { return line.ConnectAsync(at.Host, at.Port).Wait(1000); }
         catch (AggregateException) { return false; }
+    }
+
+    /// <summary>Asks it at once, as there is no frame yet in which to wait.</summary>
+    public static bool Answers(string server)
+    {
+        try { return Task.Run(() => Send(new Wire.Status(), server, "", Cloud.TitlePatience)).Result != null; }
+        catch (AggregateException e)
+        {
+            Faults.Report($"{server} can't be reached: {e.GetBaseException().Message}"); // a certificate, perhaps
+            return false;
+        }
     }
 
     static string? Note()

@@ -106,7 +106,18 @@ public static partial class Service
     }
 
     /// <summary>It hangs up before the server does, so that no call meets a line that has just been closed.</summary>
-    public static HttpMessageHandler Line() => new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, PooledConnectionIdleTimeout = TimeSpan.FromSeconds(5) };
+    public static HttpMessageHandler Line() => new SocketsHttpHandler
+    {
+        AllowAutoRedirect = false, UseCookies = false, PooledConnectionIdleTimeout = TimeSpan.FromSeconds(5), Proxy = new Way(),
+    };
+
+    /// <summary>The system's proxy, but none to this machine: not all say so in `no_proxy`.</summary>
+    sealed class Way : IWebProxy
+    {
+        public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set => HttpClient.DefaultProxy.Credentials = value; }
+        public Uri? GetProxy(Uri to) => HttpClient.DefaultProxy.GetProxy(to);
+        public bool IsBypassed(Uri to) => to.IsLoopback || HttpClient.DefaultProxy.IsBypassed(to);
+    }
 
     static T Read<T>(byte[] said) => (T?)JsonSerializer.Deserialize(said, Format.Plain.GetTypeInfo(typeof(T))!) ?? throw new JsonException();
 }

@@ -1,6 +1,6 @@
 namespace Server.Pages;
 
-/// <summary>What the login page says, in the language of whoever reads it.</summary>
+/// <summary>What the login page says, in the language of the game that opened it, else in the browser's.</summary>
 public sealed record Words(string Code, string Title, string Name, string Password, string Enter, string New, string Refused, string Taken, string Slowly, string Failed)
 {
     static readonly Words[] all =
@@ -17,10 +17,10 @@ public sealed record Words(string Code, string Title, string Name, string Passwo
 
     public static Words For(HttpRequest request)
     {
-        foreach (var wish in request.GetTypedHeaders().AcceptLanguage.OrderByDescending(one => one.Quality ?? 1))
+        var browser = request.GetTypedHeaders().AcceptLanguage.OrderByDescending(one => one.Quality ?? 1).Select(one => one.Value.Value ?? "");
+        foreach (string wish in browser.Prepend(request.Query["language"].ToString()))
         {
-            string code = wish.Value.Value ?? "";
-            if (code.StartsWith("zh-TW") || code.StartsWith("zh-HK")) code = "zh-Hant";
+            string code = wish.StartsWith("zh-TW") || wish.StartsWith("zh-HK") ? "zh-Hant" : wish;
             if (all.FirstOrDefault(one => code.StartsWith(one.Code)) is { } words) return words;
         }
         return all[0];

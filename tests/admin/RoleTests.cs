@@ -11,14 +11,14 @@ public class RoleTests
     static bool IsThere(Play game) => game.Find("TestButton") is { IsFree: true };
 
     /// <summary>Nobody is alone because his server is silent just now.</summary>
-    [Theory, InlineData(true, null, true), InlineData(false, null, false), InlineData(true, "http://127.0.0.1:9", false)]
-    public void Alone_only_whoever_practises_has_it(bool practises, string? server, bool has)
+    [Theory, InlineData(true, "", true), InlineData(false, "", false), InlineData(true, "http://127.0.0.1:9", false)]
+    public void Alone_only_whoever_practises_has_it(bool practises, string server, bool has)
     {
         using var game = Play.Fresh();
         (Desk.Practice, Service.Asked) = (practises, server);
         game.Title();
         bool Sees(string button) => SpinWait.SpinUntil(() => game.Run(seconds: .1).Find(button) is { IsFree: true }, 20_000);
-        if (server != null)
+        if (server != "")
         {
             Assert.True(Sees("Guest"));
             game.Run(seconds: .6).Click("Guest").Run(seconds: .3).Click("Understand").Click("Yes");
@@ -114,30 +114,26 @@ public class RoleTests
         var records = company.Server.Records(Cloud.Uid);
         var asked = new List<string>();
         Service.Carrier = new Spy(asked);
-        try
-        {
-            company.Wait(() => GameManager.IsStage && game.Monsters.Count > 0);
-            Assert.True(game.Find("Borrowed") is { Active: true });
-            Item.SetItem(Item.Name.Dia, 9999);
-            foreach (var due in Members.Of<TimeManager.DelayType>()) TimeManager.EndDelayTime(due);
-            Cloud.UseCoupon("WELCOME", _ => { }, _ => { });
-            Cloud.SaveData(true, () => { });
-            Cloud.Speak("hello", "{}", () => { });
-            Cloud.StartRemoveAccount();
-            Store.BuyProduct(Scene.Shop.ProductItem.Dia1, null);
-            RankManager.SetProofRank(false, null);
-            TestManager.Do(TestManager.Of(TestManager.Case.Jumping));
-            game.Run(seconds: 65);
-            Assert.True(Cloud.IsCloud);
-            game.World.End();
-            Service.Settle();
+        company.Wait(() => GameManager.IsStage && game.Monsters.Count > 0);
+        Assert.True(game.Find("Borrowed") is { Active: true });
+        Item.SetItem(Item.Name.Dia, 9999);
+        foreach (var due in Members.Of<TimeManager.DelayType>()) TimeManager.EndDelayTime(due);
+        Cloud.UseCoupon("WELCOME", _ => { }, _ => { });
+        Cloud.SaveData(true, () => { });
+        Cloud.Speak("hello", "{}", () => { });
+        Cloud.StartRemoveAccount();
+        Store.BuyProduct(Scene.Shop.ProductItem.Dia1, null);
+        RankManager.SetProofRank(false, null);
+        TestManager.Do(TestManager.Of(TestManager.Case.Jumping));
+        game.Run(seconds: 65);
+        Assert.True(Cloud.IsCloud);
+        game.World.End();
+        Service.Settle();
 
-            string[] looks = ["/v1/status", "/v1/sign-in", "/v1/renew", "/v1/load", "/v1/board", "/v1/mails", "/v1/events"];
-            Assert.Empty(asked.Except(looks));
-            Assert.Equal(kept, Kept());
-            Assert.Equal(records, company.Server.Records(Cloud.Uid));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        string[] looks = ["/v1/status", "/v1/sign-in", "/v1/renew", "/v1/load", "/v1/board", "/v1/mails", "/v1/events"];
+        Assert.Empty(asked.Except(looks));
+        Assert.Equal(kept, Kept());
+        Assert.Equal(records, company.Server.Records(Cloud.Uid));
 
         game.Restart().Title();
         company.WaitFor("Start");

@@ -85,10 +85,13 @@ public class DisplayTests
     public void The_bursts_of_a_crowd_leave_it_seen(int foes, double size)
     {
         using var arena = new Arena();
+        var ring = Single.Effect.SetSign(BattleEffect.Name.Water_SafeZone, default, 5)!;
+        var fountain = Single.Effect.SetEffect(BattleEffect.Name.Water_LiquidExplosion, default, 4)!;
         for (int i = 0; i < foes; i++) arena.Foe(i).SetHitEffect(Entity.ElementType.Fire);
-        var seen = GameManager.Now!.Effects.Children.OfType<BattleEffect>().Where(burst => burst.Active).ToList();
+        var seen = GameManager.Now!.Effects.Children.OfType<BattleEffect>().Where(burst => burst.Active && burst != ring && burst != fountain).ToList();
         Assert.NotEmpty(seen);
         Assert.All(seen, burst => Assert.Equal(size, burst.Scale, .01));
+        Assert.Equal((5, 4), (ring.Scale, fountain.Scale)); // what reaches as far as it is wide
     }
 
     [Fact]

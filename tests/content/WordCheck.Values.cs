@@ -10,11 +10,11 @@ static partial class WordCheck
     static readonly (int Values, string Keys)[] Exact =
     [
         (1, """
-            SkillTime SkillCount Count ItemCount HaveCount SpareCount Level Score Wave NeedAcceLevel NeedDarkLevel NeedUseLevel NeedChapter NeedBossClear
+            SkillTime SkillCount Count ItemCount HaveCount SpareCount Level Score Wave NeedAcceLevel NeedDarkLevel NeedUseLevel NeedChapter NeedBossClear Equip_CombineDis
             NeedTutorial NeedBonusTutorial NeedLabLevel TotalLabToolLevel TotalAwakeCount HourFormat DrawCount RemainDays RemainHours
             RemainSeconds WaitItem WaitProduct LoginDay NeedAchiveClear StatUpgrade Tier NeedEquipLevel EquipUpgradeDis
             TutorialMission BonusMission JarMission BestRecord NeedBestRecord Popup_FellAt Popup_LateAt Popup_WonIn KillCount SummonLimitAtkDis SummonLimitHpDis ResetTime
-            RankNumber DayMissionCount CharmCombineDis Popup_FreeTaken Offline_Most Popup_LeapKeys AsHardAs SkinRoute_First Popup_AdTicket Popup_EquipBreak Popup_FastAutoBattleDis Popup_FailServer Popup_LogoutThere Popup_Elsewhere
+            RankNumber DayMissionCount CharmCombineDis Popup_FreeTaken Offline_Most Popup_LeapKeys AsHardAs SkinRoute_First Popup_AdTicket Popup_EquipBreak Popup_FastAutoBattleDis Popup_FailServer Popup_LogoutThere Popup_Elsewhere Popup_Missed
             Popup_FailAccountLink Popup_PushOn Popup_PushOff Exit_ServerError Exit_BlockAccount Popup_NameConfirm Equip_Grade
             Exit_DataLocked Help_DestinyRareDis Item_LevelBox Item_LimitBox Item_WaitBox UseCount Product_Achieve Product_AllinOnePack
             """),

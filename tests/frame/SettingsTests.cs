@@ -164,13 +164,14 @@ public class SettingsTests
     public void The_account_says_where_the_adventure_lies()
     {
         using (var game = Open()) Assert.NotNull(Account(game).Find("Alone"));
-        Service.Asked = "http://127.0.0.1:9";
-        try
+        var far = new Host("http://127.0.0.1:9");
+        using var there = Open(given: () =>
         {
-            using var game = Open(given: () => { Host.Go(); Service.Look(); });
-            Assert.Equal((null, "127.0.0.1:9"), (Account(game).Find("Alone"), game.Find<Label>("Server")?.Text));
-        }
-        finally { Service.Asked = null; }
+            Directory.CreateDirectory(Path.Combine(Storage.Folder, far.Folder)); // he was there before
+            Host.Go(far);
+            Service.Look();
+        });
+        Assert.Equal((null, "127.0.0.1:9"), (Account(there).Find("Alone"), there.Find<Label>("Server")?.Text));
     }
 
     [Fact]

@@ -45,6 +45,8 @@ public class StartTests
         Storage.Use(Path.Combine(file, "folder"));
         game.Login();
         Assert.True(Cloud.IsCloud);
+        Storage.UseNew();
+        Assert.Contains(game.Told, fault => fault.Contains("can't be written"));
     }
 
     sealed class Bell : IReminder
@@ -362,7 +364,7 @@ public class StartTests
         bool[] presses = [true, false, false, true, true, false, true, false, true, true, false, false];
         var now = Clock.Now;
         Service.Closed = (now.AddHours(-1), now.AddHours(1));
-        Service.Entrance = Entrance.Write(presses, "open, please");
+        Service.Entrance = Wire.Entrance.Of(string.Concat(presses.Select(on => on ? 'r' : 'l')) + " open, please")!; // as the operator types it
         game.Title().Run(seconds: 1);
         Assert.Contains(TimeManager.ConvertLocalTime(now.AddHours(1)).ToString(TimeManager.DateTimeFormat), game.Find<Label>("Text")!.Text);
 
@@ -385,5 +387,5 @@ public class StartTests
     [InlineData("")]
     [InlineData("..")]
     [InlineData("open, please")]
-    public void No_entrance_is_built_in(string configured) => Assert.Null(Entrance.Read(configured));
+    public void No_entrance_is_built_in(string configured) => Assert.Null(Wire.Entrance.Read(configured));
 }

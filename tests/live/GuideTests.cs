@@ -117,7 +117,7 @@ public sealed class GuideTests : IDisposable
 
     /// <summary>Whoever passes over a third of the guide comes to the jar with a smaller number.</summary>
     [Fact]
-    public void A_lock_names_the_mission_that_the_strip_shows_when_it_opens()
+    public void A_lock_names_the_mission_after_which_it_opens_as_the_strip_counts_it()
     {
         int jar = Row(Tutorial.Mission.StartJar);
         using var game = Play.New(given: () =>
@@ -127,7 +127,7 @@ public sealed class GuideTests : IDisposable
             Item.SetItem(Item.Name.Dia, 0);
         });
         game.Run(seconds: 1.2);
-        Assert.Equal("Opens with bonus mission 18.", StageManager.GetNeedText(Load.SceneName.Jar));
+        Assert.Equal("Opens after bonus mission 18.", StageManager.GetNeedText(Load.SceneName.Jar));
         Assert.Contains(Eye.Texts(game.Find("GuideStrip")!), text => text.Contains("(18/"));
     }
 

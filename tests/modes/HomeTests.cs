@@ -32,7 +32,19 @@ public class HomeTests
         game.Click("Stages").Run(seconds: .5);
         Assert.False(IsPointedAt()); // at what lies below
 
-        bool IsPointedAt() => game.World.Root.Front<Finger>("")!.Children.Any(part => part is Picture { Piece: "finger", Active: true });
+        bool IsPointedAt() => (game.Find<Finger>("GuideHint") ?? game.Find<Finger>(""))!.Children.Any(part => part is Picture { Piece: "finger", Active: true });
+    }
+
+    [Fact]
+    public void The_click_that_ends_the_first_hint_opens_what_it_was_meant_for()
+    {
+        using var game = Play.New(given: () => Data.IsStart = false);
+        game.Run(seconds: 1.2).Unpack().Click("Settings").Run(seconds: .5);
+        Assert.NotNull(App.Scenes.Children.OfType<Scene.Configure>().SingleOrDefault());
+        Assert.Null(game.Find("GuideHint"));
+        string word = Word.GetSentence(Word.Sentence.Popup_StartTutorial);
+        Assert.False(game.Says(word)); // there is no guide up there
+        Assert.True(game.Press(Key.Escape).Run(seconds: .5).Says(word));
     }
 
     [Fact]

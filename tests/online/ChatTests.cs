@@ -83,25 +83,21 @@ public sealed class ChatTests
         company.Wait(() => Chat.PreChatList.Count == 1);
         company.WaitFor("Chat");
         Service.Carrier = new Deaf();
-        try
+        Chat.SetHide(true); // a new line
+        game.Run(seconds: .2);
+        Chat.SetHide(false);
+        company.Wait(() => !Chat.IsOnLine);
+        game.Click("Chat").Run(seconds: .5);
+        string closed = Word.GetSentence(Word.Sentence.Chat_ServerClose);
+        Assert.Contains($"– {closed} –", Eye.Texts(game.Find("ChatPanel")!));
+        foreach (var (best, written) in new[] { (Chat.ChatOpenStage - 2, ""), (Chat.ChatOpenStage - 1, "Good evening") })
         {
-            Chat.SetHide(true); // a new line
-            game.Run(seconds: .2);
-            Chat.SetHide(false);
-            company.Wait(() => !Chat.IsOnLine);
-            game.Click("Chat").Run(seconds: .5);
-            string closed = Word.GetSentence(Word.Sentence.Chat_ServerClose);
-            Assert.Contains($"– {closed} –", Eye.Texts(game.Find("ChatPanel")!));
-            foreach (var (best, written) in new[] { (Chat.ChatOpenStage - 2, ""), (Chat.ChatOpenStage - 1, "Good evening") })
-            {
-                Data.BestStageIndex = best; // the fight goes on below the panel
-                game.Run(seconds: .5).Click("Say").World.Input.Type("Good evening");
-                Assert.Equal(written, game.Find<Field>("Say")!.Text);
-            }
-            game.Press(Key.Enter);
-            Assert.Equal((true, "Good evening"), (game.Says(closed), game.Find<Field>("Say")!.Text));
+            Data.BestStageIndex = best; // the fight goes on below the panel
+            game.Run(seconds: .5).Click("Say").World.Input.Type("Good evening");
+            Assert.Equal(written, game.Find<Field>("Say")!.Text);
         }
-        finally { Service.Carrier = Service.Line(); }
+        game.Press(Key.Enter);
+        Assert.Equal((true, "Good evening"), (game.Says(closed), game.Find<Field>("Say")!.Text));
     }
 
     /// <summary>Testers are among themselves, and who looks after the server is among the players.</summary>

@@ -26,7 +26,6 @@ public sealed class Company : IDisposable
 
     public void Dispose()
     {
-        Service.Asked = null;
         Game.Dispose();
         Server.Dispose();
     }

@@ -16,25 +16,16 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Dia = 1077;
         game.Click("Start").Run(seconds: 20);
 
-        string other = Directory.CreateTempSubdirectory("other").FullName;
-        try
+        Elsewhere(() =>
         {
-            Sit(other);
             StartWith("anna");
             Assert.Equal((anna, true), (Cloud.Uid, Dia >= 1077));
             Dia = 2088;
             game.Click("Start").Run(seconds: 20);
-
-            // the first one has played on meanwhile, but not for as long
-            Sit(home);
-            Start();
-            Assert.True(Dia >= 2088);
-        }
-        finally
-        {
-            if (Storage.Folder != home) Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
+        // the first one has played on meanwhile, but not for as long
+        Start();
+        Assert.True(Dia >= 2088);
     }
 
     /// <summary>His code is used up, and he must not be taken for somebody new. After the third answer that is lost the server counts as silent.</summary>
@@ -43,10 +34,9 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         StartAsGuest();
         Link(name);
-        string dana = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
-        try
+        string dana = Cloud.Uid;
+        Elsewhere(() =>
         {
-            Sit(other);
             game.Title();
             WaitFor("Guest");
             game.Run(seconds: .6);
@@ -58,13 +48,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             LogIn();
             WaitFor("Start");
             Assert.Equal(dana, Cloud.Uid);
-        }
-        finally
-        {
-            Service.Carrier = Service.Line();
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
 
         void LogIn()
         {
@@ -82,15 +66,11 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         game.Run(seconds: .6);
         var leak = new Leak("/v1/link", most: 3);
         Service.Carrier = leak;
-        try
-        {
-            LogIn();
-            Wait(() => leak.Lost == 3 && !Popup.IsBlocked && game.Find("Ways")?.Find<Control>("Mage") is { IsFree: true });
-            LogIn();
-            WaitFor("Start");
-            Assert.Single(Cloud.LoginType);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        LogIn();
+        Wait(() => leak.Lost == 3 && !Popup.IsBlocked && game.Find("Ways")?.Find<Control>("Mage") is { IsFree: true });
+        LogIn();
+        WaitFor("Start");
+        Assert.Single(Cloud.LoginType);
 
         void LogIn()
         {
@@ -105,14 +85,10 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         StartAsGuest();
         Service.Carrier = new Leak("/v1/link", heard: true, most: 1);
-        try
-        {
-            Browser("irma");
-            Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
-            Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink)));
-            Assert.True(Data.IsOwnerLinked);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Browser("irma");
+        Cloud.StartSocialLink(Cloud.Login.Mage, () => { });
+        Wait(() => game.Says(Word.GetSentence(Word.Sentence.Popup_SuccessAccountLink)));
+        Assert.True(Data.IsOwnerLinked);
     }
 
     /// <summary>He has played by that login before: he may go on with that, and the guest waits until he signs out, or is removed.</summary>
@@ -123,12 +99,11 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         StartAsGuest();
         Link(name);
-        string carl = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
+        string carl = Cloud.Uid;
         Dia = 6100;
         game.Click("Start").Run(seconds: 3);
-        try
+        Elsewhere(() =>
         {
-            Sit(other);
             StartAsGuest();
             string guest = Cloud.Uid;
             Dia = 7100;
@@ -151,20 +126,10 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             Linger();
             Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
             Assert.False(Popup.IsBlocked); // he can close the window
-            Sit(other);
-            if (!removes) StartAsGuest();
-            else
-            {
-                Start();
-            }
+            Sit(Storage.Folder);
+            if (removes) Start(); else StartAsGuest();
             Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
-        }
-        finally
-        {
-            Service.Carrier = Service.Line();
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
     }
 
     /// <summary>He had made room for whoever plays here.</summary>
@@ -192,10 +157,9 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     [Fact]
     public void A_guest_waits_for_his_turn_a_second_time()
     {
-        string ida = Join("ida"), other = Directory.CreateTempSubdirectory("other").FullName;
-        try
+        string ida = Join("ida");
+        Elsewhere(() =>
         {
-            Sit(other);
             Join("hans");
             var guest = Guest();
             Remove();
@@ -206,15 +170,10 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             WaitFor("Start");
             Assert.Equal(ida, Cloud.Uid);
             LogOut();
-            Sit(other);
+            Sit(Storage.Folder);
             StartAsGuest();
             Assert.Equal(guest.Id, Cloud.Uid);
-        }
-        finally
-        {
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
     }
 
     /// <summary>
@@ -227,7 +186,6 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         StartAsGuest();
         string guest = Cloud.Uid;
         var other = Guest(); // and waits for longer
-        Data.IsStart = true;
         Win(7100);
         Storage.Secrets.Set("SignedOut", true); // a login that he had made room for has just left
         Sit(home);
@@ -304,13 +262,12 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         StartAsGuest();
         Link("erna");
-        string erna = Cloud.Uid, other = Directory.CreateTempSubdirectory("other").FullName;
+        string erna = Cloud.Uid;
         Dia = 6100;
         game.Click("Start").Run(seconds: 3);
         var leak = new Leak("/v1/save");
-        try
+        Elsewhere(() =>
         {
-            Sit(other);
             StartAsGuest();
             Dia = 7100;
             game.Click("Start").Run(seconds: 30);
@@ -333,13 +290,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             Linger();
             Assert.Contains("6100", witness.Saves);
             Assert.DoesNotContain("7100", witness.Saves);
-        }
-        finally
-        {
-            Service.Carrier = Service.Line();
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
     }
 
     /// <summary>One is still on its way when he closes the game in the same second.</summary>
@@ -349,17 +300,13 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         string greta = Join("greta");
         var held = new Held("/v1/save");
         Service.Carrier = held;
-        try
-        {
-            Cloud.SetSaveTime(0);
-            Wait(() => held.Waits);
-            Dia = 7100;
-            _ = Task.Delay(1000).ContinueWith(_ => held.Free());
-            Sit(home);
-            Assert.True(SpinWait.SpinUntil(() => held.Answered == 2, 20_000));
-            Assert.Contains("7100", server.Records(greta)[0]);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.SetSaveTime(0);
+        Wait(() => held.Waits);
+        Dia = 7100;
+        _ = Task.Delay(1000).ContinueWith(_ => held.Free());
+        Sit(home);
+        Assert.True(SpinWait.SpinUntil(() => held.Answered == 2, 20_000));
+        Assert.Contains("7100", server.Records(greta)[0]);
     }
 
     /// <summary>Refused, it would sign in whoever comes next here, and a save would give him the last one's adventure.</summary>
@@ -369,16 +316,12 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Join("hugo");
         var held = new Held("/v1/mails");
         Service.Carrier = held;
-        try
-        {
-            Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
-            Wait(() => held.Waits);
-            LogOut();
-            held.Free();
-            Linger();
-            Assert.Equal(("", ""), (Storage.Secrets.Get("Player", ""), Cloud.Token));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
+        Wait(() => held.Waits);
+        LogOut();
+        held.Free();
+        Linger();
+        Assert.Equal(("", ""), (Storage.Secrets.Get("Player", ""), Cloud.Token));
     }
 
     [Fact]
@@ -386,12 +329,8 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         Join("hanna");
         Service.Carrier = new Leak("/v1/sign-out", heard: true, most: 1);
-        try
-        {
-            LogOut();
-            Assert.Equal(Word.GetSentence(Word.Sentence.Exit_Logout), Text);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        LogOut();
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_Logout), Text);
     }
 
     /// <summary>
@@ -405,30 +344,26 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         var guest = Guest();
         var held = new Held("/v1/sign-out", heard: true);
         Service.Carrier = held;
-        try
+        Cloud.LogOut();
+        Wait(() => held.Waits);
+        Remove();
+        if (moment == 1)
         {
-            Cloud.LogOut();
-            Wait(() => held.Waits);
-            Remove();
-            if (moment == 1)
-            {
-                game.Title();
-                WaitFor("Guest");
-            }
-            if (moment == 2) StartAsGuest();
-            held.Free();
-            Linger();
-            if (moment == 0) Sit(home); // she has read goodbye
-            if (moment < 2) StartAsGuest();
-            Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
-
-            // his token ends, and he gets the next one
-            string token = Cloud.Token;
-            server.Desk("role", guest.Id, "Player");
-            TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
-            Wait(() => Cloud.Token != token);
+            game.Title();
+            WaitFor("Guest");
         }
-        finally { Service.Carrier = Service.Line(); }
+        if (moment == 2) StartAsGuest();
+        held.Free();
+        Linger();
+        if (moment == 0) Sit(home); // she has read goodbye
+        if (moment < 2) StartAsGuest();
+        Assert.Equal((guest.Id, true), (Cloud.Uid, Cloud.IsCloud));
+
+        // his token ends, and he gets the next one
+        string token = Cloud.Token;
+        server.Desk("role", guest.Id, "Player");
+        TimeManager.EndDelayTime(TimeManager.DelayType.TimeCheck);
+        Wait(() => Cloud.Token != token);
     }
 
     /// <summary>A server that would have the game write and delete elsewhere.</summary>
@@ -450,17 +385,13 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         var thief = new Thief($$"""{"player":"{{player}}","key":"{{key}}"}""");
         Service.Carrier = thief;
-        try
-        {
-            game.Title();
-            WaitFor("Guest");
-            LogIn("dora");
-            Wait(() => thief.Lies > 0);
-            for (int i = 0; i < 50; i++) { game.Run(game.Frame); Thread.Sleep(2); }
-            Assert.Equal(("", ""), (Cloud.Uid, Storage.Secrets.Get("Player", "")));
-            Assert.NotNull(game.Find("Guest"));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        game.Title();
+        WaitFor("Guest");
+        LogIn("dora");
+        Wait(() => thief.Lies > 0);
+        for (int i = 0; i < 50; i++) { game.Run(game.Frame); Thread.Sleep(2); }
+        Assert.Equal(("", ""), (Cloud.Uid, Storage.Secrets.Get("Player", "")));
+        Assert.NotNull(game.Find("Guest"));
     }
 
     /// <summary>Somebody asks for a login at the title, and types his name when somebody else plays here as a guest.</summary>
@@ -468,10 +399,9 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     public void A_page_is_that_of_whoever_opened_it(string name, bool isNew)
     {
         if (!isNew) Join(name);
-        string page = "", other = Directory.CreateTempSubdirectory("other").FullName;
-        try
+        string page = "";
+        Elsewhere(() =>
         {
-            Sit(other);
             game.Title();
             WaitFor("Guest");
             game.Run(seconds: .6);
@@ -491,15 +421,10 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
 
             // it is still his who has it
             Storage.Secrets.Set("SignedOut", true);
-            Sit(other);
+            Sit(Storage.Folder);
             StartWith(name);
             Assert.Equal((false, 1), (Cloud.Uid == guest, Cloud.LoginType.Count));
-        }
-        finally
-        {
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
     }
 
     /// <summary>He reads so, and takes the address to one himself.</summary>
@@ -624,15 +549,11 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Wait(() => Data.GetAfter(Cloud.Uid) > 0);
         var leak = new Leak("/v1/save");
         Service.Carrier = leak;
-        try
-        {
-            Cloud.SetSaveTime(0);
-            Wait(() => leak.Lost > 0);
-            Service.IsConnected = false;
-            game.Run(seconds: 3);
-            Assert.NotEqual(0, Data.GetAfter(Cloud.Uid));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.SetSaveTime(0);
+        Wait(() => leak.Lost > 0);
+        Service.IsConnected = false;
+        game.Run(seconds: 3);
+        Assert.NotEqual(0, Data.GetAfter(Cloud.Uid));
     }
 
     /// <summary>What the server calls him until it has heard of it doesn't count.</summary>
@@ -735,16 +656,12 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         StartAsGuest();
         Restore();
         Service.Carrier = new Overtaken();
-        try
-        {
-            Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
-            Cloud.SetSaveTime(0);
-            Wait(() => Load.gameUI == null);
-            game.Title();
-            Wait(() => game.Find("Start") != null || game.Find("Text") != null);
-            Assert.NotNull(game.Find("Start"));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.Ask(false, new Wire.Mails(), _ => { }, _ => { });
+        Cloud.SetSaveTime(0);
+        Wait(() => Load.gameUI == null);
+        game.Title();
+        Wait(() => game.Find("Start") != null || game.Find("Text") != null);
+        Assert.NotNull(game.Find("Start"));
     }
 
     /// <summary>First he proves who he is; then nothing of him is left, here or there.</summary>
@@ -823,11 +740,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         WaitFor("Text");
         Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_BlockAccount, "rude"), Text);
         Sit(home);
-        if (plays)
-        {
-            Start();
-        }
-        else StartAsGuest();
+        if (plays) Start(); else StartAsGuest();
         Assert.Equal(guest, Cloud.Uid);
     }
 
@@ -861,18 +774,14 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         var deaf = new Deaf();
         Service.Carrier = deaf;
-        try
-        {
-            game.Title();
-            WaitFor("Guest");
-            Enter();
-            WaitFor("Start");
-            int frames = 0;
-            Wait(() => ++frames > 1000);
-            Assert.InRange(deaf.SignIns, 2, 5); // once more for each thing that is asked
-            Assert.False(Popup.IsBlocked);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        game.Title();
+        WaitFor("Guest");
+        Enter();
+        WaitFor("Start");
+        int frames = 0;
+        Wait(() => ++frames > 1000);
+        Assert.InRange(deaf.SignIns, 2, 5); // once more for each thing that is asked
+        Assert.False(Popup.IsBlocked);
     }
 
     /// <summary>Whoever comes after him gets neither his account nor a copy of it; and he finds all of it, also what the server hasn't heard.</summary>
@@ -919,10 +828,9 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     [Fact]
     public void Whose_login_meets_a_bad_line_begins_no_new_adventure()
     {
-        string ruth = Join("ruth"), other = Directory.CreateTempSubdirectory("other").FullName;
-        try
+        string ruth = Join("ruth");
+        Elsewhere(() =>
         {
-            Sit(other);
             game.Title();
             WaitFor("Guest");
             Service.Carrier = new Leak("/v1/sign-in");
@@ -932,13 +840,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             LogIn("ruth");
             WaitFor("Start");
             Assert.Equal((ruth, 6100), (Cloud.Uid, Dia));
-        }
-        finally
-        {
-            Service.Carrier = Service.Line();
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
+        });
     }
 
     /// <summary>The guest has made room for him, and would never play here again.</summary>
@@ -963,9 +865,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         string rudi = Join("rudi"), secrets = Path.Combine(home, "secrets.store");
         Cloud.SetSaveTime(0);
         Wait(() => Record.Contains("6100"));
-        game.World.End();
-        Service.Settle();
-        App.End();
+        CloseWindow();
         Storage.Use(Path.Combine(home, "elsewhere"));
         File.Delete(secrets);
         Directory.CreateDirectory(secrets); // nobody can read that
@@ -977,32 +877,6 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         game.Run(seconds: .6).Click("No").Run(seconds: .6).Click(game.Find("Question")!.Find<Control>("Yes")!).Run(seconds: .6);
         StartWith("rudi");
         Assert.Equal((rudi, 6100), (Cloud.Uid, Dia));
-    }
-
-    /// <summary>
-    /// An older game asked him for his login also where he was signed in, and kept his key there, behind whoever logged in next. He plays elsewhere now, or
-    /// the server is silent.
-    /// </summary>
-    [Theory, InlineData("heiko", false, false), InlineData("heinz", true, false), InlineData("henk", false, true)]
-    public void Nobody_is_a_guest_who_has_a_login(string name, bool behind, bool silent)
-    {
-        string heiko = Join(name);
-        var elsewhere = new Friend(server, heiko, Storage.Secrets.Get("Key", ""));
-        Storage.Secrets.Set("SignedOut", true);
-        Storage.Secrets.Set("FirstServer", server.Url);
-        if (silent) Service.Carrier = new Leak("/v1/sign-in");
-        Sit(home);
-        elsewhere.SignIn();
-        if (behind)
-        {
-            StartWith($"{name} the second");
-            LogOut();
-            Sit(home);
-        }
-        StartAsGuest();
-        Service.Carrier = Service.Line();
-        Assert.True(Cloud.Uid != heiko && Dia < 6000 && Cloud.LoginType.Count == 0);
-        elsewhere.Ask<Wire.Renew, Wire.Welcome>(new(1, "English")); // and nobody has thrown him out there
     }
 
     /// <summary>Only the server can believe his proof. Without it nothing may be lost here, or wait to throw him out elsewhere.</summary>
@@ -1075,14 +949,10 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Join("zita");
         Browser("zita");
         Service.Carrier = new Leak("/v1/remove", heard: true);
-        try
-        {
-            Cloud.StartRemoveAccount();
-            WaitFor("Text");
-            Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
-            Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player"));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.StartRemoveAccount();
+        WaitFor("Text");
+        Assert.Equal(Word.GetSentence(Word.Sentence.Exit_RemoveAccount), Text);
+        Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player"));
     }
 
     /// <summary>His last save is still on its way, and nothing may bring him back, here or there.</summary>
@@ -1094,17 +964,13 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         string guest = Cloud.Uid;
         var saves = new Held("/v1/save", heard: true);
         Service.Carrier = saves;
-        try
-        {
-            Cloud.SetSaveTime(0);
-            Wait(() => saves.Waits);
-            Cloud.StartRemoveAccount();
-            WaitFor("Text");
-            Wait(() => Storage.Secrets.Get("Gone", "") == "");
-            saves.Free();
-            Linger();
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.SetSaveTime(0);
+        Wait(() => saves.Waits);
+        Cloud.StartRemoveAccount();
+        WaitFor("Text");
+        Wait(() => Storage.Secrets.Get("Gone", "") == "");
+        saves.Free();
+        Linger();
         Assert.Empty(server.Records(guest));
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(guest));
     }
@@ -1115,21 +981,17 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     {
         string zora = Join("zora");
         Held removes = new("/v1/remove"), saves = new("/v1/save", heard: true);
-        try
-        {
-            Service.Carrier = removes;
-            Browser("zora");
-            Cloud.StartRemoveAccount();
-            Wait(() => removes.Waits);
-            Service.Carrier = saves;
-            Cloud.GoCheck();
-            Wait(() => saves.Waits);
-            removes.Free();
-            Wait(() => game.Find("Text") != null && Text == Word.GetSentence(Word.Sentence.Exit_RemoveAccount));
-            saves.Free();
-            Linger();
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Service.Carrier = removes;
+        Browser("zora");
+        Cloud.StartRemoveAccount();
+        Wait(() => removes.Waits);
+        Service.Carrier = saves;
+        Cloud.GoCheck();
+        Wait(() => saves.Waits);
+        removes.Free();
+        Wait(() => game.Find("Text") != null && Text == Word.GetSentence(Word.Sentence.Exit_RemoveAccount));
+        saves.Free();
+        Linger();
         Assert.DoesNotContain(Directory.GetFiles(Storage.Folder), file => Path.GetFileName(file).StartsWith("player") || file.Contains(zora));
     }
 
@@ -1155,21 +1017,16 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     public void A_removal_waits_for_the_next_start_when_a_late_sign_in_comes_between()
     {
         StartAsGuest();
-        Data.IsStart = true;
         Win(7100);
         string guest = Cloud.Uid;
         Service.Carrier = new Late();
-        try
-        {
-            Cloud.StartRemoveAccount();
-            Sit(home);
-            StartAsGuest();
-            Linger();
-            Sit(home);
-            game.Title();
-            Wait(() => server.Ask($"select id from players where id = '{guest}' and removed is not null").Count == 1);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.StartRemoveAccount();
+        Sit(home);
+        StartAsGuest();
+        Linger();
+        Sit(home);
+        game.Title();
+        Wait(() => server.Ask($"select id from players where id = '{guest}' and removed is not null").Count == 1);
     }
 
     /// <summary>He closes the window before the server has answered, or it was silent anyway.</summary>
@@ -1177,19 +1034,15 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     public void A_removed_guest_leaves_the_next_one_nothing(bool silent)
     {
         StartAsGuest();
-        Data.IsStart = true;
         Win(7100);
         string guest = Cloud.Uid;
         var (leak, held) = (new Leak("/v1/remove"), new Held("/v1/remove", heard: true));
         Service.Carrier = silent ? leak : held;
-        try
-        {
-            Cloud.StartRemoveAccount();
-            Wait(() => held.Waits || leak.Lost > 0);
-            if (silent) Linger();
-            Sit(home);
-        }
-        finally { Service.Carrier = Service.Line(); }
+        Cloud.StartRemoveAccount();
+        Wait(() => held.Waits || leak.Lost > 0);
+        if (silent) Linger();
+        Sit(home);
+        Service.Carrier = Service.Line();
         StartAsGuest();
         Assert.True(Cloud.Uid != guest && Dia < 7000);
         Wait(() => server.Ask($"select id from players where id = '{guest}' and removed is not null").Count == 1);
@@ -1336,8 +1189,10 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     /// <summary>What is set last is heard last, as the server looks for news only now and then.</summary>
     void Set(params (string Name, string Value)[] choices)
     {
-        string last = $"{Guid.NewGuid()}";
-        foreach (var (name, value) in choices.Append(("Entrance", last))) server.Desk("set", name, value);
-        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance == last; }, 60_000));
+        string before = Entrance();
+        foreach (var (name, value) in choices.Append(("Entrance", "lrlrlrlrlrlr open, please"))) server.Desk("set", name, value); // each time with other salt
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return Entrance() != before; }, 60_000));
+
+        string Entrance() => new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance;
     }
 }

@@ -71,11 +71,7 @@ public sealed class Computer : IDisposable
 
     public void Start() => game.Restart().Title();
 
-    public void Dispose()
-    {
-        Service.Asked = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 }
 
 /// <summary>Left running at work, played on at home, and back at work.</summary>

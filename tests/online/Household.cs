@@ -41,12 +41,7 @@ public abstract class Household : IDisposable
         else File.Delete(note);
     }
 
-    public void Dispose()
-    {
-        Service.Asked = null;
-        if (Storage.Folder != home) Sit(home);
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     protected void Wait(Func<bool> so) => game.Wait(so);
     protected void WaitFor(string control) => Wait(() => game.Find(control) != null);
@@ -59,14 +54,26 @@ public abstract class Household : IDisposable
     }
 
     /// <summary>Closes the window here, and starts the game on another computer, which is another folder, or at another place.</summary>
-    protected void Sit(string folder, string? asked = null)
+    protected void Sit(string folder, Host? asked = null)
     {
         CloseWindow();
         Storage.Use(folder);
         Tell(folder);
-        Service.Asked = asked;
-        Host.Go();
+        Host.Go(asked);
         game.Restart();
+    }
+
+    /// <summary>On another computer.</summary>
+    protected void Elsewhere(Action play)
+    {
+        string other = Directory.CreateTempSubdirectory("other").FullName;
+        Sit(other);
+        try { play(); }
+        finally
+        {
+            Sit(home);
+            Directory.Delete(other, recursive: true);
+        }
     }
 
     /// <summary>Whoever was here last is in at once.</summary>

@@ -71,8 +71,6 @@ public sealed class IdentityTests
 
         public void Dispose()
         {
-            (Service.Carrier, Service.Asked) = (Service.Line(), null);
-            if (home != first) Sit(first);
             game.Dispose();
             server.Dispose();
             Directory.Delete(second, recursive: true);

@@ -59,8 +59,6 @@ public abstract class NonsenseTests(OwnServer server) : IDisposable
     public void Dispose()
     {
         Scenes.All[Load.SceneName.Title] = title;
-        Service.Asked = null;
-        Service.Carrier = Service.Line();
         owner.Dispose();
     }
 }

@@ -10,6 +10,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     const string Nobody = "http://127.0.0.1:9";
 
     static string Waits(string url) => Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, new Uri(url).Authority);
+    static string Missed(string url) => Word.GetSplitDis(Word.Sentence.Popup_Missed, new Uri(url).Authority);
     static string Silence => Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost);
     static string IsCopy => Word.GetSentence(Word.Sentence.Popup_Visit);
 
@@ -24,7 +25,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     void PlayAlone()
     {
         Runs = null;
-        Sit(home, "");
+        Sit(home, Host.Home);
         Start();
         Assert.False(Service.IsConnected);
     }
@@ -36,7 +37,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Sit(home);
     }
 
-    void GoTo(string url) => Sit(home, url);
+    void GoTo(string url) => Sit(home, new Host(url));
 
     /// <summary>What he reads before he can start, and clicks away.</summary>
     List<string> Read()
@@ -56,19 +57,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         GoTo(url);
         StartAsGuest();
         Assert.Equal([IsCopy], Read());
-    }
-
-    /// <summary>On another computer.</summary>
-    void Elsewhere(Action play)
-    {
-        string other = Directory.CreateTempSubdirectory("other").FullName;
-        Sit(other);
-        try { play(); }
-        finally
-        {
-            Sit(home);
-            Directory.Delete(other, recursive: true);
-        }
     }
 
     void WaitForSave(OwnServer at, int dia)
@@ -233,33 +221,29 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal(7213, Dia);
     }
 
-    /// <summary>
-    /// Nobody answers, and he has read so. First he only looks; another time he plays there. The right address is new to him, by whichever name of this
-    /// computer, and has all of it.
-    /// </summary>
+    /// <summary>Nobody answers there, and he reads so. He goes on where he was, and no place begins.</summary>
     [Fact]
     public void A_slip_in_the_address_loses_nothing()
     {
         PlayAlone();
-        string guest = Cloud.Uid;
         Win(7100);
         GoTo(Nobody);
-        game.Title();
-        WaitFor("Guest");
-        Assert.True(game.Says(Silence));
-        PlayAlone();
-        Assert.Empty(Read());
-        BringAlong(Nobody);
-        Win(7200);
+        Start();
+        Assert.Equal([Missed(Nobody)], Read());
+        Assert.Equal(7100, Dia);
         using var friend = new OwnServer();
         BringAlong(friend.Url.Replace("127.0.0.1", "localhost"));
+        Win(7200);
+        GoTo(Nobody);
+        Start();
+        Assert.Equal([Missed(Nobody)], Read());
         Assert.Equal(7200, Dia);
         Win(7300);
         GoTo(friend.Url);
         Start();
         Assert.Equal(7300, Dia);
         PlayAlone();
-        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
+        Assert.Equal(7100, Dia);
     }
 
     /// <summary>He types the address that his own server has anyway, and it isn't running.</summary>
@@ -270,15 +254,11 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         string player = Cloud.Uid;
         Win(7100);
         Service.Carrier = new Leak("/v1/status"); // it may be that of whoever tests
-        try
-        {
-            GoTo(address);
-            Start();
-            Assert.True(game.Says(Silence));
-            Assert.Empty(Read());
-            Assert.Equal((player, 7100, Host.Home), (Cloud.Uid, Dia, Host.Now));
-        }
-        finally { Service.Carrier = Service.Line(); }
+        GoTo(address);
+        Start();
+        Assert.True(game.Says(Silence));
+        Assert.Empty(Read());
+        Assert.Equal((player, 7100, Host.Home), (Cloud.Uid, Dia, Host.Now));
     }
 
     /// <summary>
@@ -336,21 +316,42 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Start();
         Assert.Equal(6100, Dia);
         LogOut();
-        BringAlong(Nobody);
+        using var another = new OwnServer();
+        BringAlong(another.Url);
         Assert.Equal(7100, Dia);
         StayAt(server.Url);
         StartAsGuest();
         Assert.Equal((brother, 7100), (Cloud.Uid, Dia));
     }
 
-    /// <summary>At home his sister has a login. On his first evening as a friend's guest that server is silent, and on a later one again.</summary>
+    /// <summary>He has never played there, and goes at once, or when he has tried to get in again.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_is_blocked_at_a_friend_s_begins_at_home_with_a_copy(bool triesAgain)
+    {
+        using var friend = new OwnServer();
+        GoTo(friend.Url);
+        friend.Desk("block", Join("kim"), "rude");
+        if (triesAgain)
+        {
+            GoTo(friend.Url);
+            game.Title();
+            WaitFor("Text");
+        }
+        PlayAlone();
+        Assert.Equal([IsCopy, Waits(friend.Url)], Read());
+        Assert.Equal(6100, Dia);
+    }
+
+    /// <summary>At home his sister has a login. On his first evening as a friend's guest that server falls silent as he comes in, and on a later one again.</summary>
     [Fact]
     public void A_guest_at_a_silent_server_plays_an_adventure_of_his_own()
     {
         string sister = Join("lore");
         using var friend = new OwnServer();
+        GoTo(friend.Url);
         friend.Kill();
-        BringAlong(friend.Url);
+        StartAsGuest();
+        Assert.Equal([IsCopy], Read());
         Assert.Equal((6100, false), (Dia, Data.IsOwnerLinked));
         string guest = Cloud.Uid;
         Assert.NotEqual(sister, guest);
@@ -432,12 +433,14 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     [Fact]
     public void Whose_power_goes_in_his_first_second_at_a_silent_server_begins_again()
     {
-        GoTo(Nobody);
+        using var friend = new OwnServer();
+        GoTo(friend.Url);
+        friend.Kill();
         StartAsGuest();
         string guest = Cloud.Uid, place = Path.GetDirectoryName(Data.FilePath)!;
         CloseWindow();
         foreach (string file in Directory.GetFiles(place)) if (!Path.GetFileName(file).StartsWith("secrets")) File.Delete(file);
-        GoTo(Nobody);
+        GoTo(friend.Url);
         Start();
         Assert.Equal(guest, Cloud.Uid);
     }
@@ -495,72 +498,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal((brother, 7200), (Cloud.Uid, Dia));
     }
 
-    /// <summary>
-    /// The first server that an older game met was a friend's. All that it has kept is of there, and he goes on with it; at home he has a copy. On a full disk
-    /// the game doesn't start, and a later one does all of it.
-    /// </summary>
-    [Theory, InlineData(null), InlineData("olga")]
-    public void An_older_folder_goes_on_at_its_first_server(string? login)
-    {
-        const string first = "https://mage.example.com";
-        using var friend = new OwnServer();
-        StayAt(friend.Url);
-        StartAsGuest();
-        if (login != null) Link(login);
-        Win(7100);
-        string player = Cloud.Uid, full = Path.Combine(home, "at");
-        Storage.Secrets.Set("FirstServer", first);
-        File.WriteAllText(Storage.PathOf("cloud-" + player), "a copy");
-        File.WriteAllText(full, ""); // nothing can be made there
-        Runs = null;
-        Assert.ThrowsAny<IOException>(() => Sit(home));
-        File.Delete(full);
-        Service.Carrier = new Road(first, friend.Url);
-        try
-        {
-            Sit(home);
-            Start();
-            Assert.Equal((player, 7100, true, new Host(first)), (Cloud.Uid, Dia, Service.IsConnected, Host.Now));
-            Assert.DoesNotContain(Directory.GetFiles(home), file => Path.GetFileName(file) is var name && !name.StartsWith("preferences") && name.Contains(".store"));
-            Win(7200);
-            Sit(home, "");
-            Start();
-            Assert.Equal([IsCopy, Waits(first)], Read());
-            Assert.Equal((7200, false), (Dia, Data.IsOwnerLinked));
-            Assert.NotEqual(player, Cloud.Uid);
-        }
-        finally { Service.Carrier = Service.Line(); }
-    }
-
-    /// <summary>This name leads to that server.</summary>
-    sealed class Road(string name, string server) : DelegatingHandler(Service.Line())
-    {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
-        {
-            request.RequestUri = new($"{request.RequestUri}".Replace(name, server));
-            return base.SendAsync(request, end);
-        }
-    }
-
-    /// <summary>Guests took one adventure along from server to server: it is that of whoever played last, wherever that was.</summary>
-    [Fact]
-    public void A_guest_of_an_older_game_keeps_his_adventure()
-    {
-        StartAsGuest();
-        string guest = Cloud.Uid;
-        Win(7100);
-        CloseWindow();
-        var file = new ValueStore();
-        file.Open(Storage.PathOf("player"));
-        file.Set("Owner", $"{Guid.NewGuid():N}");
-        file.Set("After " + guest, 1);
-        file.Save();
-        file.Close();
-        Storage.Secrets.Set("FirstServer", server.Url);
-        PlayAlone();
-        Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
-    }
-
     /// <summary>The power went while his own server ran, and it was never started again.</summary>
     [Fact]
     public void A_note_that_is_left_over_leads_nobody_home()
@@ -580,18 +517,29 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     {
         using OwnServer all = new(), friend = new();
         Scene.Configure.Pages["ServerURL"] = all.Url;
-        try
-        {
-            GoOn();
-            StartAsGuest();
-            string player = Cloud.Uid;
-            GoTo(all.Url);
-            Start();
-            Assert.Equal(player, Cloud.Uid);
-            BringAlong(friend.Url);
-            Assert.Equal(friend.Url, Service.Address);
-        }
-        finally { Scene.Configure.Pages["ServerURL"] = ""; }
+        GoOn();
+        StartAsGuest();
+        string player = Cloud.Uid;
+        GoTo(all.Url);
+        Start();
+        Assert.Equal(player, Cloud.Uid);
+        BringAlong(friend.Url);
+        Assert.Equal(friend.Url, Service.Address);
+    }
+
+    [Fact]
+    public void Who_has_played_at_a_server_before_it_was_built_in_goes_on_there()
+    {
+        PlayAlone();
+        using OwnServer all = new();
+        GoTo(all.Url);
+        StartAsGuest();
+        Win(7200);
+        string player = Cloud.Uid;
+        Scene.Configure.Pages["ServerURL"] = all.Url;
+        GoOn();
+        Start();
+        Assert.Equal((player, 7200), (Cloud.Uid, Dia));
     }
 
     /// <summary>Whoever runs one of them must not get the keys for the other.</summary>
@@ -635,7 +583,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     }
 
     /// <summary>
-    /// Two people play at this computer by turns: at home, where its own server doesn't always run, at a friend's, and once at an address where nobody is. They
+    /// Two people play at this computer by turns: at home, where its own server doesn't always run, and at a friend's; and once they mistype its address. They
     /// make logins there, sign out and remove themselves, and now and then a server is silent, or hears only half. HISTORIES=60 tries more than a few.
     /// </summary>
     [Fact]
@@ -649,7 +597,6 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Service.Carrier = line;
         try { for (int seed = first; seed < first + many; seed++) Live(seed); }
         catch (Exception e) { Assert.Fail($"{story}\n{e.Message}"); }
-        finally { Service.Carrier = Service.Line(); }
 
         void Live(int seed)
         {
@@ -657,8 +604,9 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
             var had = new Dictionary<string, string>();
             var logins = new Dictionary<string, (string Url, string Name)>();
             // who comes in next at each place, and who after him
-            var next = new Dictionary<string, List<string>> { [""] = [], [friend.Url] = [], [Nobody] = [] };
+            var next = new Dictionary<string, List<string>> { [""] = [], [friend.Url] = [] };
             var lies = new HashSet<(string, string)>(); // whose adventure is kept at which place
+            var been = new HashSet<string>(); // at which places
             string last = "", folder = Directory.CreateTempSubdirectory("visits").FullName;
             story = $"history {seed}";
             for (int step = 0; step < 12; step++)
@@ -669,7 +617,10 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 string? lost = url != "" && dice.Next(3) == 0 ? new[] { "", "", "/v1/sign-in", "/v1/load", "/v1/save" }[dice.Next(5)] : null;
                 line.Url = lost == null ? null : url + lost;
                 Runs = url == own.Url ? url : null;
-                Sit(folder, where is "own" or "goes on" ? null : url);
+                Sit(folder, where is "own" or "goes on" ? null : new Host(url));
+                string? missed = url == Nobody || place != "" && lost == "" && !been.Contains(place) ? url : null;
+                if (missed != null) (url, place, lost) = (last, last, null);
+                been.Add(place);
                 game.Title();
                 Wait(() => (game.Find("Start") ?? game.Find("Guest")) != null);
                 story += $"\n  {step} {where}{(lost == null ? "" : lost == "" ? ", silent" : $" without {lost}")}: ";
@@ -697,6 +648,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 Assert.True(he != null || !had.ContainsKey(player), "he is somebody else");
                 List<string> reads = [];
                 if (copied != "") reads.Add(IsCopy);
+                if (missed != null) reads.Add(Missed(missed));
                 if (place == "" && last != "" && lies.Any(one => one.Item1 == last)) reads.Add(Waits(last));
                 Assert.Equal(reads, Read());
                 last = place;

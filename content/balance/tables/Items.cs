@@ -46,7 +46,7 @@ static class Items
         new("Special", 20, "SoulStone BingoToken SummonToken EngraveStone LightCrystal CreationStone CharmToken") { Odds = "SummonToken CharmToken" },
         new("Consumable_Multi", 60, Tickets) { Odds = Tickets },
         new("Consumable_One", 70, "EquipChoiceTicket SummonChoiceTicket LabItemChoiceTicket TreasureMap") { PaidAfter = true },
-        new("Consumable_One", 50, "NameChangeTicket") { PaidAfter = true, Needs = "Tutorial" },
+        new("Consumable_One", 50, "NameChangeTicket") { PaidAfter = true, Needs = "Stage", Count = _ => 30 },
         new("Consumable_One", 100, Numbered("WaitBox", 5)) { Needs = "Wait", Count = row => Seconds[row] },
         new("Consumable_One", 90, Numbered("LevelBox", Boxes)) { Needs = "Level", Count = row => Level(row + 1) },
         new("Special", 95, Numbered("LimitBox", 5)),

@@ -24,7 +24,7 @@ public sealed partial class BattleEffect : Look
     public override float Hides => Nearer > 0 ? 0 : wide * Scale;
 
     /// <summary>The burst of a single hit: a crowd has dozens at once.</summary>
-    public bool IsSmall { get; private set; }
+    public bool IsSmall { get; set; }
 
     /// <summary>One great spell owns the stage at a time: each has its moment, and is seen half through while one of another element burns.</summary>
     public bool GivesWay { get; set; }
@@ -40,7 +40,7 @@ public sealed partial class BattleEffect : Look
     public void InitEffect(Name name, Vector3 pos, float size = 1)
     {
         var recipe = name == Name.None ? null : Library.Effects.GetValueOrDefault(Names.Of(name));
-        bool small = recipe is { Radius: > 0 and <= Crowd.Small };
+        bool small = recipe is { Radius: > 0 } && recipe.Radius * MathF.Max(1, size) <= Crowd.Small;
         InitEffect(recipe, pos, small ? size : size * MathF.Sqrt(Detail));
         (base.Name, wide) = (Names.Of(name), recipe is { Radius: >= Great } ? recipe.Radius : 0);
         (IsSmall, GivesWay) = (small, !small);

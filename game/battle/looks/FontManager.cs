@@ -27,9 +27,10 @@ public sealed class FontManager(GameManager fight)
             if (amount >= 1) Suffer(amount, entity); // a shield has taken it
             return;
         }
+        if (kind == Name.Heal && amount < 1) return; // he was whole
         var up = kind switch
         {
-            Name.Heal when !entity.IsBig && !entity.IsElite => (entity.Extent.Y + .6f) * Vector3.UnitY,
+            Name.Heal when !entity.IsBig && !entity.IsElite => (entity.Extent.Y + .3f) * Vector3.UnitY,
             _ when entity.IsBig || entity.IsElite => Beside(entity),
             _ => entity.HitLocalPosition + Vector3.UnitY,
         };

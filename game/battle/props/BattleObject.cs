@@ -10,6 +10,8 @@ public class BattleObject : Node, IActor, ISeen
     public bool isActive { get; protected set; }
     /// <summary>What lies on the ground throws no shadow, and hides nobody.</summary>
     public bool IsFlat { get; init; }
+    /// <summary>What is in the air throws none either.</summary>
+    public bool Floats { get; init; }
 
     public BattleObject(string figure)
     {
@@ -26,7 +28,7 @@ public class BattleObject : Node, IActor, ISeen
 
     public virtual void Draw(Battlefield field, Pass pass)
     {
-        if (pass == Pass.Shadow && !IsFlat) field.DrawShadow(rig.Actor, rig.trans);
+        if (pass == Pass.Shadow && !IsFlat && !Floats) field.DrawShadow(rig.Actor, rig.trans);
         else if (pass == (IsFlat ? Pass.Ground : Pass.Body)) field.Draw(rig.Actor, rig.trans);
     }
 }

@@ -52,14 +52,18 @@ public partial class Data
     /// <summary>Opens the file of this player. Another one's waits under his name until he comes back.</summary>
     public static StoreFile.State Open(string player, bool isNew)
     {
-        if (InitLocalData())
+        try
         {
-            if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
-            string owner = Owner;
-            store.Close();
-            StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+            if (InitLocalData())
+            {
+                if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
+                string owner = Owner;
+                store.Close();
+                StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+            }
+            StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
         }
-        StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return StoreFile.State.Locked; } // another program holds one of them
         InitLocalData();
         return LocalState;
     }

@@ -61,6 +61,7 @@ public class CostumeUI : Sheet
         starLevel.Active = info.SkinStat != SkinStat.None;
         Write(statText, info.HaveStat is [var first, ..] ? first : null);
         Write(addStatText, grows && level >= 1 ? Logic.costumeStatList[level - 1].stats[info.SkinStat] : null);
+        statText.Value.Ink = owned ? Theme.Ink : Theme.Soft; // not his yet
         // one alone stands in the middle
         statText.Shift = addStatText.Active ? default : new(0, statText.Height / 2);
         addStatText.Shift = statText.Active ? default : new(0, -statText.Height / 2);
@@ -77,7 +78,8 @@ public class CostumeUI : Sheet
         buyButton.Active = !owned && (waits || Scene.Mage.IsBuyAbleCostume(costume));
         veil.Active = lockMark.Active = !owned && !buyButton.Active; // wares are shown in the light
         buyButton.Deed = waits || !Store.IsOpen ? Deed.No : Deed.Yes; // only money is yellow
-        buyButton.Text = waits ? Word.GetLabel(Word.Label.Claim) : Word.GetName(Word.Name.Buy);
+        buyButton.Text = waits ? Word.GetLabel(Word.Label.Claim) : Store.IsOpen ? Word.GetName(Word.Name.Buy)
+            : Word.GetShopItemName(Scene.Shop.ShopItem.SecretCostume); // for coins there is only a surprise
         routeText.Text = owned || buyButton.Active ? "" : Scene.Mage.GetCostumeRouteDis(info.Route) ?? "";
     }
 

@@ -19,6 +19,7 @@ public class Gain : Control
 
     public Label NameLabel => name;
     public Label Value => now;
+    public Label Next => next;
 
     /// <summary>The name takes what the values leave.</summary>
     public void Set(string value, string? after = null)

@@ -6,7 +6,7 @@ namespace Single;
 public partial class Popup
 {
     /// <summary>A thing and its chance in percent.</summary>
-    readonly record struct Odd(ItemInfo Thing, double Chance, string Format = "{0:0.0####}%");
+    readonly record struct Odd(ItemInfo Thing, double Chance, string Format = "{0:0.0####}%", bool IsSeen = false);
 
     /// <summary>Everything for which a slot's help button can ask.</summary>
     public static void GetRateInfoPopup(Item.Name item)
@@ -31,9 +31,17 @@ public partial class Popup
 
     /// <summary>Dragons by element; each of an element has the same chance.</summary>
     public static void SummonInfoPopup(Item.Name item, Dictionary<Element, float> rateList) =>
-        AppearPopup(new DragonOdds(Word.GetItemName(item), rateList, null));
+        AppearPopup(new GroupedOdds(Word.GetItemName(item), [.. rateList.Select(Dragons)]));
     public static void SummonInfoPopup(Element index, Dictionary<Element, float> rateList) =>
-        AppearPopup(new DragonOdds("", rateList, index));
+        AppearPopup(new GroupedOdds("", [.. rateList.OrderBy(one => one.Key != index).Select(Dragons)]));
+
+    static OddGroup Dragons(KeyValuePair<Element, float> of)
+    {
+        var all = Logic.GetElementSummonList(of.Key);
+        return new($"{Word.GetElementName(of.Key)} {of.Value}%", [.. all.Select(dragon => Share(GetSummonUI(dragon, -1, -1, false, false), all.Count))], Resource.GetElementIcon(of.Key));
+    }
+
+    static Odd Share(ItemInfo thing, int among, bool isSeen = false) => new(thing, 100f / among, "{0:0.0##}%", isSeen);
 
     /// <summary>One chance for each piece, the best one first.</summary>
     public static void EquipInfoPopup(Item.Name item, List<double> rateList) =>
@@ -56,10 +64,12 @@ public partial class Popup
     public static void ItemRatePopup(Item.Name item, List<(Item.Name item, double count, double chance)> rateList) =>
         AppearPopup(new OddsPages(Word.GetItemName(item), [[.. rateList.Select(one => new Odd(GetItemUI(one.item, one.count, Frame.Item), one.chance))]]));
 
-    /// <summary>Inventions, those that change a skill first: all of a grade share its chance.</summary>
-    public static void LabItemRatePopup() => AppearPopup(new OddsPages("",
-        [[.. Logic.LabItemInfoList.Select((info, item) => (item, info.Grade)).Where(one => one.Grade < Scene.Growth.LabItemPerList.Length).OrderByDescending(one => one.Grade)
-            .Select(one => new Odd(GetLabItemUI(one.item, -1, -1), Scene.Growth.LabItemPerList[one.Grade] / Scene.Growth.ItemsOf(one.Grade).Length, "{0:0.0##}%"))]]));
+    /// <summary>Inventions by their grades, that of the one that is looked at first.</summary>
+    public static void LabItemRatePopup(int seen) => AppearPopup(new GroupedOdds("", [.. Scene.Growth.LabItemPerList.Select((rate, grade) =>
+    {
+        int[] all = Scene.Growth.ItemsOf(grade);
+        return new OddGroup($"{rate}%", [.. all.Select(item => Share(GetLabItemUI(item, -1, -1), all.Length, item == seen))]);
+    }).OrderBy(group => !group.Odds.Any(one => one.IsSeen))]));
 
     static Odd[] Grades(Equip equip, List<double> rates) =>
         [.. rates.Select((rate, i) => new Odd(GetEquipUI(equip, i, -1), rate)).Reverse()];

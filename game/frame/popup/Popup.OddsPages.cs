@@ -12,7 +12,7 @@ public partial class Popup
         public OddCard(Area area, in Odd odd) : base(area, odd.Chance is > 0 and <= Rare ? "card-ready" : "card", 20)
         {
             var room = Room;
-            Add(new ItemUI(room.CutLeft(MathF.Min(room.H, 170), 20), odd.Thing));
+            Add(new ItemUI(room.CutLeft(MathF.Min(room.H, 170), 20), odd.Thing) { IsSelect = odd.IsSeen });
             var ink = odd.Chance <= 0 ? Theme.Hint : odd.Chance <= Rare ? Theme.Price : Theme.Ink;
             Add(new Text(room, string.Format(odd.Format, odd.Chance), 48, Side.Right, ink, true));
         }
@@ -81,28 +81,32 @@ public partial class Popup
         }
     }
 
-    sealed class DragonOdds : Window
+    /// <summary>One of them comes, by its chance, and then one thing of it.</summary>
+    readonly record struct OddGroup(string Name, Odd[] Odds, Sprite? Icon = null)
     {
-        const float Line = 84, Row = 210;
+        public const int Columns = 5;
+        public int Rows => (Odds.Length + Columns - 1) / Columns;
+        public float Tall => Rows * 230 - OddGap;
+    }
 
-        static float Tall(string title, int groups) =>
-            MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups * (Line + Row + 40) - 40);
+    sealed class GroupedOdds : Window
+    {
+        const float Line = 84;
 
-        public DragonOdds(string title, Dictionary<Element, float> rates, Element? first) :
-            base("Odds", Word.Label.Odds, 2100, Tall(title, rates.Count), closes: true)
+        public GroupedOdds(string title, OddGroup[] groups) : base("Odds", Word.Label.Odds, 2100,
+            MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups.Sum(group => Line + group.Tall + 40) - 40), closes: true)
         {
             var room = Room;
             if (title != "") Add(new Text(room.CutTop(70, 20), title, 62, Side.Centre, loud: true) { Name = "Head" });
             var scroll = Add(new Scroll { Area = room });
             var all = room with { X = 0, Y = 0 };
-            foreach (var (element, rate) in rates.OrderBy(r => r.Key != first))
+            foreach (var group in groups)
             {
                 var line = all.CutTop(Line, 0);
-                scroll.Inner.Add(new Picture { Sprite = Resource.GetElementIcon(element), Area = line.CutLeft(70, 20).Inner(70, 70) });
-                scroll.Inner.Add(new Text(line, $"{Word.GetElementName(element)} {rate}%", 48, loud: true) { Name = $"{element}" });
-                var dragons = Logic.GetElementSummonList(element);
-                foreach (var (cell, dragon) in all.CutTop(Row, 40).Columns(Math.Max(5, dragons.Count), OddGap).Zip(dragons))
-                    scroll.Inner.Add(new OddCard(cell, new(GetSummonUI(dragon, -1, -1, false, false), 100f / dragons.Count, "{0:0.0##}%")));
+                if (group.Icon != null) scroll.Inner.Add(new Picture { Sprite = group.Icon, Area = line.CutLeft(70, 20).Inner(70, 70) });
+                scroll.Inner.Add(new Text(line, group.Name, 48, loud: true));
+                foreach (var (cell, odd) in all.CutTop(group.Tall, 40).Grid(OddGroup.Columns, group.Rows, OddGap, OddGap).Zip(group.Odds))
+                    scroll.Inner.Add(new OddCard(cell, odd));
             }
         }
     }

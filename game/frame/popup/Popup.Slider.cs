@@ -30,6 +30,8 @@ public partial class Popup
             count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
             price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });
             costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, _ => Show()) { Name = "Amount" });
+            if (most != Item.GetItemCount(item) && costSlider.Slide.In(this) is var end) // else the slot says how far it goes
+                Add(new Text(new(end.Right - 150, end.Bottom - 8, 300, 44), Item.ToStringCount(item, most), 34, Side.Centre, Theme.Soft) { Name = "Most" });
             Show();
 
             void Show()

@@ -7,7 +7,7 @@ namespace Scene;
 /// </summary>
 public partial class Configure
 {
-    /// <summary>By name: ServerURL, StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL.</summary>
+    /// <summary>By name: ServerURL, StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL. The help may name its reader's {language}.</summary>
     public static Dictionary<string, string> Pages { get; } = typeof(Configure).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Where(page => page.Key.EndsWith("URL")).ToDictionary(page => page.Key, page => page.Value ?? "");
 

@@ -1,3 +1,5 @@
+using Entrance = Wire.Entrance;
+
 namespace Scene;
 
 /// <summary>The testers' way in: the upper corners take presses, left is no and right is yes. Ten seconds of rest forget them.</summary>

@@ -1,3 +1,5 @@
+using Entrance = Wire.Entrance;
+
 namespace Scene;
 
 /// <summary>The last picture of a run that can't go on: why, and the one thing to do.</summary>

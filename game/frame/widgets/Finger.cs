@@ -33,8 +33,8 @@ public class Finger : Control, IFrame
 
     void IFrame.Frame(double seconds) => Follow();
 
-    /// <summary>A click would come to something else. A veil that holds the hand belongs to the hint.</summary>
-    bool IsCovered => !target!.IsFree && World!.Pointer.Meet(target.Heart) != Parent || target.Above<Dialog>() is { Alpha: < 1 };
+    /// <summary>A click would come to something else.</summary>
+    bool IsCovered => !target!.IsFree || target.Above<Dialog>() is { Alpha: < 1 };
 
     void Follow()
     {

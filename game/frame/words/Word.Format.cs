@@ -16,6 +16,8 @@ public partial class Word
 
     public static string GetLanguageName(Language lang) => Of(lang).Name;
     public static string GetLanguageCode(Language lang) => Of(lang).Code;
+    /// <summary>The player's language as browsers write it.</summary>
+    public static string PageLanguage => GetLanguageCode(language).Replace('_', '-');
     /// <summary>From the codes that letters of the backend carry.</summary>
     public static Language GetLanguage(string code) =>
         code switch { "default" => Language.Korean, "EN" => Language.English, _ => Language.None };

@@ -41,13 +41,15 @@ public sealed class EquipmentSelect : ChoiceUI
         var well = on.Add(new Well(room.CutTop(MathF.Min(500, room.H * .5f), 28)));
         well.Add(new Glow(well.Width / 2, well.Height / 2, 300, "#ffd25e", .9f));
         well.Add(new Picture { Sprite = Resource.GetEquipIcon(slot, index), Area = well.Room.Square });
+        if (GetSelectCount(selectIndex) is > 1 and var count) well.Add(new White(well.Room.CutBottom(80), $"×{count}", 72, Side.Right));
         on.Add(new Caption(room.CutTop(76, 10), Word.GetEquipName(slot, index, -1), 60, Side.Left));
         var line = room.CutTop(64, 20);
         line.CutLeft(on.Add(new Tag(Word.GetGrade(GetGrade(index)), line.X, line.MidY, 38)).Width, 20);
         ShowOwned(on, line, GetCount(slot, index));
 
         int level = Data.equipAddDictionary.GetValueOrDefault(slot)?.level ?? 0;
-        Logic.StatInfo[] stats = [info.defaultInfo with { value = info.DefaultValue(level) }, .. info.addInfo];
-        foreach (var (row, stat) in room.Rows(3, 4).Zip(stats)) on.Add(new Gain(row, Word.GetStatName(stat.stat), Word.GetStatValue(stat), em: 40));
+        var stats = on.Add(new StatPanel(room, 3, 40));
+        stats.SetTitle(StatPanel.Title.Equip, "");
+        stats.SetStat([info.defaultInfo with { value = info.DefaultValue(level) }, .. info.addInfo]);
     }
 }

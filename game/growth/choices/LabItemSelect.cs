@@ -27,6 +27,7 @@ public sealed class LabItemSelect : ChoiceUI
         well.Add(new Picture { Sprite = Resource.GetLabItemIcon(selectIndex), Area = well.Room.Square });
         on.Add(new Caption(room.CutTop(76, 10), Word.GetLabItemName(selectIndex), 60, Side.Left));
         ShowOwned(on, room.CutTop(56, 14), Data.LabItemList[selectIndex].itemCount);
+        on.Add(new Text(room.CutTop(60, 8), Word.Name.EquipOption, 46, ink: Theme.Good, loud: true));
         on.Add(new Lines(room, Word.GetLabItemDis(selectIndex, Resource.GetColor(Resource.CustomColor.Yellow)), 42));
     }
 }

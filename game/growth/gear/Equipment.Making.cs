@@ -19,7 +19,9 @@ public partial class Equipment
             all.IsDot = IsHeapHere && !last;
         });
         var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
-        if (last) on.Add(new Lines(room.CutBottom(100, 20), isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis, 36, Side.Centre, Theme.Soft, middle: true));
+        string told = last && isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket)
+            : Word.GetSplitDis(last ? Word.GetLabel(Equip_CombineDis) : Word.GetSentence(Word.Sentence.CharmCombineDis), $"{CombineStep}");
+        on.Add(new Lines(room.CutBottom(last ? 100 : 60, 20), told, 36, Side.Centre, Theme.Soft, middle: true));
 
         fuse = on.Add(new FusePanel(room, Spare, CombineStep, (slot, many) => slot.SetEquipInfo(equipMenu, selectIndex, many, true), (slot, many) =>
         {
@@ -49,8 +51,8 @@ public partial class Equipment
         }
 
         var card = on.Add(new Card(room, pad: 24));
-        Logic.StatInfo[] stats = [Main(Level), .. EquipInfo.addInfo];
-        foreach (var (row, stat) in card.Room.Rows(3, 0).Zip(stats)) card.Add(new Gain(row, Word.GetStatName(stat.stat), Word.GetStatValue(stat)));
+        Logic.StatInfo[] stats = [Main(Level), .. EquipInfo.addInfo, .. menuAddData == null ? (Logic.StatInfo[])[] : [BeforeStars]];
+        foreach (var (row, stat) in card.Room.Rows(stats.Length, 0).Zip(stats)) card.Add(new Gain(row, Word.GetStatName(stat.stat), Word.GetStatValue(stat)));
     }
 
     /// <summary>The last weapon and armor rise on, star by star.</summary>
@@ -82,10 +84,13 @@ public partial class Equipment
         LayStep(on, two[1], now + 1, true);
     }
 
+    /// <summary>What its stars will raise.</summary>
+    Logic.StatInfo BeforeStars => Transcends[0].transcendInfo with { value = 0f };
+
     /// <summary>The last piece with so many stars, counted from 0, and what they give.</summary>
     void LayStep(Control on, Area area, int star, bool chosen)
     {
-        var stat = star >= 0 ? Transcends[star].transcendInfo : Transcends[0].transcendInfo with { value = 0f };
+        var stat = star >= 0 ? Transcends[star].transcendInfo : BeforeStars;
         var card = on.Add(new Card(area, chosen ? "card-chosen" : "card", 26));
         var room = card.Room;
         card.Add(new Text(room.CutBottom(70, 6), Word.GetStatValue(stat), 62, Side.Centre, chosen ? Theme.Good : Theme.Ink, loud: true));

@@ -43,7 +43,7 @@ public partial class Equipment
         {
             var all = Stats();
             stats.SetStat(all);
-            stats.SetStatColor(Owned ? Ink.White : Theme.Soft);
+            stats.SetStatColor(!Owned ? Theme.Soft : selectIndex == menuData.index ? Resource.GetColor(Resource.CustomColor.Yellow) : Ink.White);
             if (all.Length > 1 + EquipInfo.addInfo.Length && (selectIndex, menuData.index) != (PieceW, PieceW)) stats.SetStatColor(all.Length - 1, Theme.Soft);
         });
     }

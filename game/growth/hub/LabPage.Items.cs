@@ -11,7 +11,7 @@ public partial class Growth
         {
             LayInfo(room.CutRight(600, 30));
             var foot = room.CutBottom(116, 22);
-            view!.Add(new Button(foot.CutLeft(300, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds", Tap = Popup.LabItemRatePopup });
+            view!.Add(new Button(foot.CutLeft(300, 20), Deed.Plain, Word.Label.Odds, "Sign/help", 38) { Name = "Odds", Tap = () => Popup.LabItemRatePopup(labItemIndex) });
             var draw = view.Add(new Button(foot.CutRight(480, 24), Deed.No, Word.Label.Draw, "Menu/RandomShop", 46) { Name = "DrawItem", Tap = Button_LabItemDraw });
             var cost = view.Add(new CostPanel(foot, 40, Side.Right));
             cost.SetItemIcon(Item.Name.CreationStone);
@@ -89,7 +89,7 @@ public partial class Growth
             Hub.Open(window);
         }
 
-        void Flash(int item) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, "animation"); }
+        void Flash(int item, string clip) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, clip); }
 
         static void Flash(ItemUI slot, string clip)
         {

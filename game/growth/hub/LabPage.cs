@@ -73,7 +73,7 @@ public partial class Growth
             {
                 labItemIndex = item;
                 Hub.UpdateScene();
-                Popup.GetItemPopUp(null, Popup.GetLabItemUI(item, -1, -1));
+                Popup.GetItemPopUp(() => Flash(item, Logic.LabItemInfoList[item].IsSkill ? "Effect3" : "Effect2"), Popup.GetLabItemUI(item, -1, -1));
             });
         }
 
@@ -103,7 +103,7 @@ public partial class Growth
                 own.itemLevel++;
             }, Sound.UI.UI_GradeUpSound2);
             Hub.ClosePopup();
-            Flash(item);
+            Flash(item, "animation");
         }
 
         // ---- levels

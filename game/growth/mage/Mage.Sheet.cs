@@ -12,6 +12,7 @@ public partial class Mage
     {
         public static implicit operator Line(StatName stat) => new(stat);
         public string Of(PlayerStat sheet) => Value?.Invoke(sheet) ?? Word.GetStatTotal(Stat, sheet.GetStatObject(Stat));
+        public Ink InkOf(PlayerStat sheet, Ink below) => Full?.Invoke(sheet) == true ? Resource.GetColor(Resource.CustomColor.OrangeRed) : below;
     }
 
     static readonly (Word.Label Title, Line[] Lines)[] groups =
@@ -73,7 +74,7 @@ public partial class Mage
         foreach (var (line, row) in rows)
         {
             string value = line.Of(now), after = line.Of(then);
-            row.Value.Ink = line.Full?.Invoke(now) == true ? Resource.GetColor(Resource.CustomColor.OrangeRed) : Theme.Ink;
+            (row.Value.Ink, row.Next.Ink) = (line.InkOf(now, Theme.Ink), line.InkOf(then, Theme.Good));
             row.Set(value, after != value ? after : null);
         }
     }

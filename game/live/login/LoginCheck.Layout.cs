@@ -23,6 +23,7 @@ public partial class LoginCheck
         var view = frame.Add(new Vista(frame.Room, "Stage_Nature_0", 40, 14, .55f));
         view.Stand("Mage", null, 84, 1.6f, -side.W * .16f);
         view.Stand("Summon/Nature_Sprout", null, 76, 1.9f, side.W * .2f).Mirrored = true;
+        view.Add(new White(new(30, 14, view.Width - 190, 60), Tags.Escape(Cloud.NickName), 44));
         var day = view.Add(new Control { Name = "Today", Area = new(0, view.Height - 74, view.Width, 118) });
         Live(() =>
         {
@@ -37,16 +38,14 @@ public partial class LoginCheck
         var room = sheet.Room;
         var deed = room.CutBottom(150, 24);
         var claim = sheet.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 54) { Name = "Claim", Tap = Button_GetReward });
-        var restart = sheet.Add(new Button(deed, Deed.Yes, $"<icon={Resource.GetItemIcon(Item.Name.LoginReset).Name}> 1", above: Word.Info.Item_LoginReset)
-        {
-            Name = "Restart", Tap = Button_BuyReset,
-        });
+        var restart = sheet.Add(new Button(deed, Deed.Yes, " ", above: Word.Info.Item_LoginReset) { Name = "Restart", Tap = Button_BuyReset });
         Live(() =>
         {
             (claim.Active, restart.Active) = (!IsEmpty, IsEmpty);
             claim.IsDot = IsReady;
             claim.Off(new(Word.GetNextDay), !IsReady);
             restart.IsDot = Item.IsOrMore(Item.Name.LoginReset, 1);
+            restart.Text = $"<icon=Item/{Item.Name.LoginReset}>{Item.GetStringCount(Item.Name.LoginReset, false)} / 1";
         });
 
         sheet.Add(new Text(room.CutTop(56, 16), Word.Label.Login_Total, 42, loud: true));

@@ -120,7 +120,8 @@ public partial class Mission
             Name = $"Trophy{index}";
             bool next = index == Data.AchieveIndex;
             var room = Room;
-            Add(new Caption(room.CutTop(90, 10), Word.GetBossPetName((BossPet.Name)index), 46) { Alpha = next ? 1 : .6f });
+            Add(new Caption(room.CutTop(60, 0), Word.GetBossPetName((BossPet.Name)index), 46) { Alpha = next ? 1 : .6f });
+            Add(new Text(room.CutTop(46, 4), Word.GetAchiveTitle(index, false), 34, Side.Centre, Theme.Soft) { Alpha = next ? 1 : .6f });
             var deed = room.CutBottom(130, 24);
             if (next)
             {

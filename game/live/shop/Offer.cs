@@ -55,7 +55,8 @@ public partial class Shop
         public override Sprite Icon => GetShopIcon(name);
         public override Popup.ItemInfo[] Content => GetShopProductItem(name);
         public override bool Calls => !IsSold && (IsFree || $"{this}" == $"{BestForCoins}" || $"{this}" == $"{BestForPlums}");
-        public override Words Price => IsFree ? Word.Label.Free : $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}";
+        public override Words Price => !IsFree ? $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}"
+            : row.IsAds && Ads.Exist && !Data.IsRemoveADs ? $"<icon=Sign/clip> {Word.GetLabel(Word.Label.Free)}" : Word.Label.Free;
         public override bool IsTooDear => !IsFree && !Item.IsOrMore(row.CostItem, row.CostCount);
         bool IsFree => row.CostCount < 1;
         public override bool IsHoarded => IsEarly || shopItems.TryGetValue(name, out var items) && Item.IsOrMore(items[0], 10 * row.itemCountList[0]);

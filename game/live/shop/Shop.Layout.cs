@@ -17,7 +17,7 @@ public partial class Shop
         var mail = on.Add(new Round(new(1530, 26, 100, 100), Deed.No, "Menu/PostBox") { Name = "Mail", Tap = Button_GoPostBox });
         mail.Add(new RedDot(RedDot.Type.PostBox, 88, 12));
         var side = room.CutLeft(336, 0);
-        if (Store.IsOpen) on.Add(new White(room.CutBottom(44, 16), Shop_PostDis, 30, Side.Centre, Theme.Faint, thick: .1f));
+        var notice = on.Add(new White(room.CutBottom(44, 16), "", 30, Side.Centre, Theme.Faint, thick: .1f));
         shelf = on.Add(new Sheet(room, 36) { Name = "Shelf" });
         Menu[] shelves = [.. Enum.GetValues<Menu>().Where(HasOffers)];
         Tab[] all = [.. shelves.Select(menu => new Tab(icons[(int)menu], Word.GetShopMenuName(menu)))];
@@ -25,6 +25,12 @@ public partial class Shop
         Live(() =>
         {
             foreach (var (menu, dot) in dots) tabs.SetDot(Array.IndexOf(shelves, menu), ShopMenu != menu && RedDot.RedDotCheck(dot));
+            notice.Text = ShopMenu switch
+            {
+                Menu.Black => Word.GetLabel(Shop_PlumDis),
+                Menu.Coin => "", // what coins buy is there at once
+                _ => Store.IsOpen ? Word.GetLabel(Shop_PostDis) : "",
+            };
         });
         LayShelf();
     }

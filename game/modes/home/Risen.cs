@@ -27,6 +27,6 @@ sealed class Risen : Control
         mage.SetIdleAnimation("Idle", 1);
         mage.SetAnimation("Victory", 1, null);
         string from = Word.GetLevel(before);
-        level.Over(Climb, share => level.Text = $"{from} → {Word.GetLevel((int)float.Lerp(before, now, share))}", () => level.Punch(.15f, .3));
+        level.Over(Climb, share => level.Text = $"{from} → {Word.GetLevel((int)float.Lerp(before + 1, now, share))}", () => level.Punch(.15f, .3));
     }
 }

@@ -40,6 +40,7 @@ public partial class StageManager
 
     public override void CheckTutorial()
     {
+        if (startGuide != null) { CloseTutorialArrow(); return; } // one finger at a time
         bool learns = Data.IsStart && Data.TutorialIndex >= Tutorial.FirstOpenIndex(Kind.NextStage) && (Data.BestStageIndex + 1 <= LearnsAuto || IsGrown);
         bool walks = Data.AutoStageIndex == 1 && Data.BestStageIndex + 1 < LearnsLeaps;
         bool returns = offlineTrans.Active && Data.BestStageIndex + 1 < KnowsAuto;

@@ -19,8 +19,7 @@ public partial class StageManager
     bool isOpening;
     /// <summary>So much is left of all but the guide's strip while it points at that: the fight stays bright.</summary>
     const float Dimmed = .3f;
-    /// <summary>What catches the click: it lies over the strip too.</summary>
-    Control? startGuideCover;
+    GuideHint? startGuide;
 
     /// <summary>The chest waits until it is opened; after that, what came together while the player was away.</summary>
     void UpdateRewards()
@@ -85,26 +84,43 @@ public partial class StageManager
     /// <summary>All panels but the guide's strip grow pale, until one clicks.</summary>
     public void StartTutorialPopup()
     {
-        if (Tutorial.IsTutorialEnd || startGuideCover != null) return;
+        if (Tutorial.IsTutorialEnd || startGuide != null) return;
         safeArea.FadeTo(Dimmed, .3);
         overArea.Add(sideGroup, 0);
-        startGuideCover = overArea.Add(new Engine.Button { Name = "GuideHint", Size = Design, Pin = Pin.All, Tap = Button_CloseStartPopup });
-        World!.Keys.Focus = startGuideCover;
-        startGuideCover.Add(new Finger()).PointAt(Tutorial.Strip);
+        startGuide = overArea.Add(new GuideHint(Button_CloseStartPopup) { Name = "GuideHint" });
+        startGuide.PointAt(Tutorial.Strip);
+        CheckTutorial();
     }
 
-    void Button_CloseStartPopup()
+    public void Button_CloseStartPopup()
     {
-        if (startGuideCover != null) safeArea.Add(sideGroup);
+        if (startGuide == null) return;
+        startGuide.Destroy();
+        startGuide = null;
+        safeArea.Add(sideGroup);
         safeArea.FadeTo(1, .3);
-        startGuideCover?.Destroy();
-        startGuideCover = null;
         // the finger points at the strip, and that says which button it means: whoever clicked one of them has understood
-        if (IsClicked(gameUI?.NextWay(Data.AutoStageIndex))) gameUI!.Button_AutoButton();
-        else if (!IsClicked(Tutorial.Strip)) SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
+        if (!IsClicked(Tutorial.Strip) && !IsClicked(gameUI?.NextWay(0))) Run(Tell());
         UpdateUI();
         CheckTutorial();
 
         bool IsClicked(Control? thing) => thing != null && new Area(0, 0, thing.Width, thing.Height).Has(thing.From(World!.Input.Pointer));
+
+        // whoever has opened another screen hears it when he sees the strip again
+        IEnumerable<Wait> Tell()
+        {
+            yield return Wait.Until(() => Shown && !IsBlocked);
+            SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
+        }
+    }
+
+    /// <summary>The first click ends it, wherever it goes, and still does what it was meant for.</summary>
+    sealed class GuideHint(Action end) : Finger
+    {
+        protected override void Enter() { World!.Input.PointerUp += End; World.Input.KeyDown += Pressed; }
+        protected override void Leave() { World!.Input.PointerUp -= End; World.Input.KeyDown -= Pressed; }
+
+        void Pressed(Key key, bool repeats) { if (!repeats && key is Key.Enter or Key.Space) End(); }
+        void End() { if (!Destroyed) end(); }
     }
 }

@@ -58,7 +58,7 @@ public partial class Battle : SceneUI
 
     void Button_StartBattle(Mode mode)
     {
-        if (GetTicketCount(mode) > 0 || IsPassTicket(mode)) Doors.Go(Load.SceneName.Party, then: () => Party.nextGame = mode);
+        if (GetTicketCount(mode) > 0 || IsPassTicket(mode)) Doors.Go(Load.SceneName.Party, then: () => Party.nextGame = mode, sound: Sound.UI.UI_Decide);
         else if (GetChargeTicketCount(mode) < 1) Popup.Refuse(Word.Sentence.Popup_NoTicket);
         else Popup.AdCheckPopup(Word.GetAdTicketDis(GetChargeTicketCount(mode)), () =>
         {

@@ -77,18 +77,20 @@ public sealed class BattlePanel : Sheet
         float size = MathF.Min(rewards.Height, (rewards.Width - 20 * (items.Length - 1)) / Math.Max(1, items.Length)), x = (rewards.Width - (size + 20) * items.Length + 20) / 2;
         foreach (var item in items)
         {
-            rewards.Add(new ItemUI(new(x, (rewards.Height - size) / 2, size, size), item));
+            rewards.Add(new ItemUI(new(x, (rewards.Height - size) / 2, size, size), item) { IsDone = Battle.GetStep(mode) > step });
             x += size + 20;
         }
     }
 
-    /// <summary>How hard the duels are, red when nobody of the player's has been that far. Of one that is shut, the stage that opens it.</summary>
+    /// <summary>How hard the duels are, red when nobody of the player's has been that far. Of a door that is shut, what opens it.</summary>
     void ShowStage(int as_)
     {
-        if (!(stage.Active = Battle.Of(mode).Opens >= 0)) return;
-        stage.Text = Battle.OpenCheck(mode) ? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_))
-            : Word.GetLock(Battle.OpenCount(mode));
-        stage.Ink = as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
+        bool byStage = Battle.Of(mode).Opens >= 0;
+        string? need = Battle.GetNeedText(mode);
+        if (!(stage.Active = byStage || need != null)) return;
+        stage.Text = need == null ? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_))
+            : byStage ? Word.GetLock(Battle.OpenCount(mode)) : $"<icon=Sign/+lock> {need}";
+        stage.Ink = byStage && as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
     }
 
     void ShowTickets()

@@ -35,7 +35,12 @@ public sealed partial class ProofManager : SideManager
         scoreBoard?.SetText(Word.GetScore(0));
         if (!Single.Manager.RankManager.isProofFirst)
             ranking = safeArea.Add(new Control { Size = Design, Pin = Pin.Right | Pin.Top }).Add(new ProofRankUI(new(Design.X - 520, 320, 490, 0)));
-        player!.SetMove(offset + .6f * Vector3.UnitX, () => SetDelayAction(1.5f, Surprise));
+        player!.SetMove(offset + .6f * Vector3.UnitX, () =>
+        {
+            player.entityStep = Entity.Step.Action;
+            player.SetAnimation("Open", 1, null, null);
+            SetDelayAction(1.5f, Surprise);
+        });
         base.SetGame();
     }
 

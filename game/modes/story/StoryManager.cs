@@ -91,9 +91,9 @@ public sealed partial class StoryManager : GameManager
         return monster;
     }
 
-    BattleObject Put(string figure, Vector3 place)
+    BattleObject Put(string figure, Vector3 place, bool floats = false)
     {
-        var thing = Figures.Add(new BattleObject(figure));
+        var thing = Figures.Add(new BattleObject(figure) { Floats = floats });
         thing.Trans.Position = place;
         thing.Settle();
         thing.rig.SetIdleAnimation("Idle", 1);
@@ -108,7 +108,7 @@ public sealed partial class StoryManager : GameManager
         if (!Cloud.IsName(Cloud.NickName)) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_GetTempName), 3); // nobody may choose such a long one
         yield return Walk(newMage, new(-20, 0, 0));
 
-        var talkRig = Put("Story_Bubble", newMage.Position + new Vector3(2, 5, 0));
+        var talkRig = Put("Story_Bubble", newMage.Position + new Vector3(2, 5, 0), floats: true);
         talkRig.rig.SetAnimation("Idle1", 1);
         Sound.PlaySfx(Skill_Sound17);
         yield return 1.5;

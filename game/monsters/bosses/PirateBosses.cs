@@ -108,10 +108,12 @@ public sealed class PirateShark(string figure) : Raider(figure)
 
     protected override void NormalAttack(string eventName)
     {
+        if (eventName == "Attack1") // the anchor. Of two clouds alike only the first is seen, and the blow has a smaller one
+        {
+            Lands(Sfx.Boom_Stone, Fx.None_BodySlam, 2)(AtTarget);
+            Shake(.2f, .5f);
+        }
         Strike(Blow(Normal / 3));
-        if (eventName != "Attack1") return;
-        Lands(Sfx.Boom_Stone, Fx.None_BodySlam, 2)(GetLocalAttackPos(10, 0, 0));
-        Shake(.2f, .5f);
     }
 
     protected override void Aim() => AimAtTarget(10, 1);

@@ -98,7 +98,7 @@ public sealed class SnackDog(string figure) : Raider(figure)
         Sound(Sfx.Boom_Thunder2, skillPos);
         if (GameManager.IsInField(skillPos + 8 * Facing, 0)) SetDirection(-Facing); // beyond the edge nobody would see it
         Position = skillPos - 8 * Facing;
-        Show(Fx.Fire_PunchHeavy, Muzzle(5, 3));
+        Single.Effect.SetFlipEffect(Fx.Fire_PunchHeavy, Muzzle(5, 3), IsFlip);
         Strike(Blow(skillPos, 4, SkillRate, true));
     }
 }

@@ -9,7 +9,8 @@ public abstract partial class BossContentsEnemy
     /// <summary>Of those in reach, the first.</summary>
     protected BattleSlider? Chosen { get; private set; }
 
-    protected Wait Choice(List<BattleSlider> things, float reach, float seconds)
+    /// <summary>Things that wake beside him have a clip for it.</summary>
+    protected Wait Choice(List<BattleSlider> things, float reach, float seconds, string? wakes = null)
     {
         Chosen = null;
         return Wait.Until(() =>
@@ -18,8 +19,10 @@ public abstract partial class BossContentsEnemy
             if (near != Chosen)
             {
                 StepsAway();
+                if (wakes != null) Chosen?.rig.StartIdleAnimation();
                 (Chosen, stood) = (near, 0);
                 if (near != null) ring = Sign(Fx.Light_SafeZone, near.Trans.Position, reach);
+                if (wakes != null) near?.rig.SetAnimation(wakes, 1);
             }
             if (near == null) return false;
             stood += Turn;

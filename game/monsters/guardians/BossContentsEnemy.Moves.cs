@@ -53,6 +53,13 @@ public abstract partial class BossContentsEnemy
         Mage.DoMove(to, seconds);
     }
 
+    /// <summary>He looks round and smiles: no blow will fall.</summary>
+    protected void StandAtEase()
+    {
+        var mage = Mage;
+        mage.rigController.SetIdleAnimation("Idle", 1, () => mage.entityStep = Step.Idle);
+    }
+
     /// <summary>The two stand before each other, and the player has his hands free for the game.</summary>
     protected IEnumerable<Wait> FaceToFace()
     {
@@ -61,6 +68,7 @@ public abstract partial class BossContentsEnemy
         yield return .5;
         GameCamera.BattleCamera.SetTargetPosition(default);
         SetFlip(false);
+        StandAtEase();
         Bring(new(apart, 0, 0), .5f, 1.7f);
         Mage.SetFlip(true);
     }

@@ -49,7 +49,7 @@ public sealed class Goblin(string figure) : BossContentsEnemy(figure)
         Begin();
         while (totems.Count > 0)
         {
-            yield return Choice(totems, 3, seconds: 1);
+            yield return Choice(totems, 3, seconds: 1, wakes: "Idle1");
             if (Chosen != totems[0]) { Burst(Chosen!.Trans.Position); yield break; }
             Mark(true);
             Sound(Sfx.Boom_Sound8, totems[0].Trans.Position);

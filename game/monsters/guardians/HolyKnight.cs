@@ -35,6 +35,7 @@ public sealed class HolyKnight(string figure) : BossContentsEnemy(figure)
         ResetBuff();
         Idles("Idle1");
         rigController.StartIdleAnimation();
+        StandAtEase();
         Bring(new(0, 0, -5), .5f, 1.7f);
         yield return 1;
 

@@ -25,7 +25,7 @@ public partial class Word
         Party_In, Party_Best, Party_Skill, Party_LabItem,
         Contents_Riches, Contents_Trials, Contents_Duels, Contents_Full,
         Draw_Free, Draw_SureTicket, Draw_Grade, Draw_Element,
-        Shop_New, Shop_SoldOut, Shop_HowMany, Shop_PostDis, Shop_OpenedDis,
+        Shop_New, Shop_SoldOut, Shop_HowMany, Shop_PostDis, Shop_PlumDis, Shop_OpenedDis,
         Mission_Day, Mission_Repeat, Mission_Achieve,
         Jar_Open, Jar_Next, Bingo_New, Bingo_Hit, Login_Total, Login_First,
         Post_Present, Post_Product, Post_Empty, Bag_Empty, Rank_AloneDis, Chat_NoBlocks,

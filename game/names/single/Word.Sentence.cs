@@ -57,7 +57,7 @@ public partial class Word
         Popup_UnAutoStageDis, Popup_FellAt, Popup_LeapTooFar, Popup_UnLockOption, Popup_NeedSummonMaxLevel,
         Popup_ImmuneDebuff, Popup_StatAtkInfo, Popup_StatHpInfo, Popup_ClearStageHp, Tip_ClearStageHp,
         Popup_FailServer, Popup_NoBrowser, Popup_FailAccountLink, Popup_SuccessAccountLink, Popup_PartedHere, Popup_PartedThere,
-        Popup_Visit, Popup_Elsewhere, Popup_LogoutHere, Popup_LogoutThere,
+        Popup_Visit, Popup_Elsewhere, Popup_Missed, Popup_LogoutHere, Popup_LogoutThere,
         Popup_NameError, Popup_NameMulti, Popup_RemoveAccountFail, Popup_RemoveNeedsServer, Popup_RemoveOtherLogin,
         Popup_GuestWarning, Popup_GuestWarning2, Popup_GuestWarning3, Popup_GetTempName, Popup_ChangeName,
         Popup_ChangeLeader, Popup_PartyFull, Popup_NoCommand, Popup_NoCoupon, Popup_UsedCoupon,

@@ -58,7 +58,9 @@ public partial class Rank
             else Add(new Text(place, $"{one.Rank}", 62, Side.Centre, own ? Theme.Price : Theme.Soft, true));
 
             float size = MathF.Min(room.H, 139 * wide);
-            Slot(ref room, size, 26 * wide).SetCostumeInfo(own ? card.Costume : Dressed(card.Costume, one.Rank), card.CostumeLevel);
+            var mage = Slot(ref room, size, 26 * wide);
+            mage.SetCostumeInfo(own ? card.Costume : Dressed(card.Costume, one.Rank), card.CostumeLevel);
+            mage.SetCountText($"{card.Level}");
             var who = room.CutLeft(530 * wide, 30 * wide);
             Add(new Text(who.CutTop(who.H * .52f, 0), own ? Tags.Escape(Cloud.NickName) : one.NameString, 46, loud: true));
             Add(new Text(who, Game.StageManager.GetStageNameTitle(one.Score), 34, ink: Theme.Soft, loud: true));

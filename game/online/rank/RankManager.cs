@@ -94,7 +94,11 @@ namespace Single.Manager
             {
                 answer(ranking);
                 next?.Invoke();
-            }, _ => next?.Invoke());
+            }, trouble =>
+            {
+                if (isWait) Cloud.Tell(trouble);
+                next?.Invoke();
+            });
         }
 
         internal static void Take(Wire.Entry? mine, IReadOnlyList<Cloud.RankInfo>? list)

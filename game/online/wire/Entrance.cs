@@ -1,10 +1,10 @@
 using System.Security.Cryptography;
 
-namespace Scene;
+namespace Wire;
 
 /// <summary>
-/// How testers get in while the servers are closed: a row of presses, then a phrase. Neither stands anywhere in the clear: the
-/// configuration holds a salt and what the two become with it.
+/// How testers get in while the server is closed: a row of presses, then a phrase. Neither stands anywhere in the clear: the server
+/// holds a salt and what the two become with it.
 /// </summary>
 public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
 {
@@ -22,7 +22,11 @@ public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
         catch (FormatException) { return null; }
     }
 
-    /// <summary>The text for a configuration.</summary>
+    /// <summary>As its operator types it: l and r for the corners, then the phrase. Null when it is none.</summary>
+    public static string? Of(string typed) => typed.Split(' ', 2) is [{ Length: Length } presses, { Length: > 0 } phrase] && presses.All(one => one is 'l' or 'r')
+        ? Write(presses.Select(one => one == 'r'), phrase) : null;
+
+    /// <summary>What the server holds.</summary>
     public static string Write(IEnumerable<bool> presses, string phrase)
     {
         var salt = RandomNumberGenerator.GetBytes(16);

@@ -85,7 +85,8 @@ public class DisplayTests
     public void The_bursts_of_a_crowd_leave_it_seen(int foes, double size)
     {
         using var arena = new Arena();
-        var ring = Single.Effect.SetSign(BattleEffect.Name.Water_SafeZone, default, 5)!;
+        var ring = Single.Effect.SetSign(BattleEffect.Name.Water_SafeZone, default, 0)!;
+        ring.SetScale(5);
         var fountain = Single.Effect.SetEffect(BattleEffect.Name.Water_LiquidExplosion, default, 4)!;
         for (int i = 0; i < foes; i++) arena.Foe(i).SetHitEffect(Entity.ElementType.Fire);
         var seen = GameManager.Now!.Effects.Children.OfType<BattleEffect>().Where(burst => burst.Active && burst != ring && burst != fountain).ToList();

@@ -24,10 +24,12 @@ public sealed partial class BattleEffect : Look
     public override float Hides => Nearer > 0 ? 0 : wide * Scale;
 
     /// <summary>The burst of a single hit: a crowd has dozens at once.</summary>
-    public bool IsSmall { get; set; }
+    public bool IsSmall { get; private set; }
 
     /// <summary>One great spell owns the stage at a time: each has its moment, and is seen half through while one of another element burns.</summary>
-    public bool GivesWay { get; set; }
+    public bool GivesWay { get; private set; }
+    /// <summary>A sign is neither burst nor spell: nothing makes it smaller or paler.</summary>
+    public void StayWhole() => (IsSmall, GivesWay) = (false, false);
     const float Moment = .2f, Yields = .15f, Half = .5f;
 
     public float Fade => sparks.Fade;

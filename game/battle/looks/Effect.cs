@@ -23,7 +23,7 @@ public static partial class Effect
     {
         var sign = instance?.Effects.Take();
         sign?.InitEffect(name, pos, size);
-        if (sign != null) sign.GivesWay = sign.IsSmall = false;
+        sign?.StayWhole();
         return sign;
     }
 

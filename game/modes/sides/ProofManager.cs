@@ -35,12 +35,7 @@ public sealed partial class ProofManager : SideManager
         scoreBoard?.SetText(Word.GetScore(0));
         if (!Single.Manager.RankManager.isProofFirst)
             ranking = safeArea.Add(new Control { Size = Design, Pin = Pin.Right | Pin.Top }).Add(new ProofRankUI(new(Design.X - 520, 320, 490, 0)));
-        player!.SetMove(offset + .6f * Vector3.UnitX, () =>
-        {
-            player.entityStep = Entity.Step.Action;
-            player.SetAnimation("Open", 1, null, null);
-            SetDelayAction(1.5f, Surprise);
-        });
+        player!.SetMove(offset + .6f * Vector3.UnitX, () => { Acts("Open"); SetDelayAction(1.5f, Surprise); });
         base.SetGame();
     }
 
@@ -52,8 +47,15 @@ public sealed partial class ProofManager : SideManager
         ShakeCamera(.3f, 1);
         StartGame(true, false);
         player!.StartPlayer(true);
-        player.SetAnimation("Hit", 1, null, null);
+        Acts("Hit");
         player.DoMove(offset - 3 * Vector3.UnitX, .5f, 0, null);
+    }
+
+    /// <summary>The mage does nothing else until it is over.</summary>
+    void Acts(string clip)
+    {
+        player!.entityStep = Entity.Step.Action;
+        player.SetAnimation(clip, 1, null, null);
     }
 
     public override void StartStep(string? id)

@@ -108,12 +108,9 @@ public sealed class PirateShark(string figure) : Raider(figure)
 
     protected override void NormalAttack(string eventName)
     {
-        if (eventName == "Attack1") // the anchor. Of two clouds alike only the first is seen, and the blow has a smaller one
-        {
-            Lands(Sfx.Boom_Stone, Fx.None_BodySlam, 2)(AtTarget);
-            Shake(.2f, .5f);
-        }
-        Strike(Blow(Normal / 3));
+        var blow = Blow(Normal / 3);
+        if (eventName == "Attack1") blow.arriveAction = _ => { Lands(Sfx.Boom_Stone, Fx.None_BodySlam, 2)(AtTarget); Shake(.2f, .5f); }; // the anchor
+        Strike(blow);
     }
 
     protected override void Aim() => AimAtTarget(10, 1);

@@ -9,7 +9,7 @@ public abstract partial class BossContentsEnemy
     /// <summary>Of those in reach, the first.</summary>
     protected BattleSlider? Chosen { get; private set; }
 
-    /// <summary>Things that wake beside him have a clip for it.</summary>
+    /// <summary>Some wake beside him, and have a clip for it.</summary>
     protected Wait Choice(List<BattleSlider> things, float reach, float seconds, string? wakes = null)
     {
         Chosen = null;
@@ -19,7 +19,6 @@ public abstract partial class BossContentsEnemy
             if (near != Chosen)
             {
                 StepsAway();
-                if (wakes != null) Chosen?.rig.StartIdleAnimation();
                 (Chosen, stood) = (near, 0);
                 if (near != null) ring = Sign(Fx.Light_SafeZone, near.Trans.Position, reach);
                 if (wakes != null) near?.rig.SetAnimation(wakes, 1);
@@ -42,6 +41,7 @@ public abstract partial class BossContentsEnemy
     void StepsAway()
     {
         Chosen?.SetActive(false);
+        Chosen?.rig.StartIdleAnimation();
         ring.Now?.DestroyEffect();
     }
 

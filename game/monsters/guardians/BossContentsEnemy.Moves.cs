@@ -53,12 +53,8 @@ public abstract partial class BossContentsEnemy
         Mage.DoMove(to, seconds);
     }
 
-    /// <summary>He looks round and smiles: no blow will fall.</summary>
-    protected void StandAtEase()
-    {
-        var mage = Mage;
-        mage.rigController.SetIdleAnimation("Idle", 1, () => mage.entityStep = Step.Idle);
-    }
+    /// <summary>The mage looks round and smiles: no blow will fall.</summary>
+    protected void StandAtEase() => Mage.rigController.Idle = Mage.rigController.Idle with { Clip = "Idle" };
 
     /// <summary>The two stand before each other, and the player has his hands free for the game.</summary>
     protected IEnumerable<Wait> FaceToFace()

@@ -40,10 +40,8 @@ public sealed class JellyFish(string figure) : BossContentsEnemy(figure)
     {
         if (eventName == "Move") skillPos = AtTarget;
         if (eventName != "Attack") return;
-        Strike(Blow(Fountain(attackCount++), 6, SkillRate, true) with
-        {
-            arriveAction = at => { Sound(Sfx.Boom_Water2, at); Show(Fx.Water_LiquidExplosion, at + 2 * Vector3.UnitY, 4); },
-        });
+        var at = Fountain(attackCount++) + 2 * Vector3.UnitY;
+        Strike(Blow(at, 6, SkillRate, true) with { arriveAction = Lands(Sfx.Boom_Water2, Fx.Water_LiquidExplosion, 4) });
         Shake(.1f, .5f);
     }
 

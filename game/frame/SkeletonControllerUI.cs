@@ -24,6 +24,9 @@ public partial class SkeletonControllerUI : FigureView, IRig
         if (startingAnimation.Name != null) Actor.Set(startingAnimation.Name, startingAnimation.Loops, 0);
     }
 
+    /// <summary>A light: it burns once and is gone.</summary>
+    public void Burn(string clip) => this.SetAnimation(clip, 1, endAction: Destroy);
+
     public void SetFlip(bool flip) => Mirrored = flip;
 
     public void SetScale(float rate) => Scale = defaultScale * rate;

@@ -31,8 +31,7 @@ public sealed class Spotlight : Control
     public void Appear(bool alone = true)
     {
         gathering?.Destroy();
-        var petals = Light("Appear");
-        petals.SetAnimation(alone ? "Idle" : "Many", 1, endAction: petals.Destroy);
+        Light("Appear").Burn(alone ? "Idle" : "Many");
         if (who.Wears != null) body.SetSkin(who.Wears);
         body.SetIdleAnimation(who.After, 1);
         body.SetAnimation(who.Pose ?? who.After, 1);

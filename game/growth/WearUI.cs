@@ -17,6 +17,9 @@ public abstract class WearUI : SceneUI
         if (changed.Length > 0) Popup.SystemPopUp(string.Join(" · ", changed), 3);
     }
 
+    /// <summary>What a piece gives: in colour while it is worn, grey before he has one.</summary>
+    protected static Ink InkOf(bool owned, bool worn) => !owned ? Theme.Soft : worn ? Resource.GetColor(Resource.CustomColor.Yellow) : Ink.White;
+
     /// <summary>Locks a piece, or unlocks it.</summary>
     protected void Lock(List<bool> locks, int piece)
     {

@@ -98,7 +98,7 @@ public partial class RedDot
         [Shop_Coin] = new(() => Scene.Shop.BestForCoins != null),
         [Shop_Black] = new(() => IsOnSale(Scene.Shop.ShopItem.FreeBlackCoin) || RedDotCheck(Shop_Again)),
         [Shop_Again] = new(() => Scene.Shop.BestForPlums != null),
-        [Shop_Pass] = new(() => (IsRemoveADs || !Ads.Exist) && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount),
+        [Shop_Pass] = new(() => !Ads.Asked && Scene.Shop.GetBuyCount(Scene.Shop.ShopItem.FreeBlackCoin) < Scene.Shop.AdFreeBlackCoinCount),
         [Event_Thanks] = new(() => Single.Event.IsThanksReady || Single.Event.IsThanksRound),
         [Event_Login] = new(() => Single.Event.LoginClearStep == 0 && !IsEventLogin),
         [Event_Login2] = new(() => Single.Event.IsReady(Single.Event.Menu.Login2)),

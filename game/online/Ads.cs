@@ -5,6 +5,8 @@ public static class Ads
 {
     /// <summary>Nobody is asked to watch what doesn't exist.</summary>
     public static bool Exist => Desk.Practice;
+    /// <summary>What a clip pays for has to be watched for. Who has bought the ads away gets it at once.</summary>
+    public static bool Asked => Exist && !Data.IsRemoveADs;
     public static void StartInitialize(Action ready) => Tool.DelayAction(0, ready);
 
     public static void ShowAd(Action end)

@@ -10,7 +10,7 @@ static partial class WordCheck
     static readonly (int Values, string Keys)[] Exact =
     [
         (1, """
-            SkillTime SkillCount Count ItemCount HaveCount SpareCount Level Score Wave NeedAcceLevel NeedDarkLevel NeedUseLevel NeedChapter NeedBossClear Equip_CombineDis
+            SkillTime SkillCount Count ItemCount HaveCount SpareCount Level Score Wave NeedAcceLevel NeedDarkLevel NeedUseLevel NeedChapter NeedBossClear
             NeedTutorial NeedBonusTutorial NeedLabLevel TotalLabToolLevel TotalAwakeCount HourFormat DrawCount RemainDays RemainHours
             RemainSeconds WaitItem WaitProduct LoginDay NeedAchiveClear StatUpgrade Tier NeedEquipLevel EquipUpgradeDis
             TutorialMission BonusMission JarMission BestRecord NeedBestRecord Popup_FellAt Popup_LateAt Popup_WonIn KillCount SummonLimitAtkDis SummonLimitHpDis ResetTime

@@ -84,8 +84,6 @@ public class StatInfoPanel : Engine.Button
         for (; before < now; before++) Popup.SystemPopUp(Word.GetStatUpgrade(GetBuffStatName(buffStat)), 3);
         UpdatePanel();
         stat.Value.Punch(.2f, .2);
-        var light = Add(new Controller.SkeletonControllerUI("StatFlash") { Area = new(Width / 2, Height / 2, 0, 0), Zoom = MathF.Min(Width / 500, Height / 76) });
-        light.SetAnimation("Idle", 1, null, light.Destroy);
         OpenStatInfo(true);
         activeAction?.Invoke();
     }

@@ -6,7 +6,7 @@ namespace Single;
 public partial class Popup
 {
     /// <summary>A thing and its chance in percent.</summary>
-    readonly record struct Odd(ItemInfo Thing, double Chance, string Format = "{0:0.0####}%", bool IsSeen = false);
+    readonly record struct Odd(ItemInfo Thing, double Chance, string Format = "{0:0.0####}%");
 
     /// <summary>Everything for which a slot's help button can ask.</summary>
     public static void GetRateInfoPopup(Item.Name item)
@@ -38,10 +38,8 @@ public partial class Popup
     static OddGroup Dragons(KeyValuePair<Element, float> of)
     {
         var all = Logic.GetElementSummonList(of.Key);
-        return new($"{Word.GetElementName(of.Key)} {of.Value}%", [.. all.Select(dragon => Share(GetSummonUI(dragon, -1, -1, false, false), all.Count))], Resource.GetElementIcon(of.Key));
+        return new($"{Word.GetElementName(of.Key)} {of.Value}%", [.. all.Select(dragon => GetSummonUI(dragon, -1, -1, false, false))], Resource.GetElementIcon(of.Key));
     }
-
-    static Odd Share(ItemInfo thing, int among, bool isSeen = false) => new(thing, 100f / among, "{0:0.0##}%", isSeen);
 
     /// <summary>One chance for each piece, the best one first.</summary>
     public static void EquipInfoPopup(Item.Name item, List<double> rateList) =>
@@ -68,8 +66,8 @@ public partial class Popup
     public static void LabItemRatePopup(int seen) => AppearPopup(new GroupedOdds("", [.. Scene.Growth.LabItemPerList.Select((rate, grade) =>
     {
         int[] all = Scene.Growth.ItemsOf(grade);
-        return new OddGroup($"{rate}%", [.. all.Select(item => Share(GetLabItemUI(item, -1, -1), all.Length, item == seen))]);
-    }).OrderBy(group => !group.Odds.Any(one => one.IsSeen))]));
+        return new OddGroup($"{rate}%", [.. all.Select(item => GetLabItemUI(item, -1, -1))], Chosen: Array.IndexOf(all, seen));
+    }).OrderByDescending(group => group.Chosen)]));
 
     static Odd[] Grades(Equip equip, List<double> rates) =>
         [.. rates.Select((rate, i) => new Odd(GetEquipUI(equip, i, -1), rate)).Reverse()];

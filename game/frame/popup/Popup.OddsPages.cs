@@ -9,10 +9,10 @@ public partial class Popup
     {
         const double Rare = .2;
 
-        public OddCard(Area area, in Odd odd) : base(area, odd.Chance is > 0 and <= Rare ? "card-ready" : "card", 20)
+        public OddCard(Area area, in Odd odd, bool chosen = false) : base(area, odd.Chance is > 0 and <= Rare ? "card-ready" : "card", 20)
         {
             var room = Room;
-            Add(new ItemUI(room.CutLeft(MathF.Min(room.H, 170), 20), odd.Thing) { IsSelect = odd.IsSeen });
+            Add(new ItemUI(room.CutLeft(MathF.Min(room.H, 170), 20), odd.Thing) { IsSelect = chosen });
             var ink = odd.Chance <= 0 ? Theme.Hint : odd.Chance <= Rare ? Theme.Price : Theme.Ink;
             Add(new Text(room, string.Format(odd.Format, odd.Chance), 48, Side.Right, ink, true));
         }
@@ -81,20 +81,19 @@ public partial class Popup
         }
     }
 
-    /// <summary>One of them comes, by its chance, and then one thing of it.</summary>
-    readonly record struct OddGroup(string Name, Odd[] Odds, Sprite? Icon = null)
-    {
-        public const int Columns = 5;
-        public int Rows => (Odds.Length + Columns - 1) / Columns;
-        public float Tall => Rows * 230 - OddGap;
-    }
+    /// <summary>One group comes, by its chance, and then any of its things.</summary>
+    readonly record struct OddGroup(string Name, ItemInfo[] Things, Sprite? Icon = null, int Chosen = -1);
 
     sealed class GroupedOdds : Window
     {
-        const float Line = 84;
+        const float Line = 84, Row = 210;
+        const int Columns = 5;
+
+        static int Rows(OddGroup group) => (group.Things.Length + Columns - 1) / Columns;
+        static float Tall(OddGroup group) => Rows(group) * (Row + OddGap) - OddGap;
 
         public GroupedOdds(string title, OddGroup[] groups) : base("Odds", Word.Label.Odds, 2100,
-            MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups.Sum(group => Line + group.Tall + 40) - 40), closes: true)
+            MathF.Min(1230, 112 + 64 + (title == "" ? 0 : 90) + groups.Sum(group => Line + Tall(group) + 40) - 40), closes: true)
         {
             var room = Room;
             if (title != "") Add(new Text(room.CutTop(70, 20), title, 62, Side.Centre, loud: true) { Name = "Head" });
@@ -105,8 +104,8 @@ public partial class Popup
                 var line = all.CutTop(Line, 0);
                 if (group.Icon != null) scroll.Inner.Add(new Picture { Sprite = group.Icon, Area = line.CutLeft(70, 20).Inner(70, 70) });
                 scroll.Inner.Add(new Text(line, group.Name, 48, loud: true));
-                foreach (var (cell, odd) in all.CutTop(group.Tall, 40).Grid(OddGroup.Columns, group.Rows, OddGap, OddGap).Zip(group.Odds))
-                    scroll.Inner.Add(new OddCard(cell, odd));
+                foreach (var (cell, (i, thing)) in all.CutTop(Tall(group), 40).Grid(Columns, Rows(group), OddGap, OddGap).Zip(group.Things.Index()))
+                    scroll.Inner.Add(new OddCard(cell, new(thing, 100f / group.Things.Length, "{0:0.0##}%"), i == group.Chosen));
             }
         }
     }

@@ -46,11 +46,11 @@ public partial class Popup
     public static void AdCheckPopup(Action action) => AdCheckPopup(Word.GetWordDis(Word.Info.Popup_Advertise), action);
     public static void AdCheckPopup(Word.Sentence dis, Action action) => AdCheckPopup(Word.GetSentence(dis), action);
 
-    /// <summary>The action is what the player gets for watching. Who has bought the ads away gets it at once.</summary>
+    /// <summary>The action is what the player gets for watching.</summary>
     public static void AdCheckPopup(string str, Action action)
     {
-        if (!Ads.Exist || Data.IsRemoveADs) action();
-        else CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, () => Ads.ShowAd(action));
+        if (Ads.Asked) CheckPopup(Word.GetWordInfo(Word.Info.Popup_Advertise), str, () => Ads.ShowAd(action));
+        else action();
     }
 
     /// <summary>

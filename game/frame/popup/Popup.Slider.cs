@@ -29,9 +29,7 @@ public partial class Popup
             var top = room.CutTop(120, 20);
             count = Add(new Text(top.CutRight(420, 20), "", 88, Side.Right, Theme.Price, loud: true) { Name = "Count" });
             price = Add(new Text(top, "", 48, loud: true) { Name = "Price" });
-            costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, _ => Show()) { Name = "Amount" });
-            if (most != Item.GetItemCount(item) && costSlider.Slide.In(this) is var end) // else the slot says how far it goes
-                Add(new Text(new(end.Right - 150, end.Bottom - 8, 300, 44), Item.ToStringCount(item, most), 34, Side.Centre, Theme.Soft) { Name = "Most" });
+            costSlider = Add(new Amount(room.Inner(room.W, 100), 0, most, first, _ => Show(), tells: true) { Name = "Amount" });
             Show();
 
             void Show()

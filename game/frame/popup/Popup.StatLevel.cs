@@ -33,9 +33,8 @@ public partial class Popup
             if (statDis != "") Add(new Lines(room.CutTop(100, 16), statDis, 38, middle: true));
 
             var two = info.nextStat == null ? [room] : room.Columns(2, 80);
-            if (isEffect)
-                Add(new Control { Area = room.In(-40), Clips = true }).Add(new Rays(two[^1].MidX - room.X + 40, room.H / 2 + 40, 460));
             Show(two[0], info.level, info.preStat, info.preSpecial, false);
+            if (isEffect) Add(new Controller.SkeletonControllerUI("StatFlash") { Area = new(two[0].MidX, two[0].MidY, 0, 0), Zoom = 1.5f }).Burn("Idle");
             if (info.nextStat == null) return;
             Add(new Picture { Piece = "Sign/+arrow", Alpha = .5f, Area = room.Inner(56, 56) });
             Show(two[1], info.level + 1, info.nextStat, info.nextSpecial, true);

@@ -25,18 +25,19 @@ public class Slide : Slider, IFrame
     }
 }
 
-/// <summary>How many: a slider between − and +, which repeat while held.</summary>
+/// <summary>How many: a slider between − and +, which repeat while held. `tells`: below its end stands how far it goes.</summary>
 public class Amount : Control
 {
     public Slide Slide { get; }
 
-    public Amount(Area area, float least, float most, float value, Action<float> changed, Deed deed = Deed.No)
+    public Amount(Area area, float least, float most, float value, Action<float> changed, Deed deed = Deed.No, bool tells = false)
     {
         Area = area;
         var room = Inside;
         var less = Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Slide!.Nudge(-1) });
         var more = Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Slide!.Nudge(1) });
         Slide = Add(new Slide(room) { Least = least, Most = most, Step = 1 });
+        if (tells) Slide.Add(new Text(new(Slide.Width - 100, Slide.Height - 8, 200, 44), Tool.NumberToString(most), 34, Side.Centre, Theme.Soft));
         Slide.Set(value);
         Slide.Changed = value => { Look(); changed(value); };
         Look();

@@ -18,6 +18,8 @@ public partial class Word
     /// <summary>What is there, and what it takes. Some of it may be locked.</summary>
     public static string GetEnough(double have, double needed, bool? enough = null) =>
         $"{GetColorString(NumberToString(have), Resource.GetEnableColor(enough ?? have >= needed))} / {NumberToString(needed)}";
+    /// <summary>The same on a button, which has a colour of its own.</summary>
+    public static string GetEnough(Item.Name item, double needed) => $"<icon=Item/{item}>{Item.GetStringCount(item, false)} / {Item.ToStringCount(item, needed)}";
     public static string GetHaveCountDis(double count) => GetSplitDis(Sentence.HaveCount, NumberToString(count));
 
     public static string GetGrade(Item.Grade grade) => string.Format(GetLabel(Label.Equip_Grade), grade);

@@ -83,10 +83,7 @@ public partial class Collection
     void Celebrate(Name collection, StatName stat)
     {
         if (list?.Find<Control>($"{collection}") is { } row)
-        {
-            var light = row.Add(new SkeletonControllerUI("UpgradeFlash") { Area = new(row.Width / 2, row.Height / 2, 0, 0), Zoom = 2 });
-            light.SetAnimation("Idle", 1, null, light.Destroy);
-        }
+            row.Add(new SkeletonControllerUI("UpgradeFlash") { Area = new(row.Width / 2, row.Height / 2, 0, 0), Zoom = 2 }).Burn("Idle");
         gains[stat].Value.Punch(.25f, .25);
     }
 }

@@ -19,9 +19,8 @@ public partial class Equipment
             all.IsDot = IsHeapHere && !last;
         });
         var deed = on.Add(new Button(deeds[1], Deed.Yes, Combine, em: 52) { Name = "Combine", Tap = Button_Combine });
-        string told = last && isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket)
-            : Word.GetSplitDis(last ? Word.GetLabel(Equip_CombineDis) : Word.GetSentence(Word.Sentence.CharmCombineDis), $"{CombineStep}");
-        on.Add(new Lines(room.CutBottom(last ? 100 : 60, 20), told, 36, Side.Centre, Theme.Soft, middle: true));
+        Words told = !last ? Word.GetSplitDis(Word.Sentence.CharmCombineDis, $"{CombineStep}") : isChoiceCombine ? Word.GetWordDis(Word.Info.Item_EquipChoiceTicket) : Equip_CombineDis;
+        on.Add(new Lines(room.CutBottom(100, 20), told, 36, Side.Centre, Theme.Soft, middle: true));
 
         fuse = on.Add(new FusePanel(room, Spare, CombineStep, (slot, many) => slot.SetEquipInfo(equipMenu, selectIndex, many, true), (slot, many) =>
         {
@@ -51,7 +50,8 @@ public partial class Equipment
         }
 
         var card = on.Add(new Card(room, pad: 24));
-        Logic.StatInfo[] stats = [Main(Level), .. EquipInfo.addInfo, .. menuAddData == null ? (Logic.StatInfo[])[] : [BeforeStars]];
+        Logic.StatInfo[] stats = [Main(Level), .. EquipInfo.addInfo];
+        if (menuAddData != null) stats = [.. stats, BeforeStars];
         foreach (var (row, stat) in card.Room.Rows(stats.Length, 0).Zip(stats)) card.Add(new Gain(row, Word.GetStatName(stat.stat), Word.GetStatValue(stat)));
     }
 

@@ -43,7 +43,7 @@ public partial class Equipment
         {
             var all = Stats();
             stats.SetStat(all);
-            stats.SetStatColor(!Owned ? Theme.Soft : selectIndex == menuData.index ? Resource.GetColor(Resource.CustomColor.Yellow) : Ink.White);
+            stats.SetStatColor(InkOf(Owned, selectIndex == menuData.index));
             if (all.Length > 1 + EquipInfo.addInfo.Length && (selectIndex, menuData.index) != (PieceW, PieceW)) stats.SetStatColor(all.Length - 1, Theme.Soft);
         });
     }
@@ -88,9 +88,5 @@ public partial class Equipment
     }
 
     /// <summary>Light over the piece that has just been made or raised.</summary>
-    void Celebrate()
-    {
-        var light = panel!.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(panel.Width / 2, 165, 0, 0), Zoom = 2 });
-        light.SetAnimation("animation", 1, null, light.Destroy);
-    }
+    void Celebrate() => panel!.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(panel.Width / 2, 165, 0, 0), Zoom = 2 }).Burn("animation");
 }

@@ -39,7 +39,6 @@ public class CostumePetUI : Card
         body.Actor.Tint = owned || info.BuyAble ? Ink.White : Theme.Dark;
         (stars.Active, stars.Count) = (grows, level - 1);
         Logic.StatInfo[] worth = grows && level > 0 ? [.. info.HaveStat, Logic.costumeStatList[level - 1].stats[info.SkinStat]] : info.HaveStat;
-        // green is what he has
         stat.Text = string.Join("  ", worth.Select(one => $"{Word.GetStatName(one.stat)} {Word.GetColorString(Word.GetStatValue(one), owned ? Theme.Good : Theme.Soft)}"));
 
         (wear.Active, smallWear.Active, upgrade.Active) = (owned && !grows, grows, grows);

@@ -39,7 +39,7 @@ public partial class Growth
             Hub.Live(() =>
             {
                 bool last = IsDarkLast;
-                show.Level = last ? $"{LevelOf(Data.DarkLevel)} MAX" : LevelOf(Data.DarkLevel);
+                show.Level = LevelOf(Data.DarkLevel) + (last ? " MAX" : "");
                 if (steps.Length != Info.upgradeMaxCount)
                 {
                     place.Clear();

@@ -91,10 +91,7 @@ public partial class Growth
 
         void Flash(int item, string clip) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, clip); }
 
-        static void Flash(ItemUI slot, string clip)
-        {
-            var light = slot.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(slot.Width / 2, slot.Height / 2, 0, 0), Zoom = slot.Width / 176 });
-            light.SetAnimation(clip, 1, null, light.Destroy);
-        }
+        static void Flash(ItemUI slot, string clip) =>
+            slot.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(slot.Width / 2, slot.Height / 2, 0, 0), Zoom = slot.Width / 176 }).Burn(clip);
     }
 }

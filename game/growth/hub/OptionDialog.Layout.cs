@@ -79,7 +79,7 @@ public partial class Growth
 
         static void Price(Button deed, Item.Name item, double cost)
         {
-            deed.Text = $"<icon=Item/{item}>{Item.GetStringCount(item, false)} / {Item.ToStringCount(item, cost)}";
+            deed.Text = Word.GetEnough(item, cost);
             deed.Off(Word.GetLack(item), !Item.IsOrMore(item, cost));
         }
 

@@ -75,7 +75,7 @@ public partial class Charm
             bolt.Locked = IsLock(charmMenu, selectIndex);
             equip.Off(Owned ? Word.Name.InEquip : Word.Sentence.Popup_NoEquip, !Owned || selectIndex == menuData.index);
             stats.SetStat([CharmInfo.defaultInfo, CharmInfo.addInfo]);
-            stats.SetStatColor(!Owned ? Theme.Soft : selectIndex == menuData.index ? Resource.GetColor(Resource.CustomColor.Yellow) : Ink.White);
+            stats.SetStatColor(InkOf(Owned, selectIndex == menuData.index));
         });
     }
 

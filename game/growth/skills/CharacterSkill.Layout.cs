@@ -109,8 +109,7 @@ public partial class CharacterSkill
     void Celebrate(bool learns)
     {
         if (list?.Find<Control>($"{skillIndex}") is not { } row) return;
-        var light = row.Add(new SkeletonControllerUI("UpgradeFlash") { Area = new(row.Height / 2, row.Height / 2, 0, 0), Zoom = 1.4f });
-        light.SetAnimation(learns ? "Effect" : "Effect3", 1, null, light.Destroy);
+        row.Add(new SkeletonControllerUI("UpgradeFlash") { Area = new(row.Height / 2, row.Height / 2, 0, 0), Zoom = 1.4f }).Burn(learns ? "Effect" : "Effect3");
         row.Punch(.04f, .2);
     }
 

@@ -109,12 +109,9 @@ public partial class Bingo
         int chosen = Data.BingoMaxCount;
         var window = new Dialog(Shop_HowMany, 1300, 640) { Name = "Count" };
         window.Deeds(Word.Name.Confirm, () => { Click(); Data.BingoMaxCount = chosen; ClosePopup(); UpdateScene(); });
-        var count = window.Add(new Text(window.Room.CutTop(130, 20), "", 110, Side.Centre, Theme.Price, loud: true));
-        window.Add(new Amount(window.Room.Inner(window.Room.W, 100), 2, MaxBingoCount, chosen, Show) { Name = "Amount" });
-        Show(chosen);
+        var count = window.Add(new Text(window.Room.CutTop(130, 20), $"{chosen}", 110, Side.Centre, Theme.Price, loud: true));
+        window.Add(new Amount(window.Room.Inner(window.Room.W, 100), 2, MaxBingoCount, chosen, many => count.Text = $"{chosen = (int)many}", tells: true) { Name = "Amount" });
         AppearPopup(window);
-
-        void Show(float many) => count.Text = $"{chosen = (int)many} <size=60%>/ {MaxBingoCount}</size>";
     }
 
     // ---- the ball

@@ -88,11 +88,10 @@ partial class DrawShow
     void Flash(Control slot, Prize.Rarity rare)
     {
         if (rare == Prize.Rarity.Plain) return;
-        var flash = middle.Add(new SkeletonControllerUI("FrameFlash", rare == Prize.Rarity.Great ? "Mythology" : "Legend")
+        middle.Add(new SkeletonControllerUI("FrameFlash", rare == Prize.Rarity.Great ? "Mythology" : "Legend")
         {
             Area = new(slot.Area.MidX, slot.Area.MidY, 0, 0), Zoom = slot.Width / 176,
-        });
-        flash.SetAnimation("Idle", 1, endAction: flash.Destroy);
+        }).Burn("Idle");
     }
 
     void ShowFoot()

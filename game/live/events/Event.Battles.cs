@@ -59,7 +59,7 @@ public partial class Event
         if (!eventBattleReceiveList.Contains(false))
         {
             EventBattleIndex++;
-            if (HasBattleSet && (IsRemoveADs || !Ads.Exist)) StartBattleSet(); // nobody is asked for a clip
+            if (HasBattleSet && !Ads.Asked) StartBattleSet();
         }
         return [GetReward(reward)];
     }

@@ -73,11 +73,11 @@ public partial class Event
     /// <summary>Everything that the next round holds, for a ticket.</summary>
     void LayLuckyAgain(Area room)
     {
-        var reset = page!.Add(new Button(room.CutBottom(150, 20).Inner(760, 150), Deed.Yes, " ", above: Word.Info.Item_LuckyReset) { Name = "Reset", Tap = Button_ResetLucky });
+        var reset = page!.Add(new Button(room.CutBottom(150, 20).Inner(760, 150), Deed.Yes, "", above: Word.Info.Item_LuckyReset) { Name = "Reset", Tap = Button_ResetLucky });
         Live(() =>
         {
             reset.IsDot = Item.IsOrMore(Item.Name.LuckyReset, 1);
-            reset.Text = $"<icon=Item/{Item.Name.LuckyReset}>{Item.GetStringCount(Item.Name.LuckyReset, false)} / 1";
+            reset.Text = Word.GetEnough(Item.Name.LuckyReset, 1);
         });
         var all = Popup.OrganizeItemUI([.. Logic.eventLuckyInfo.SelectMany(row => new[] { row.reward1, row.reward2 }).Select(GetItemInfo)]);
         foreach (var (place, item) in room.Inner(room.W, MathF.Min(room.H, 280)).Squares(all.Length, 30).Zip(all)) page.Add(new ItemUI(place, item));
@@ -148,8 +148,8 @@ public partial class Event
         var head = room.CutTop(150, 34);
         page!.Add(new Picture { Piece = "Menu/PostBox", Area = head.CutLeft(150, 30) });
         var ladder = ladders[eventMenu];
-        bool full = StoreBuyCount >= ladder.Step(ladder.Length() - 1).Goal;
-        page.Add(new Text(head.CutRight(240, 20), $"{StoreBuyCount}", 120, Side.Right, full ? Resource.GetColor(Resource.CustomColor.OrangeRed) : Theme.Price, loud: true));
+        var ink = ladder.IsReached(ladder.Length() - 1) ? Theme.OnPaper(Resource.GetColor(Resource.CustomColor.OrangeRed)) : Theme.Price;
+        page.Add(new Text(head.CutRight(240, 20), $"{StoreBuyCount}", 120, Side.Right, ink, loud: true));
         page.Add(new Caption(head, Store.IsOpen ? Event_StampDis : Word.Sentence.Popup_NoMoney, 44, Side.Left, Theme.Soft));
         foreach (var (k, cell) in room.Grid(5, 2, 22, 26).Index())
         {

@@ -38,14 +38,14 @@ public partial class LoginCheck
         var room = sheet.Room;
         var deed = room.CutBottom(150, 24);
         var claim = sheet.Add(new Button(deed, Deed.Yes, Word.Label.Claim, em: 54) { Name = "Claim", Tap = Button_GetReward });
-        var restart = sheet.Add(new Button(deed, Deed.Yes, " ", above: Word.Info.Item_LoginReset) { Name = "Restart", Tap = Button_BuyReset });
+        var restart = sheet.Add(new Button(deed, Deed.Yes, "", above: Word.Info.Item_LoginReset) { Name = "Restart", Tap = Button_BuyReset });
         Live(() =>
         {
             (claim.Active, restart.Active) = (!IsEmpty, IsEmpty);
             claim.IsDot = IsReady;
             claim.Off(new(Word.GetNextDay), !IsReady);
             restart.IsDot = Item.IsOrMore(Item.Name.LoginReset, 1);
-            restart.Text = $"<icon=Item/{Item.Name.LoginReset}>{Item.GetStringCount(Item.Name.LoginReset, false)} / 1";
+            restart.Text = Word.GetEnough(Item.Name.LoginReset, 1);
         });
 
         sheet.Add(new Text(room.CutTop(56, 16), Word.Label.Login_Total, 42, loud: true));

@@ -56,7 +56,8 @@ public partial class Shop
         public override Popup.ItemInfo[] Content => GetShopProductItem(name);
         public override bool Calls => !IsSold && (IsFree || $"{this}" == $"{BestForCoins}" || $"{this}" == $"{BestForPlums}");
         public override Words Price => !IsFree ? $"<icon={Resource.GetItemIcon(row.CostItem).Name}> {Tool.NumberToString(row.CostCount)}"
-            : row.IsAds && Ads.Exist && !Data.IsRemoveADs ? $"<icon=Sign/clip> {Word.GetLabel(Word.Label.Free)}" : Word.Label.Free;
+            : row.IsAds && Ads.Asked ? free.After("Sign/clip") : free;
+        static readonly Words free = Word.Label.Free;
         public override bool IsTooDear => !IsFree && !Item.IsOrMore(row.CostItem, row.CostCount);
         bool IsFree => row.CostCount < 1;
         public override bool IsHoarded => IsEarly || shopItems.TryGetValue(name, out var items) && Item.IsOrMore(items[0], 10 * row.itemCountList[0]);

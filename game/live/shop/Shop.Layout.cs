@@ -28,8 +28,8 @@ public partial class Shop
             notice.Text = ShopMenu switch
             {
                 Menu.Black => Word.GetLabel(Shop_PlumDis),
-                Menu.Coin => "", // what coins buy is there at once
-                _ => Store.IsOpen ? Word.GetLabel(Shop_PostDis) : "",
+                not Menu.Coin when Store.IsOpen => Word.GetLabel(Shop_PostDis),
+                _ => "", // what coins buy is there at once
             };
         });
         LayShelf();

@@ -15,7 +15,7 @@ public partial class StageManager
     const int LeastOffline = 300, FreeDouble = 14400;
 
     static bool IsOfflineDue => Data.OfflineSeconds >= LeastOffline;
-    static bool IsDoubleFree => Data.IsRemoveADs || !Ads.Exist || Data.OfflineSeconds <= FreeDouble;
+    static bool IsDoubleFree => !Ads.Asked || Data.OfflineSeconds <= FreeDouble;
 
     static Gift GiftOf(OfflineItem item, double count) => item switch
     {

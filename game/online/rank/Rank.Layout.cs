@@ -13,7 +13,7 @@ public partial class Rank
         refresh = on.Add(new Button(new(on.Width - 1560, 28, 300, 98), Deed.No, "", em: 42) { Name = "Refresh", Active = Service.IsThere, Tap = Button_RefreshRank });
         var daily = on.Add(new Button(new(on.Width - 1890, 28, 310, 98), Deed.Yes, Mission_Day, "Item/Dia", 42) { Name = "Daily", Tap = Button_ChapterReward });
         Live(() => daily.IsDot = RedDot.RedDotCheck(RedDot.Type.Rank));
-        TimeUpdate();
+        Live(TimeUpdate);
 
         var sheet = on.Add(new Sheet(room, 36));
         var own = sheet.Add(new Control { Name = "Own" });
@@ -58,11 +58,10 @@ public partial class Rank
             else Add(new Text(place, $"{one.Rank}", 62, Side.Centre, own ? Theme.Price : Theme.Soft, true));
 
             float size = MathF.Min(room.H, 139 * wide);
-            var mage = Slot(ref room, size, 26 * wide);
-            mage.SetCostumeInfo(own ? card.Costume : Dressed(card.Costume, one.Rank), card.CostumeLevel);
-            mage.SetCountText($"{card.Level}");
+            Slot(ref room, size, 26 * wide).SetCostumeInfo(own ? card.Costume : Dressed(card.Costume, one.Rank), card.CostumeLevel);
             var who = room.CutLeft(530 * wide, 30 * wide);
-            Add(new Text(who.CutTop(who.H * .52f, 0), own ? Tags.Escape(Cloud.NickName) : one.NameString, 46, loud: true));
+            string name = own ? Tags.Escape(Cloud.NickName) : one.NameString;
+            Add(new Text(who.CutTop(who.H * .52f, 0), $"{name} <size=70%>{Word.GetLevel(card.Level - 1)}</size>", 46, loud: true));
             Add(new Text(who, Game.StageManager.GetStageNameTitle(one.Score), 34, ink: Theme.Soft, loud: true));
 
             Gear(Slot(ref room, size, 14 * wide), Equipment.Equip.Weapon, card.Weapon);

@@ -33,7 +33,7 @@ public partial class Rank : SceneUI
         }
     }
 
-    void Ask() => RankManager.SetStageRank(true, () => RankManager.GetStageRank(() => { UpdateScene(); TimeUpdate(); }));
+    void Ask() => RankManager.SetStageRank(true, () => RankManager.GetStageRank(UpdateScene));
 
     /// <summary>Seconds until one may ask again. Who has got further than the list knows needn't wait.</summary>
     static double RefreshIn => !RankManager.isStageFirst && RankManager.myStageRank.Score >= Data.BestStageIndex

@@ -96,7 +96,7 @@ namespace Single.Manager
                 next?.Invoke();
             }, trouble =>
             {
-                if (isWait) Cloud.Tell(trouble);
+                if (isWait) Cloud.Tell(trouble); // he waits for it
                 next?.Invoke();
             });
         }

@@ -28,7 +28,7 @@ static class Dragons
         new("Light_Warrior", 1, 1, 4) { Time = [1, 1, 1.5], Limit = null },
         new("Light_Panda", 1, 11, 8) { Percent = [20, 20, 30], Second = [50, 50, 50], Limit = null },
         new("Light_DragonPet", 3, 4, 5) { Time = [5, 5, 5], Percent = [20, 25, 30], Limit = null },
-        new("Light_GoldPig", 1, 5, 3) { Leads = true, Percent = [20, 30, 50], Limit = new(50, Second: 50) },
+        new("Light_GoldPig", 1, 5, 3) { Leads = true, Percent = [20, 30, 50], Second = [15, 30, 60], Limit = new(50, Second: 50) },
         new("Dark_Rabbit", 1, 4, 8) { Time = [0, 0, 1.5] },
         new("Dark_DragonPet", 1, 5, 5) { Time = [5, 5, 5], Percent = [20, 25, 30], Limit = new(30) },
         new("Dark_Cat", 1, 1, 5) { Limit = new(20, Time: 5) },

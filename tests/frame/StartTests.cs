@@ -383,6 +383,19 @@ public class StartTests
         }
     }
 
+    /// <summary>That of his game, whatever his browser speaks.</summary>
+    [Fact]
+    public void Who_is_blocked_finds_help_in_his_language()
+    {
+        using var game = Play.Fresh(Word.Language.Chinese_Traditional);
+        string? page = null;
+        game.Title().World.Input.Browse = one => page = one;
+        Configure.Pages["HelpURL"] = "https://example.com/{language}/help";
+        Exit.GoExit("", Exit.Type.HelpDesk, false);
+        game.Run(seconds: 1).Click("No");
+        Assert.Equal("https://example.com/zh-TW/help", page);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("..")]

@@ -361,10 +361,10 @@ public class StartTests
     public void Closed_servers_say_until_when_and_let_only_testers_in()
     {
         using var game = Play.Fresh();
-        bool[] presses = [true, false, false, true, true, false, true, false, true, true, false, false];
+        const string presses = "rllrrlrlrrll";
         var now = Clock.Now;
         Service.Closed = (now.AddHours(-1), now.AddHours(1));
-        Service.Entrance = Wire.Entrance.Of(string.Concat(presses.Select(on => on ? 'r' : 'l')) + " open, please")!; // as the operator types it
+        Service.Entrance = Wire.Entrance.Write(presses + " open, please");
         game.Title().Run(seconds: 1);
         Assert.Contains(TimeManager.ConvertLocalTime(now.AddHours(1)).ToString(TimeManager.DateTimeFormat), game.Find<Label>("Text")!.Text);
 
@@ -376,7 +376,7 @@ public class StartTests
 
         Play Enter()
         {
-            foreach (bool on in presses) game.Click(on ? "True" : "False");
+            foreach (char one in presses) game.Click(one == 'r' ? "True" : "False");
             game.Run(seconds: .3);
             game.Find<Field>("Field")!.Text = "open, please";
             return game.Press(Key.Enter);

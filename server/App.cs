@@ -85,7 +85,7 @@ public static class App
                 way.Scope.Add("openid");
                 way.Events.OnRedirectToIdentityProvider = page =>
                 {
-                    page.ProtocolMessage.UiLocales = page.Request.Query["language"];
+                    page.ProtocolMessage.UiLocales = Pages.Words.For(page.Request).Code;
                     return Task.CompletedTask;
                 };
                 // the framework believes an unsigned proof, as it comes straight from the provider

@@ -19,13 +19,14 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
-        ["Entrance"] = ("", $"how testers get in while it is closed: {Wire.Entrance.Length} clicks into the upper corners, l or r, and a phrase, such as \"lrrllrlrrrll open, please\"; or nothing", text => text == "" || Wire.Entrance.Of(text) != null),
+        ["Entrance"] = ("", $"how testers and masters get in while it is closed: {Wire.Entrance.Length} clicks into the upper corners, l or r, and a phrase, such as \"lrrllrlrrrll open, please\"; or nothing", text => text == "" || Wire.Entrance.Fits(text)),
         ["Treasure"] = ("", """the treasure march: {"exp":50,"gold":25,"stone":50,"dia":10,"bingo":5,"option":10,"heal":5,"offsetStage":100}""", IsTreasure),
         ["Channel.Korea"] = ("01", "where new players from Korea go", IsChannel),
         ["Channel.Global"] = ("01", "where all other new players go", IsChannel),
     };
 
     volatile Dictionary<string, string> chosen = [];
+    (string Typed, string Heard) entrance = ("", "");
     long said = -1;
 
     string this[string name] => chosen.GetValueOrDefault(name, All[name].First);
@@ -42,7 +43,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     public bool Chat => On("Chat");
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");
-    public string Entrance => this["Entrance"];
+    public string Entrance => entrance.Heard;
     public Treasure? Treasure => this["Treasure"] is { Length: > 0 } text ? JsonSerializer.Deserialize(text, Format.Default.Treasure) : null;
     public string ChannelOf(string land) => this["Channel." + land];
 
@@ -62,6 +63,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
             await db.QueryAsync<(string, string)>("select name, value from settings"),
             await db.QueryAsync<(long Number, string Kind, string Text)>("select number, kind, text from notices where number > @said order by number", new { said })));
         chosen = settings.Where(one => All.ContainsKey(one.Item1)).ToDictionary();
+        if (this["Entrance"] is var typed && typed != entrance.Typed) entrance = (typed, Wire.Entrance.Write(typed)); // it takes a while
         foreach (var (number, kind, text) in notices)
         {
             // what was said before this server began is nobody's news

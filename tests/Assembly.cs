@@ -15,16 +15,13 @@ static class Interrupt
     internal static void Listen() => heard = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = false);
 }
 
-static class Provoked
+static class Undrawn
 {
-    /// <summary>Figures that only tests know, so that nobody has drawn them, and a line that loses what it carries.</summary>
-    static readonly string[] signs = ["Dummy", "Boxer", "lost on its way", "its answer got lost"];
-
-    /// <summary>What is provoked is no fault: only the others are told.</summary>
+    /// <summary>Figures that only tests know: nobody has drawn them, and nobody misses them.</summary>
     [ModuleInitializer]
     internal static void Hush()
     {
         var tell = Faults.Tell;
-        Faults.Tell = fault => { if (!signs.Any(fault.Contains)) tell(fault); };
+        Faults.Tell = fault => { if (!fault.Contains("Dummy") && !fault.Contains("Boxer")) tell(fault); };
     }
 }

@@ -92,5 +92,5 @@ public partial class Cloud
         if (Configure.StoreURL != "") Popup.CheckPopup(Word.Info.Popup_Review, () => Configure.Browse(Configure.StoreURL));
     }
 
-    public static void HelpDesk() => Configure.Browse(Configure.HelpURL.Replace("{language}", Word.PageLanguage));
+    public static void HelpDesk() => Configure.Browse(Configure.HelpURL);
 }

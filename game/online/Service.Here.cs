@@ -11,7 +11,7 @@ public static partial class Service
     public static (DateTime From, DateTime To) Closed { get; set; }
     /// <summary>Older builds are sent to the store.</summary>
     public static int LeastBuild { get; set; }
-    /// <summary>How testers get in while it is closed, as <see cref="Scene.Entrance"/> reads it. Empty: not at all.</summary>
+    /// <summary>How testers get in while it is closed, as <see cref="Wire.Entrance"/> reads it. Empty: not at all.</summary>
     public static string Entrance { get; set; } = "";
 
     static (string Player, StoreFile File)? open;

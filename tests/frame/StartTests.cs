@@ -361,10 +361,10 @@ public class StartTests
     public void Closed_servers_say_until_when_and_let_only_testers_in()
     {
         using var game = Play.Fresh();
-        bool[] presses = [true, false, false, true, true, false, true, false, true, true, false, false];
+        const string presses = "rllrrlrlrrll";
         var now = Clock.Now;
         Service.Closed = (now.AddHours(-1), now.AddHours(1));
-        Service.Entrance = Wire.Entrance.Of(string.Concat(presses.Select(on => on ? 'r' : 'l')) + " open, please")!; // as the operator types it
+        Service.Entrance = Wire.Entrance.Write(presses + " open, please");
         game.Title().Run(seconds: 1);
         Assert.Contains(TimeManager.ConvertLocalTime(now.AddHours(1)).ToString(TimeManager.DateTimeFormat), game.Find<Label>("Text")!.Text);
 
@@ -376,11 +376,24 @@ public class StartTests
 
         Play Enter()
         {
-            foreach (bool on in presses) game.Click(on ? "True" : "False");
+            foreach (char one in presses) game.Click(one == 'r' ? "True" : "False");
             game.Run(seconds: .3);
             game.Find<Field>("Field")!.Text = "open, please";
             return game.Press(Key.Enter);
         }
+    }
+
+    /// <summary>That of his game, whatever his browser speaks.</summary>
+    [Fact]
+    public void Who_is_blocked_finds_help_in_his_language()
+    {
+        using var game = Play.Fresh(Word.Language.Chinese_Traditional);
+        string? page = null;
+        game.Title().World.Input.Browse = one => page = one;
+        Configure.Pages["HelpURL"] = "https://example.com/{language}/help";
+        Exit.GoExit("", Exit.Type.HelpDesk, false);
+        game.Run(seconds: 1).Click("No");
+        Assert.Equal("https://example.com/zh-TW/help", page);
     }
 
     [Theory]

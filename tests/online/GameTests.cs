@@ -1190,7 +1190,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     void Set(params (string Name, string Value)[] choices)
     {
         string before = Entrance();
-        foreach (var (name, value) in choices.Append(("Entrance", "lrlrlrlrlrlr open, please"))) server.Desk("set", name, value); // each time with other salt
+        foreach (var (name, value) in choices.Append(("Entrance", $"lrlrlrlrlrlr {Guid.NewGuid()}"))) server.Desk("set", name, value);
         Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return Entrance() != before; }, 60_000));
 
         string Entrance() => new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance;

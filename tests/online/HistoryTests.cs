@@ -35,7 +35,7 @@ public sealed class Machine
         Storage.Use(folder);
         Storage.Secrets.Set("Player", player);
         Storage.Secrets.Set("Key", key);
-        (Service.Asked, Service.Carrier) = (server, line);
+        (Scene.Configure.Pages["ServerURL"], Service.Carrier) = (server, line);
     }
 
     /// <summary>The game begins with that.</summary>

@@ -143,8 +143,8 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal(9999, one.Ask<Mails, Inbox>(new()).Mails.Single(mail => mail.Titles["English"] == "For ever").Until.Year);
         string[][] slips =
         [
-            ["mail", "Twice", "Dia=2000000000", "Dia=2000000000"], ["coupon", "U" + one.Id[..8], "Dia=5", "--uses", "0"], ["role", one.Id, "7"], ["set", "ClosedFrom", "10:00"], ["set", "Entrance", "open, please"],
-            ["set", "Treasure", """{"exp":100,"gold":-100,"stone":100,"dia":5,"bingo":1,"option":1,"heal":10,"offsetStage":0}"""],
+            ["mail", "Twice", "Dia=2000000000", "Dia=2000000000"], ["coupon", "U" + one.Id[..8], "Dia=5", "--uses", "0"], ["role", one.Id, "7"], ["set", "ClosedFrom", "10:00"],
+            ["set", "Entrance", "open, please"], ["set", "Treasure", """{"exp":100,"gold":-100,"stone":100,"dia":5,"bingo":1,"option":1,"heal":10,"offsetStage":0}"""],
         ];
         Assert.All(slips, words => Assert.ThrowsAny<Exception>(() => server.Desk(words)));
         Assert.Equal(Role.Player, one.Ask<Renew, Welcome>(new(1, "English")).Role);

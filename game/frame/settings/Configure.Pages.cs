@@ -7,7 +7,7 @@ namespace Scene;
 /// </summary>
 public partial class Configure
 {
-    /// <summary>By name: ServerURL, StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL. The help may name its reader's {language}.</summary>
+    /// <summary>By name: ServerURL, StoreURL, ForumURL, GroupChatURL, HelpURL, TermsURL, PrivacyURL.</summary>
     public static Dictionary<string, string> Pages { get; } = typeof(Configure).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .Where(page => page.Key.EndsWith("URL")).ToDictionary(page => page.Key, page => page.Value ?? "");
 
@@ -19,7 +19,7 @@ public partial class Configure
     /// <summary>Korean players meet in a forum, all others in a chat.</summary>
     public static string CommunityURL => Page(Cloud.IsKorea ? "ForumURL" : "GroupChatURL");
 
-    public static string HelpURL => Page("HelpURL");
+    public static string HelpURL => Page("HelpURL").Replace("{language}", Word.PageLanguage);
     public static string TermsURL => Page("TermsURL");
     public static string PrivacyURL => Page("PrivacyURL");
 

@@ -1,5 +1,3 @@
-using Entrance = Wire.Entrance;
-
 namespace Scene;
 
 /// <summary>The testers' way in: the upper corners take presses, left is no and right is yes. Ten seconds of rest forget them.</summary>
@@ -10,7 +8,7 @@ public partial class Exit
     readonly List<bool> holePassword = [];
     Routine? forgetting;
 
-    void OfferEntrance(Entrance entrance)
+    void OfferEntrance(Wire.Entrance entrance)
     {
         var buttonGrid = overArea.Add(new Control { Name = "Grid", Size = Design, Pin = Pin.All });
         buttonGrid.Add(new Unfocused { Name = "False", Size = new(240, 240), Pin = Pin.Left | Pin.Top, Tap = () => Press(false) });
@@ -21,7 +19,7 @@ public partial class Exit
             holePassword.Add(on);
             forgetting?.Stop();
             forgetting = After(Memory, holePassword.Clear);
-            if (holePassword.Count != Entrance.Length || !entrance.Takes(holePassword)) return;
+            if (holePassword.Count != Wire.Entrance.Length || !entrance.Takes(holePassword)) return;
             Sound.PlayUI(Sound.UI.UI_Decide);
             holePassword.Clear();
             buttonGrid.Destroy();

@@ -1,5 +1,3 @@
-using Entrance = Wire.Entrance;
-
 namespace Scene;
 
 /// <summary>The last picture of a run that can't go on: why, and the one thing to do.</summary>
@@ -44,7 +42,7 @@ public partial class Exit : CanvasUI
         Item.CloseMoneyArea();
         UpdateBGM();
         if (_linkType == Type.Rest) Run(End());
-        if (_testerEntrance && Entrance.Read(TesterEntrancePassword) is { } entrance) OfferEntrance(entrance);
+        if (_testerEntrance && Wire.Entrance.Read(TesterEntrancePassword) is { } entrance) OfferEntrance(entrance);
     }
 
     IEnumerable<Wait> End()

@@ -3,15 +3,15 @@ using System.Security.Cryptography;
 namespace Wire;
 
 /// <summary>
-/// How testers get in while the server is closed: a row of presses, then a phrase. Neither stands anywhere in the clear: the server
-/// holds a salt and what the two become with it.
+/// How testers get in while the server is closed: a row of presses, then a phrase. Only its operator can read them: games hear a salt,
+/// and what the two become with it.
 /// </summary>
 public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
 {
     public const int Length = 12;
     const int Rounds = 100_000, Size = 32;
 
-    /// <summary>Null when none is configured.</summary>
+    /// <summary>Null when there is none.</summary>
     public static Entrance? Read(string text)
     {
         try
@@ -22,21 +22,21 @@ public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
         catch (FormatException) { return null; }
     }
 
-    /// <summary>As its operator types it: l and r for the corners, then the phrase. Null when it is none.</summary>
-    public static string? Of(string typed) => typed.Split(' ', 2) is [{ Length: Length } presses, { Length: > 0 } phrase] && presses.All(one => one is 'l' or 'r')
-        ? Write(presses.Select(one => one == 'r'), phrase) : null;
+    /// <summary>As its operator types it: l and r for the corners, then the phrase.</summary>
+    public static bool Fits(string typed) => typed.Split(' ', 2) is [{ Length: Length } presses, not ""] && presses.All(one => one is 'l' or 'r');
 
-    /// <summary>What the server holds.</summary>
-    public static string Write(IEnumerable<bool> presses, string phrase)
+    /// <summary>What games hear of that.</summary>
+    public static string Write(string typed)
     {
+        if (!Fits(typed)) return "";
         var salt = RandomNumberGenerator.GetBytes(16);
-        return string.Join('.', new[] { salt, Hash(Row(presses), salt), Hash(phrase, salt) }.Select(Convert.ToHexString));
+        return string.Join('.', new[] { salt, Hash(typed[..Length], salt), Hash(typed[(Length + 1)..], salt) }.Select(Convert.ToHexString));
     }
 
     public bool Takes(IEnumerable<bool> presses) => Same(Row(presses), Presses);
     public bool Takes(string phrase) => phrase != "" && Same(phrase, Phrase);
 
-    static string Row(IEnumerable<bool> presses) => string.Concat(presses.Select(on => on ? '1' : '0'));
+    static string Row(IEnumerable<bool> presses) => string.Concat(presses.Select(on => on ? 'r' : 'l'));
     bool Same(string text, byte[] known) => CryptographicOperations.FixedTimeEquals(Hash(text, Salt), known);
     static byte[] Hash(string text, byte[] salt) => Rfc2898DeriveBytes.Pbkdf2(text, salt, Rounds, HashAlgorithmName.SHA256, Size);
 }

@@ -25,8 +25,10 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["Channel.Global"] = ("01", "where all other new players go", IsChannel),
     };
 
+    /// <summary>What the database keeps of a value: nobody reads the testers' way in there, or in a backup.</summary>
+    public static string Kept(string setting, string value) => setting == "Entrance" ? Wire.Entrance.Write(value) : value;
+
     volatile Dictionary<string, string> chosen = [];
-    (string Typed, string Heard) entrance = ("", "");
     long said = -1;
 
     string this[string name] => chosen.GetValueOrDefault(name, All[name].First);
@@ -43,7 +45,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
     public bool Chat => On("Chat");
     public bool ShortClips => On("ShortClips");
     public bool StoreTest => On("StoreTest");
-    public string Entrance => entrance.Heard;
+    public string Entrance => this["Entrance"];
     public Treasure? Treasure => this["Treasure"] is { Length: > 0 } text ? JsonSerializer.Deserialize(text, Format.Default.Treasure) : null;
     public string ChannelOf(string land) => this["Channel." + land];
 
@@ -63,7 +65,6 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
             await db.QueryAsync<(string, string)>("select name, value from settings"),
             await db.QueryAsync<(long Number, string Kind, string Text)>("select number, kind, text from notices where number > @said order by number", new { said })));
         chosen = settings.Where(one => All.ContainsKey(one.Item1)).ToDictionary();
-        if (this["Entrance"] is var typed && typed != entrance.Typed) entrance = (typed, Wire.Entrance.Write(typed)); // it takes a while
         foreach (var (number, kind, text) in notices)
         {
             // what was said before this server began is nobody's news

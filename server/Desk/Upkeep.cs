@@ -31,7 +31,7 @@ public static class Upkeep
                 throw new Complaint("The last pause is over, and this would hold from it on: at once and for everybody. First set ClosedFrom: to nothing, or to the next one.");
             if (setting == "ClosedFrom" && await database.Read(db => Choices.LosesBuild(db, to)))
                 throw new Complaint("The update that came with the pause would count no more. First raise NewestBuild, unless it is 0, then set NextBuild off, then raise LeastBuild; if there was none, only set NextBuild off.");
-            await database.Write(db => db.ExecuteAsync("insert into settings values (@setting, @to) on conflict (name) do update set value = excluded.value", new { setting, to }));
+            await database.Write(db => db.ExecuteAsync("insert into settings values (@setting, @kept) on conflict (name) do update set value = excluded.value", new { setting, kept = Choices.Kept(setting, to) }));
             return $"{setting} is {to}.";
         });
 

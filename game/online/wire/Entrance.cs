@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Wire;
 
 /// <summary>
-/// How testers get in while the server is closed: a row of presses, then a phrase. Only its operator can read them: games hear a salt,
-/// and what the two become with it.
+/// How testers get in while the server is closed: a row of presses, then a phrase. Neither stands anywhere in the clear: the server keeps
+/// a salt and what the two become with it, and tells its games no more.
 /// </summary>
 public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
 {
@@ -25,7 +25,7 @@ public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
     /// <summary>As its operator types it: l and r for the corners, then the phrase.</summary>
     public static bool Fits(string typed) => typed.Split(' ', 2) is [{ Length: Length } presses, not ""] && presses.All(one => one is 'l' or 'r');
 
-    /// <summary>What games hear of that.</summary>
+    /// <summary>What is kept of that.</summary>
     public static string Write(string typed)
     {
         if (!Fits(typed)) return "";

@@ -52,7 +52,8 @@ sealed class Follower(Play game, bool dots = true)
         }
         if (!IsAsked) (asked, took) = (0, false);
         if (IsHome) pressed.Clear();
-        if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
+        if (game.Find("GuideHint") != null) game.Click(game.World.Screen / 2); // it ends wherever one clicks
+        else if (game.Find("Line") is { } line) game.Click(line); // a story goes on wherever one clicks
         else if (Pointed(App.World.Root) is { } thing && !(Load.Count == 1 && Lately(thing))) Click(thing);
         else if (dots && game.Find<Amount>("Amount") is { Slide: { Share: < .99f } slide }) game.Click(Vector2.Transform(slide.Span * new Vector2(.995f, .5f), slide.Pixels));
         else if (IsAsked && game.Find<Entry>("Entry") is { Text: "" }) game.World.Input.Type("Mimi");

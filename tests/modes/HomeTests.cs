@@ -279,6 +279,8 @@ public class HomeTests
         SaveMode.StartSaveMode();
         game.Run(seconds: 15);
         Assert.Equal((SaveMode.Mode.Sleep, 30, true), (SaveMode.saveMode, game.World.FrameRate, SaveMode.saveKill > 0));
+        game.Click(new Vector2(900, 500)); // over before the next frame
+        Assert.Equal(SaveMode.Mode.Save, SaveMode.saveMode);
         game.Until(() => SaveMode.saveReward[SaveMode.Reward.Gold] > 0, atMost: 60); // gathered after the wave
         Hold(1.9);
         Assert.Equal((SaveMode.Mode.Save, 60), (SaveMode.saveMode, game.World.FrameRate));

@@ -100,12 +100,10 @@ public partial class StageManager
         startGuide = null;
         safeArea.Add(sideGroup);
         safeArea.FadeTo(1, .3);
-        // the finger points at the strip, and that says which button it means: whoever clicked one of them has understood
-        if (!IsClicked(Tutorial.Strip) && !IsClicked(gameUI?.NextWay(0))) SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
+        // the finger points at the strip, and that says which button it means: whoever chose one of them has understood
+        if (World!.Keys.Focus != Tutorial.Strip && Data.AutoStageIndex == 0) SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
         UpdateUI();
         CheckTutorial();
-
-        bool IsClicked(Control? thing) => thing != null && new Area(0, 0, thing.Width, thing.Height).Has(thing.From(World!.Input.Pointer));
     }
 
     /// <summary>A click ends it that still does what it was meant for, as does a key.</summary>

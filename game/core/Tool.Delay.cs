@@ -6,7 +6,7 @@ public static partial class Tool
     public static readonly Wait waitForFixedUpdate = Wait.Turn;
     public static Wait GetWaitForSeconds(float seconds) => seconds;
 
-    /// <summary>Acts on a later frame, also when the delay is 0; `GameManager.SetDelayAction` doesn't wait then.</summary>
+    /// <summary>Acts on a later frame, also when the delay is 0.</summary>
     public static Routine? DelayAction(float delay, Action? action) =>
         _instance is { World: not null } host ? host.After(delay, action ?? (() => { })) : null;
 

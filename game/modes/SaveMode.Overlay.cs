@@ -16,10 +16,15 @@ public partial class SaveMode : CanvasController, IFrame
     Key keyDown;
     double touchTime, sleepTime, drawTime;
 
-    protected override void Enter() => instance = this;
+    protected override void Enter()
+    {
+        instance = this;
+        World!.Input.PointerDown += Stir;
+    }
 
     protected override void Leave()
     {
+        World!.Input.PointerDown -= Stir;
         if (instance == this) instance = null;
         saveMode = Mode.Normal;
     }
@@ -124,11 +129,7 @@ public partial class SaveMode : CanvasController, IFrame
 
     void Shade(float to, double seconds, Action? then = null) => shade.FadeTo(to, seconds, Ease.Even, then);
 
-    protected override bool Press(Touch touch)
-    {
-        if (IsSaveMode) Stir();
-        return IsSaveMode;
-    }
+    protected override bool Press(Touch touch) => isPointDown = IsSaveMode;
     protected override void Release(Touch touch, bool lost) => isPointDown = false;
 
     /// <summary>Any key does what a finger does.</summary>
@@ -136,15 +137,15 @@ public partial class SaveMode : CanvasController, IFrame
     {
         if (!IsSaveMode) return false;
         if (repeats) return true;
-        keyDown = key;
+        (keyDown, isPointDown) = (key, true);
         Stir();
         return true;
     }
 
-    /// <summary>At once: a tap may be over before the next frame.</summary>
+    /// <summary>At once, as a tap may be over before the next frame; also by one beside the picture.</summary>
     void Stir()
     {
-        (isPointDown, sleepTime) = (true, 0);
+        sleepTime = 0;
         if (saveMode == Mode.Sleep) Wake();
     }
 }

@@ -74,7 +74,7 @@ public sealed class BagTests : IDisposable
         (Data.TutorialIndex, Data.BestStageIndex) = (0, 0);
         Item.AddItem(item, 1);
         Assert.Equal((false, false), (Inventory.DotCheck(item), RedDot.RedDotCheck(RedDot.Type.Inventory)));
-        (Data.BestStageIndex, Data.PlayerLevel) = (49, Item.ItemDictionary[Goods.LevelBox3].NeedCount);
+        (Data.BestStageIndex, Data.PlayerLevel) = (29, Item.ItemDictionary[Goods.LevelBox3].NeedCount);
         player.Now += TimeSpan.FromDays(1);
         Assert.Equal((true, true), (Inventory.DotCheck(item), RedDot.RedDotCheck(RedDot.Type.Inventory)));
     }
@@ -171,7 +171,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Another_name_costs_its_ticket()
     {
-        using var game = Play.New(given: () => (Data.BestStageIndex, Cloud.NickName) = (49, "Lumi"));
+        using var game = Play.New(given: () => (Data.BestStageIndex, Cloud.NickName) = (29, "Lumi"));
         Item.AddItem(Goods.NameChangeTicket, 1);
         game.Run(seconds: 1.2);
         Inventory.UseChoiceItem(Goods.NameChangeTicket);

@@ -36,15 +36,17 @@ public class HomeTests
     }
 
     [Fact]
-    public void The_click_that_ends_the_first_hint_opens_what_it_was_meant_for()
+    public void The_first_hint_is_in_nobodys_way_and_goes_when_it_has_been_seen()
     {
         using var game = Play.New(given: () => Data.IsStart = false);
-        game.Run(seconds: 1.2).Unpack().Click("Settings").Run(seconds: .5);
-        Assert.NotNull(App.Scenes.Children.OfType<Scene.Configure>().SingleOrDefault());
+        var meadow = new Vector2(960, 540);
+        game.Run(seconds: 1.2).Click("Open").Run(seconds: 4).Click(meadow).Run(seconds: .1).Click(meadow).Run(seconds: .5); // quickly, twice
+        game.Click("Settings").Run(seconds: .5);
+        Assert.True(ScreenManager.IsOpen(Load.SceneName.Configure));
+        game.Press(Key.Escape).Run(seconds: .5);
+        Assert.NotNull(game.Find("GuideHint"));
+        Assert.True(game.Click(meadow).Says(Word.GetSentence(Word.Sentence.Popup_StartTutorial)));
         Assert.Null(game.Find("GuideHint"));
-        string word = Word.GetSentence(Word.Sentence.Popup_StartTutorial);
-        Assert.False(game.Says(word)); // there is no guide up there
-        Assert.True(game.Press(Key.Escape).Run(seconds: .5).Says(word));
     }
 
     [Fact]
@@ -277,6 +279,8 @@ public class HomeTests
         SaveMode.StartSaveMode();
         game.Run(seconds: 15);
         Assert.Equal((SaveMode.Mode.Sleep, 30, true), (SaveMode.saveMode, game.World.FrameRate, SaveMode.saveKill > 0));
+        game.Click(new Vector2(900, 500)); // over before the next frame
+        Assert.Equal(SaveMode.Mode.Save, SaveMode.saveMode);
         game.Until(() => SaveMode.saveReward[SaveMode.Reward.Gold] > 0, atMost: 60); // gathered after the wave
         Hold(1.9);
         Assert.Equal((SaveMode.Mode.Save, 60), (SaveMode.saveMode, game.World.FrameRate));

@@ -28,7 +28,7 @@ public abstract partial class GameManager
         next?.Invoke();
     }
 
-    /// <summary>After so many seconds of battle time, with 0 at once, as a blow falls in its own step: `Tool.DelayAction` waits for a frame even then. It ends with the fight.</summary>
+    /// <summary>After so many seconds of battle time; at once when there is nothing to wait for. It ends with the fight.</summary>
     public static void SetDelayAction(float delay, Action? action)
     {
         if (delay <= 0) action?.Invoke();

@@ -43,7 +43,8 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
         (sweepTarget, flown) = (null, 0);
         size = 1 + .2f * (shapes++ % 3 - 1);
         float chance = shapes * .618f % 1;
-        (late, Trans.Flipped) = (Latest * chance, chance < .5f);
+        late = Latest * chance;
+        Trans.Flipped = chance < .5f && Worth.Name != Single.Drop.DropName.BingoTicket; // on that stands a number
         Position = from;
         Trans.Settle();
         Start(Mode.Drop, to, time, height);
@@ -162,6 +163,6 @@ public sealed class DropObject : Node, IActor, IPooled, ISeen
     void Draw(Battlefield field, Vector3 at, float share, float alpha)
     {
         float wide = Height * size * share * Figure.Unit;
-        icon?.Draw(field.Brush(at, alpha) with { Place = field.Upright(at, left: Trans.Flipped) }, new Area(-wide / 2, -wide, wide, wide), Ink.White);
+        icon?.Draw(new(field.Batch, field.Upright(at, left: Trans.Flipped), alpha), new Area(-wide / 2, -wide, wide, wide), Ink.White);
     }
 }

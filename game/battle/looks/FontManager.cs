@@ -34,7 +34,7 @@ public sealed class FontManager(GameManager fight)
             _ when entity.IsBig || entity.IsElite => Beside(entity),
             _ => entity.HitLocalPosition + Vector3.UnitY,
         };
-        if (amount < 1 && kind is not (Name.Miss or Name.Heal)) kind = Name.Guard; // a shield has taken it
+        if (amount < 1 && kind != Name.Miss) kind = Name.Guard; // a shield has taken it
         if (Scene.Configure.GraphicsIndex == 1 && kind != Name.Heal)
         {
             SetTotalFont(Name.Total, amount, entity.Trans, up + Vector3.UnitY);

@@ -4,7 +4,7 @@ public sealed partial class Loading
 {
     const float Road = 800, Zoom = 2.3f;
     static readonly string[] roads = ["Tent", "Bridge", "Signpost"];
-    static readonly Words[] tips = [Word.Label.Help_ElementDis, Word.Sentence.Tip_ClearStageHp, Word.Sentence.Tip_Letters, Word.Label.Help_PetOptionDis];
+    static readonly Words[] tips = [Word.Label.Help_ElementDis, Word.Sentence.Tip_ClearStageHp, Word.Sentence.Tip_Letters];
     static int loadingIndex = -1;
 
     readonly Controller.SkeletonControllerUI road, walker;

@@ -33,12 +33,9 @@ public class Finger : Control, IFrame
 
     void IFrame.Frame(double seconds) => Follow();
 
-    /// <summary>A click would come to something else.</summary>
-    bool IsCovered => !target!.IsFree || target.Above<Dialog>() is { Alpha: < 1 };
-
     void Follow()
     {
-        if (target is not { Awake: true } || IsCovered) { light.Active = hand.Active = false; return; }
+        if (target is not { IsFree: true } || target.Above<Dialog>() is { Alpha: < 1 }) { light.Active = hand.Active = false; return; }
         var on = target.In((Control)Parent!);
         on = on.Inner(on.W / target.Scale.X, on.H / target.Scale.Y); // it swells when it opens, and when it is clicked
         (light.Active, hand.Active) = (true, Yields?.Invoke() != true);

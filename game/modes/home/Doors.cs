@@ -64,10 +64,10 @@ public static class Doors
     public static void Prepare(SceneName screen, Mission wanted = Mission.None) => prepares.GetValueOrDefault(screen)?.Invoke(wanted);
 
     /// <summary>One that is still shut says when it opens. `then`: whoever leads there knows better on which tab it should open.</summary>
-    public static void Go(SceneName screen, Mission wanted = Mission.None, Action? then = null, Sound.UI sound = Sound.UI.UI_Click)
+    public static void Go(SceneName screen, Mission wanted = Mission.None, Action? then = null)
     {
         if (!Game.StageManager.OpenCheckPopup(screen)) return;
-        Sound.PlayUI(sound);
+        Sound.PlayUI(Sound.UI.UI_Click);
         Prepare(screen, wanted);
         then?.Invoke();
         CanvasUI.AddScene(screen);

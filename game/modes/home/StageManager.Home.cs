@@ -43,10 +43,13 @@ public partial class StageManager
         door.Active = open;
     }
 
+    /// <summary>Nothing lies over the fight, or is about to.</summary>
+    bool IsHome => Shown && !OnPopup && !Popup.IsActive && !Popup.IsBlocked;
+
     /// <summary>They hop as soon as they are seen: nobody has to find out by himself what is new.</summary>
     IEnumerable<Wait> ShowOpened()
     {
-        yield return Wait.Until(() => CameraOn && !Popup.IsActive && !OnPopup);
+        yield return Wait.Until(() => IsHome);
         Sound.PlayUI(Sound.UI.UI_NewInformation);
         foreach (var door in opened) door.Punch(.3f, .6);
         opened.Clear();

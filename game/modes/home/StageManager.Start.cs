@@ -92,35 +92,25 @@ public partial class StageManager
         CheckTutorial();
     }
 
+    /// <summary>Whoever has opened something finds the hint again when he comes back. A quick second click was meant for the presents.</summary>
     public void Button_CloseStartPopup()
     {
-        if (startGuide == null) return;
+        if (startGuide == null || !IsHome || safeArea.Alpha > Dimmed) return;
         startGuide.Destroy();
         startGuide = null;
         safeArea.Add(sideGroup);
         safeArea.FadeTo(1, .3);
-        // the finger points at the strip, and that says which button it means: whoever clicked one of them has understood
-        if (!IsClicked(Tutorial.Strip) && !IsClicked(gameUI?.NextWay(0))) Run(Tell());
+        // the finger points at the strip, and that says which button it means: whoever chose one of them has understood
+        if (World!.Keys.Focus != Tutorial.Strip && Data.AutoStageIndex == 0) SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
         UpdateUI();
         CheckTutorial();
-
-        bool IsClicked(Control? thing) => thing != null && new Area(0, 0, thing.Width, thing.Height).Has(thing.From(World!.Input.Pointer));
-
-        // whoever has opened another screen hears it when he sees the strip again
-        IEnumerable<Wait> Tell()
-        {
-            yield return Wait.Until(() => Shown && !IsBlocked);
-            SystemPopUp(Word.GetSentence(Word.Sentence.Popup_StartTutorial), 3);
-        }
     }
 
-    /// <summary>The first click ends it, wherever it goes, and still does what it was meant for.</summary>
+    /// <summary>A click ends it that still does what it was meant for, as does a key.</summary>
     sealed class GuideHint(Action end) : Finger
     {
-        protected override void Enter() { World!.Input.PointerUp += End; World.Input.KeyDown += Pressed; }
-        protected override void Leave() { World!.Input.PointerUp -= End; World.Input.KeyDown -= Pressed; }
-
-        void Pressed(Key key, bool repeats) { if (!repeats && key is Key.Enter or Key.Space) End(); }
-        void End() { if (!Destroyed) end(); }
+        protected override void Enter() { World!.Input.PointerUp += end; World.Input.KeyDown += Pressed; }
+        protected override void Leave() { World!.Input.PointerUp -= end; World.Input.KeyDown -= Pressed; }
+        void Pressed(Key key, bool repeats) { if (!repeats && key is Key.Enter or Key.Space) end(); }
     }
 }

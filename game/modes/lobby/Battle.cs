@@ -58,7 +58,12 @@ public partial class Battle : SceneUI
 
     void Button_StartBattle(Mode mode)
     {
-        if (GetTicketCount(mode) > 0 || IsPassTicket(mode)) Doors.Go(Load.SceneName.Party, then: () => Party.nextGame = mode, sound: Sound.UI.UI_Decide);
+        if (GetTicketCount(mode) > 0 || IsPassTicket(mode))
+        {
+            Sound.PlayUI(Sound.UI.UI_Decide);
+            Party.nextGame = mode;
+            AddScene(Load.SceneName.Party);
+        }
         else if (GetChargeTicketCount(mode) < 1) Popup.Refuse(Word.Sentence.Popup_NoTicket);
         else Popup.AdCheckPopup(Word.GetAdTicketDis(GetChargeTicketCount(mode)), () =>
         {

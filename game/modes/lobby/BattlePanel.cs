@@ -85,12 +85,11 @@ public sealed class BattlePanel : Sheet
     /// <summary>How hard the duels are, red when nobody of the player's has been that far. Of a door that is shut, what opens it.</summary>
     void ShowStage(int as_)
     {
-        bool byStage = Battle.Of(mode).Opens >= 0;
-        string? need = Battle.GetNeedText(mode);
-        if (!(stage.Active = byStage || need != null)) return;
-        stage.Text = need == null ? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_))
-            : byStage ? Word.GetLock(Battle.OpenCount(mode)) : $"<icon=Sign/+lock> {need}";
-        stage.Ink = byStage && as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
+        bool duels = Battle.Of(mode).Opens >= 0, open = Battle.OpenCheck(mode);
+        stage.Active = duels || !open;
+        stage.Ink = duels && as_ > Data.BestStageIndex + 1 ? Theme.Bad : Theme.Soft;
+        stage.Text = open ? Word.GetSplitDis(Word.Sentence.AsHardAs, Game.StageManager.GetStageNameTitle(as_))
+            : duels ? Word.GetLock(Battle.OpenCount(mode)) : $"<icon=Sign/+lock> {Battle.GetNeedText(mode)}";
     }
 
     void ShowTickets()

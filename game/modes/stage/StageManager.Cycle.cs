@@ -54,7 +54,6 @@ public partial class StageManager
     {
         yield return Wait.Until(() => IsGame && !IsWon);
         FirstOpenCheck(OpenType.Stage);
-        UpdatePlayerName(); // he may choose another from some stage on
     }
 
     /// <summary>The same stage, from the other side.</summary>

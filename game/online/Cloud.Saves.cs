@@ -14,6 +14,8 @@ public partial class Cloud
     {
         switch (Data.Open(Uid, isNew))
         {
+            // he can only try again: whoever begins anew sets aside what lies there, and that may be another's
+            case null: Quit(Word.GetSplitDis(Word.Sentence.Exit_DataLocked, Data.FilePath), Exit.Type.Link); break;
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
             case StoreFile.State.Sound or StoreFile.State.Older:
                 if (Service.IsConnected) Send(true, Complete, Fetch); else Complete();

@@ -40,13 +40,12 @@ public partial class Cloud
             Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         Complete();
 
-        static bool Copy(Host place) => place != Host.Now && Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
+        static bool Copy(Host place) => place.Folder != Host.Now.Folder && Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
     }
 
     /// <summary>Whoever comes home would miss what he has played elsewhere.</summary>
     static void Arrive()
     {
-        if (Host.Missed is { } missed) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Missed, missed.Name));
         if (Host.Now == Host.Last) return;
         if (Host.Now == Host.Home && Data.LiesAt(Host.Last.Folder)) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, Host.Last.Name));
         Host.Last = Host.Now;

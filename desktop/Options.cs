@@ -50,9 +50,9 @@ sealed class Options
     /// <summary>As people write it, too: on this machine a server needs no certificate, and listens at 7710 unless he says otherwise.</summary>
     static string ReadServer(string text)
     {
-        // a scheme without a port of its own tells whether he has named one
-        string address = Uri.TryCreate("mage://" + text, UriKind.Absolute, out var near) && near.IsLoopback ? $"http://{near.Host}:{(near.Port < 0 ? 7710 : near.Port)}{near.AbsolutePath}"
-            : text.Contains("://") ? text : "https://" + text;
+        // this scheme has no usual port, so it tells whether he has named one
+        bool near = Uri.TryCreate("mage://" + text, UriKind.Absolute, out var at) && at.IsLoopback;
+        string address = near ? $"http://{at!.Host}:{(at.Port < 0 ? 7710 : at.Port)}{at.AbsolutePath}" : text.Contains("://") ? text : "https://" + text;
         return Service.Plain(address) ?? throw new Trouble($"'{text}' is no server's address. One is written as mage.example.com; http:// leads only to this machine.");
     }
 

@@ -47,13 +47,13 @@ sealed class Options
         }
     }
 
-    /// <summary>As people write it, too: on this machine, a server needs no certificate.</summary>
+    /// <summary>As people write it, too: on this machine a server needs no certificate, and listens at 7710 unless he says otherwise.</summary>
     static string ReadServer(string text)
     {
-        bool near = Uri.TryCreate("http://" + text, UriKind.Absolute, out var plain) && plain.IsLoopback;
-        if (near && plain!.Authority == text && plain.IsDefaultPort) text += ":7710";
-        return Service.Plain(text.Contains("://") ? text : (near ? "http://" : "https://") + text)
-            ?? throw new Trouble($"'{text}' is no server's address. One is written as mage.example.com; http:// leads only to this machine.");
+        // this scheme has no usual port, so it tells whether he has named one
+        bool near = Uri.TryCreate("mage://" + text, UriKind.Absolute, out var at) && at.IsLoopback;
+        string address = near ? $"http://{at!.Host}:{(at.Port < 0 ? 7710 : at.Port)}{at.AbsolutePath}" : text.Contains("://") ? text : "https://" + text;
+        return Service.Plain(address) ?? throw new Trouble($"'{text}' is no server's address. One is written as mage.example.com; http:// leads only to this machine.");
     }
 
     static Word.Language ReadLanguage(string text) =>

@@ -14,6 +14,8 @@ public partial class Cloud
     {
         switch (Data.Open(Uid, isNew))
         {
+            // he can only try again: whoever begins anew sets aside what lies there, and that may be another's
+            case null: Quit(Word.GetSplitDis(Word.Sentence.Exit_DataLocked, Data.FilePath), Exit.Type.Link); break;
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
             case StoreFile.State.Sound or StoreFile.State.Older:
                 if (Service.IsConnected) Send(true, Complete, Fetch); else Complete();
@@ -38,13 +40,12 @@ public partial class Cloud
             Popup.AlertPopUp(Word.GetSentence(Word.Sentence.Popup_Visit));
         Complete();
 
-        static bool Copy(Host place) => place != Host.Now && Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
+        static bool Copy(Host place) => place.Folder != Host.Now.Folder && Data.Copy(Keyring.NextAt(place.Folder), place.Folder, Uid);
     }
 
     /// <summary>Whoever comes home would miss what he has played elsewhere.</summary>
     static void Arrive()
     {
-        if (Host.Missed is { } missed) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Missed, missed.Name));
         if (Host.Now == Host.Last) return;
         if (Host.Now == Host.Home && Data.LiesAt(Host.Last.Folder)) Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Elsewhere, Host.Last.Name));
         Host.Last = Host.Now;

@@ -7,7 +7,7 @@ namespace Single;
 public partial class Cloud
 {
     /// <summary>At the title nobody waits longer for a server that may not be there.</summary>
-    internal const double TitlePatience = 3;
+    const double TitlePatience = 3;
 
     static int leastBuild;
 
@@ -40,7 +40,7 @@ public partial class Cloud
                 {
                     Popup.SetWait(false);
                     if (Service.Asked != "") Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
-                    Ask(true, new Status(), Take, Silent);
+                    if (Host.TurnsBack()) GetServerTime(true, answer); else Ask(true, new Status(), Take, Silent);
                 }, TitlePatience);
             }
         }

@@ -10,8 +10,6 @@ public readonly record struct Host(string Server)
     public static Host Home => new("");
     public static Host Now { get; private set; } = Home;
     public static Host Last { get => Of(Storage.Preferences.Get("LastServer", "")); internal set => Storage.Preferences.Set("LastServer", value.Server); }
-    /// <summary>He has asked for it, and nobody answers there. Nor was he ever there: it may be mistyped, so no place begins.</summary>
-    public static Host? Missed { get; private set; }
 
     /// <summary>
     /// Before anything of its players is read. He goes on where he was last, unless he asks for another server or for this computer, or a server of its own
@@ -19,14 +17,19 @@ public readonly record struct Host(string Server)
     /// </summary>
     public static void Go(Host? asked)
     {
-        Missed = null;
-        if (asked is { IsNew: true } far && !Service.Answers(far.Server)) (Missed, asked) = (far, null);
         Service.Asked = (asked ?? (Last == Home || Service.RunsHere() ? Home : Last)).Server;
         Now = Of(Service.Asked);
         Storage.Use(Storage.Folder, Now.Folder);
     }
 
-    bool IsNew => Folder != "" && !Directory.Exists(Path.Combine(Storage.Folder, Folder));
+    /// <summary>Nobody answers where he has never been. It may be mistyped, so no place begins there: he reads so, and goes on where he was last.</summary>
+    public static bool TurnsBack()
+    {
+        if (Now.Folder == "" || Now.HasOwn || Now == Last) return false;
+        Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Missed, Now.Name));
+        Go(null);
+        return true;
+    }
 
     /// <summary>By whatever address somebody asks for it, home is one place.</summary>
     static Host Of(string server) => new Host(server) is { Folder: not "" } elsewhere ? elsewhere : Home;
@@ -36,14 +39,8 @@ public readonly record struct Host(string Server)
         : (at.IsLoopback ? $"127.0.0.1:{at.Port}" : at.Authority) + at.AbsolutePath.TrimEnd('/');
 
     /// <summary>Empty at home, which is also the server that this computer, or this build, has anyway. No two others share one, and the keys in it.</summary>
-    public string Folder
-    {
-        get
-        {
-            if (Name is "" or "127.0.0.1:7710") return "";
-            string own = Path.Combine("at", Uri.EscapeDataString(Name));
-            // whoever has played there before it was built in keeps his place
-            return Name == new Host(Scene.Configure.ServerURL).Name && !Directory.Exists(Path.Combine(Storage.Folder, own)) ? "" : own;
-        }
-    }
+    public string Folder => Name is "" or "127.0.0.1:7710" || Name == new Host(Scene.Configure.ServerURL).Name && !HasOwn ? "" : Own;
+    string Own => Path.Combine("at", Uri.EscapeDataString(Name));
+    /// <summary>He has played there; before it was built in, perhaps, and then he keeps his place.</summary>
+    bool HasOwn => Directory.Exists(Path.Combine(Storage.Folder, Own));
 }

@@ -29,17 +29,6 @@ public static partial class Service
         catch (AggregateException) { return false; }
     }
 
-    /// <summary>Asks it at once, as there is no frame yet in which to wait.</summary>
-    public static bool Answers(string server)
-    {
-        try { return Task.Run(() => Send(new Wire.Status(), server, "", Cloud.TitlePatience)).Result != null; }
-        catch (AggregateException e)
-        {
-            Faults.Report($"{server} can't be reached: {e.GetBaseException().Message}"); // a certificate, perhaps
-            return false;
-        }
-    }
-
     static string? Note()
     {
         string note = Path.Combine(Storage.Folder, "server.address");

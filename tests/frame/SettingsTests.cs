@@ -164,11 +164,9 @@ public class SettingsTests
     public void The_account_says_where_the_adventure_lies()
     {
         using (var game = Open()) Assert.NotNull(Account(game).Find("Alone"));
-        var far = new Host("http://127.0.0.1:9");
         using var there = Open(given: () =>
         {
-            Directory.CreateDirectory(Path.Combine(Storage.Folder, far.Folder)); // he was there before
-            Host.Go(far);
+            Host.Go(new("http://127.0.0.1:9"));
             Service.Look();
         });
         Assert.Equal((null, "127.0.0.1:9"), (Account(there).Find("Alone"), there.Find<Label>("Server")?.Text));

@@ -239,6 +239,24 @@ public class StartTests
         }
     }
 
+    /// <summary>The one who played here before can't make room for him. He may only try again: whoever begins anew would set aside another's adventure.</summary>
+    [Fact]
+    public void Who_waits_for_another_program_takes_nothing_away()
+    {
+        using var game = Play.Fresh();
+        game.Login().Run(seconds: 2).World.End();
+        string before = Storage.PathOf("player-" + Data.Owner);
+        Service.Settle();
+        Storage.Secrets.Set("Player", $"{Guid.NewGuid():N}");
+        Directory.CreateDirectory(before);
+        game.Restart().Title().Run(seconds: 1);
+        Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_DataLocked, Data.FilePath), game.Find<Label>("Text")!.Text);
+        Assert.Null(game.Find("No"));
+        Directory.Delete(before);
+        game.Click("Yes").Login();
+        Assert.True(File.Exists(before));
+    }
+
     /// <summary>Whoever leaves has said so once. What he must read stays.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void The_goodbye_closes_by_itself_unless_the_adventure_could_not_be_saved(bool saved)

@@ -59,6 +59,16 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
         Assert.Equal([IsCopy], Read());
     }
 
+    void ComeInAsItFallsSilent(OwnServer at)
+    {
+        GoTo(at.Url);
+        game.Title();
+        WaitFor("Guest");
+        at.Kill();
+        Enter();
+        WaitFor("Start");
+    }
+
     void WaitForSave(OwnServer at, int dia)
     {
         Cloud.SetSaveTime(0);
@@ -348,9 +358,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     {
         string sister = Join("lore");
         using var friend = new OwnServer();
-        GoTo(friend.Url);
-        friend.Kill();
-        StartAsGuest();
+        ComeInAsItFallsSilent(friend);
         Assert.Equal([IsCopy], Read());
         Assert.Equal((6100, false), (Dia, Data.IsOwnerLinked));
         string guest = Cloud.Uid;
@@ -434,9 +442,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
     public void Whose_power_goes_in_his_first_second_at_a_silent_server_begins_again()
     {
         using var friend = new OwnServer();
-        GoTo(friend.Url);
-        friend.Kill();
-        StartAsGuest();
+        ComeInAsItFallsSilent(friend);
         string guest = Cloud.Uid, place = Path.GetDirectoryName(Data.FilePath)!;
         CloseWindow();
         foreach (string file in Directory.GetFiles(place)) if (!Path.GetFileName(file).StartsWith("secrets")) File.Delete(file);
@@ -624,10 +630,10 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 game.Title();
                 Wait(() => (game.Find("Start") ?? game.Find("Guest")) != null);
                 story += $"\n  {step} {where}{(lost == null ? "" : lost == "" ? ", silent" : $" without {lost}")}: ";
+                var read = Read();
                 string? name = null;
                 if (game.Find("Start") == null)
                 {
-                    game.Run(seconds: .6);
                     if (dice.Next(2) == 0 && game.Find("Ways")!.Find<Control>("Mage") != null)
                     {
                         string[] known = [.. logins.Values.Where(one => one.Url == url).Select(one => one.Name), $"{seed} {step}"];
@@ -647,10 +653,10 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                 Assert.Equal((he ?? player, he != null ? had[he] : copied), (player, trace));
                 Assert.True(he != null || !had.ContainsKey(player), "he is somebody else");
                 List<string> reads = [];
-                if (copied != "") reads.Add(IsCopy);
                 if (missed != null) reads.Add(Missed(missed));
+                if (copied != "") reads.Add(IsCopy);
                 if (place == "" && last != "" && lies.Any(one => one.Item1 == last)) reads.Add(Waits(last));
-                Assert.Equal(reads, Read());
+                Assert.Equal(reads, [.. read, .. Read()]);
                 last = place;
                 lies.Add((place, player));
                 next[place] = [player, .. next[place].Where(one => one != player)];

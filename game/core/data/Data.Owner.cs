@@ -49,8 +49,8 @@ public partial class Data
     /// <summary>The file as it lies there, before anybody has read it.</summary>
     public static string? Record => store.IsOpen ? store.ToJson() : null;
 
-    /// <summary>Opens the file of this player. Another one's waits under his name until he comes back.</summary>
-    public static StoreFile.State Open(string player, bool isNew)
+    /// <summary>Opens the file of this player. Another one's waits under his name until he comes back. Null: another program holds one of the two.</summary>
+    public static StoreFile.State? Open(string player, bool isNew)
     {
         try
         {
@@ -63,7 +63,7 @@ public partial class Data
             }
             StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return StoreFile.State.Locked; } // another program holds one of them
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return null; }
         InitLocalData();
         return LocalState;
     }

@@ -16,6 +16,9 @@ public partial class Title
     Controller.SkeletonControllerUI? titleLogoRig;
     readonly Glass ways;
     readonly Button startButton;
+    readonly Label here;
+
+    static string Here => $"{Host.Now.Name}  v{typeof(Title).Assembly.GetName().Version!.ToString(3)}".TrimStart();
 
     public Title()
     {
@@ -26,8 +29,7 @@ public partial class Title
             Name = "Start", Pin = Pin.Bottom, Active = false, Tap = Button_GoGame,
         });
         ways = safeArea.Add(MakeWays());
-        string version = $"{Host.Now.Name}  v{typeof(Title).Assembly.GetName().Version!.ToString(3)}".TrimStart();
-        safeArea.Add(new White(new(2520, 1376, 400, 52), version, 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
+        here = safeArea.Add(new White(new(2520, 1376, 400, 52), Here, 30, Side.Right, Theme.Faint, thick: .14f) { Pin = Pin.Right | Pin.Bottom });
 
         // the night before: it lies over everything until it is over
         room = overArea.Add(new Control { Size = Design, Pin = Pin.All, Pivot = window });

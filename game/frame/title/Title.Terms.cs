@@ -7,6 +7,7 @@ public partial class Title
     public static void TermsCheck()
     {
         if (_instance == null) return;
+        _instance.here.Text = Here; // where nobody answers he may have turned back
         if (Word.language != Word.Language.Korean) Configure.Terms = true;
         if (Configure.Terms || !TermsPanel.HasAny) Cloud.Initialize(); else _instance.Ask(new TermsPanel());
     }

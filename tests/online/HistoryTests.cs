@@ -24,18 +24,25 @@ public sealed class Machine
     /// <summary>And only the way out.</summary>
     sealed class Wall : CanvasUI { public override Load.SceneName sceneName => Load.SceneName.Exit; }
 
+    /// <summary>A thread may begin a call only after its game has ended.</summary>
+    sealed class Silence : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) => throw new HttpRequestException("its game has ended");
+    }
+
     readonly string player;
+    readonly HttpMessageHandler line;
     World? world;
 
     public Machine(string folder, string server, HttpMessageHandler line, string player, string key)
     {
-        this.player = player;
+        (this.player, this.line) = (player, line);
         Open();
         Scenes.All[Load.SceneName.Exit] = () => new Wall();
         Storage.Use(folder);
         Storage.Secrets.Set("Player", player);
         Storage.Secrets.Set("Key", key);
-        (Scene.Configure.Pages["ServerURL"], Service.Carrier) = (server, line);
+        Scene.Configure.Pages["ServerURL"] = server;
     }
 
     /// <summary>The game begins with that.</summary>
@@ -48,7 +55,12 @@ public sealed class Machine
     public string Has => Data.LoadCache(Trace, "");
     public int After => Data.GetAfter(player);
 
-    public void Start() => App.Start(world = new());
+    public void Start()
+    {
+        Service.Carrier = line;
+        App.Start(world = new());
+    }
+
     public void Frame(double seconds) => world!.Advance(seconds);
 
     public void Play(string one, int seconds)
@@ -73,7 +85,12 @@ public sealed class Machine
         End();
     }
 
-    void End() { App.End(); world = null; }
+    void End()
+    {
+        App.End();
+        world = null;
+        Service.Carrier = new Silence();
+    }
 
     /// <summary>What stands in its folder is all that there is.</summary>
     public void Rest() { Service.Settle(); Storage.Secrets.Settle(); Storage.Preferences.Settle(); }
@@ -279,6 +296,7 @@ public sealed class HistoryTests
         {
             line.Badness = 0;
             for (int i = 0; i < 3; i++) if (machines[i].Runs) machines[i].Close();
+            while (line.IsBusy()) { }
             awake.Clear();
             var before = server.Records(player);
             long longest = before.Count > 0 ? PlayedOf(before[0]) : 0;

@@ -27,6 +27,8 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
 
     /// <summary>What the database keeps of a value: nobody reads the testers' way in there, or in a backup.</summary>
     public static string Kept(string setting, string value) => setting == "Entrance" ? Wire.Entrance.Write(value) : value;
+    /// <summary>And what its operator sees of that.</summary>
+    public static string Shown(string setting, string kept) => setting == "Entrance" && kept != "" ? "(set)" : kept;
 
     volatile Dictionary<string, string> chosen = [];
     long said = -1;

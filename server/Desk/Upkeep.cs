@@ -23,7 +23,7 @@ public static class Upkeep
             {
                 var now = (await database.Read(db => db.QueryAsync<(string, string)>("select name, value from settings"))).ToDictionary();
                 return string.Join('\n', Choices.All.Where(one => setting is null || setting == one.Key)
-                    .Select(one => $"{one.Key,-15} {now.GetValueOrDefault(one.Key, one.Value.First),-22} {one.Value.Help}"));
+                    .Select(one => $"{one.Key,-15} {Choices.Shown(one.Key, now.GetValueOrDefault(one.Key, one.Value.First)),-22} {one.Value.Help}"));
             }
             if (!Choices.All.TryGetValue(setting, out var choice)) throw new Complaint($"There is no setting {setting}.");
             if (!choice.Fits(to)) throw new Complaint($"{setting}: {choice.Help}");

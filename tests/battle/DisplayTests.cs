@@ -54,6 +54,7 @@ public class DisplayTests
     {
         using var arena = new Arena();
         Single.Manager.FontManager.SetFont(BattleFont.Name.Critical, 0, arena.Foe(5).Elite(), false);
+        Single.Manager.FontManager.SetFont(BattleFont.Name.Heal, 0, arena.Mage, false); // he was whole: of that nothing is said
         Assert.Equal(BattleFont.Name.Guard, GameManager.Now!.Effects.Children.OfType<BattleFont>().Single(number => number.Active).Kind);
     }
 

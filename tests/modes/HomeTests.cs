@@ -35,8 +35,8 @@ public class HomeTests
         bool IsPointedAt() => (game.Find<Finger>("GuideHint") ?? game.Find<Finger>(""))!.Children.Any(part => part is Picture { Piece: "finger", Active: true });
     }
 
-    [Fact]
-    public void The_first_hint_is_in_nobodys_way_and_goes_when_it_has_been_seen()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_first_hint_is_in_nobodys_way_and_goes_when_it_has_been_seen(bool byKey)
     {
         using var game = Play.New(given: () => Data.IsStart = false);
         var meadow = new Vector2(960, 540);
@@ -45,7 +45,8 @@ public class HomeTests
         Assert.True(ScreenManager.IsOpen(Load.SceneName.Configure));
         game.Press(Key.Escape).Run(seconds: .5);
         Assert.NotNull(game.Find("GuideHint"));
-        Assert.True(game.Click(meadow).Says(Word.GetSentence(Word.Sentence.Popup_StartTutorial)));
+        game.World.Keys.Focus = null; // else Enter opens the settings once more
+        Assert.True((byKey ? game.Press(Key.Enter) : game.Click(meadow)).Says(Word.GetSentence(Word.Sentence.Popup_StartTutorial)));
         Assert.Null(game.Find("GuideHint"));
     }
 

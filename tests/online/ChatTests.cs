@@ -119,6 +119,8 @@ public sealed class ChatTests
         var late = new Friend(company.Server).SignIn();
         company.Wait(() => !late.Ask<Status, ServerState>(new()).Chat);
         Assert.Equal(Code.NotAllowed, late.Refused<Say, Done>(new("Anybody?", card)).Code);
+        Single.Manager.TimeManager.EndDelayTime(Single.Manager.TimeManager.DelayType.TimeCheck);
+        company.Wait(() => company.Game.Says(Word.GetSentence(Word.Sentence.Chat_ServerClose))); // the button goes, and he reads why
     }
 
     [Fact]

@@ -4,19 +4,20 @@ namespace Tests.Online;
 
 public sealed class ClipTests
 {
-    /// <summary>Without practice nobody waits, and with it nobody is paid before the end, or twice.</summary>
+    /// <summary>Without practice nobody waits, nor who has bought them away; else nobody is paid before the end, or twice.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_clip_pays_once(bool practises)
+    [InlineData(false, false, false)]
+    [InlineData(true, true, false)]
+    [InlineData(true, false, true)]
+    public void A_clip_pays_once(bool practises, bool boughtAway, bool asked)
     {
         using var game = Play.New();
-        Desk.Practice = practises;
+        (Desk.Practice, Data.IsRemoveADs) = (practises, boughtAway);
         int paid = 0;
         Popup.AdCheckPopup(() => paid++);
         game.Run(seconds: .5);
-        Assert.Equal(practises ? 0 : 1, paid);
-        if (!practises) return;
+        Assert.Equal(asked ? 0 : 1, paid);
+        if (!asked) return;
         game.Click("Yes").Run(seconds: 3).Click("Yes").Run(seconds: .5);
         Assert.Equal(0, paid);
         game.Run(seconds: 3).Click("Yes").Run(seconds: 1);

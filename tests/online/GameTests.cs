@@ -125,7 +125,7 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
             held.Free();
             Linger();
             Assert.False(game.Says(Word.GetSplitDis(Word.Sentence.Popup_FailServer, (int)Wire.Code.Lost)));
-            Assert.False(Popup.IsBlocked); // he can close the window
+            Wait(() => !Popup.IsBlocked); // he can close the window
             Sit(Storage.Folder);
             if (removes) Start(); else StartAsGuest();
             Assert.Equal((guest, 7100), (Cloud.Uid, Dia));
@@ -1189,10 +1189,8 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     /// <summary>What is set last is heard last, as the server looks for news only now and then.</summary>
     void Set(params (string Name, string Value)[] choices)
     {
-        string before = Entrance();
-        foreach (var (name, value) in choices.Append(("Entrance", $"lrlrlrlrlrlr {Guid.NewGuid()}"))) server.Desk("set", name, value);
-        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return Entrance() != before; }, 60_000));
-
-        string Entrance() => new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance;
+        string last = $"{Guid.NewGuid()}";
+        foreach (var (name, value) in choices.Append(("Entrance", $"lrlrlrlrlrlr {last}"))) server.Desk("set", name, value);
+        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return Wire.Entrance.Read(new Friend(server).Ask<Wire.Status, Wire.ServerState>(new()).Entrance)?.Takes(last) == true; }, 60_000));
     }
 }

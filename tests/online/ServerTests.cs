@@ -39,6 +39,24 @@ public abstract class ServerTests(OwnServer server)
         Assert.Contains("110", other.Ask<Load, Stored>(new()).Text);
     }
 
+    /// <summary>Many systems name a proxy for everything, and it would look for `./serve` on its own machine.</summary>
+    [Fact]
+    public void No_proxy_is_asked_for_this_machine()
+    {
+        var usual = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
+        try { New(); }
+        finally { HttpClient.DefaultProxy = usual; }
+    }
+
+    /// <summary>That of the game; who comes otherwise reads what his browser speaks.</summary>
+    [Theory, InlineData("&language=de-DE", "Dein Abenteuer"), InlineData("", "Ton aventure")]
+    public async Task The_login_page_speaks_the_player_s_language(string game, string title)
+    {
+        using var browser = new HttpClient { DefaultRequestHeaders = { { "Accept-Language", "fr" } } };
+        Assert.Contains($"<h1>{title}</h1>", await browser.GetStringAsync($"{server.Url}/login/Mage?port=4000&challenge={new string('x', 43)}{game}"));
+    }
+
     /// <summary>Else it gathers some thousand letters first, and the chat behind it stays silent.</summary>
     [Fact]
     public async Task A_proxy_is_told_to_pass_on_at_once_what_the_server_says()

@@ -93,7 +93,7 @@ public partial class StageManager
     }
 
     /// <summary>Whoever has opened something finds the hint again when he comes back. A quick second click was meant for the presents.</summary>
-    public void Button_CloseStartPopup()
+    void Button_CloseStartPopup()
     {
         if (startGuide == null || !IsHome || safeArea.Alpha > Dimmed) return;
         startGuide.Destroy();

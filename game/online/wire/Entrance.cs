@@ -23,14 +23,14 @@ public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
     }
 
     /// <summary>As its operator types it: l and r for the corners, then the phrase.</summary>
-    public static bool Fits(string typed) => typed.Split(' ', 2) is [{ Length: Length } presses, not ""] && presses.All(one => one is 'l' or 'r');
+    public static bool Fits(string typed) => typed.Split(' ', 2, StringSplitOptions.TrimEntries) is [{ Length: Length } presses, not ""] && presses.All(one => one is 'l' or 'r');
 
     /// <summary>What is kept of that.</summary>
     public static string Write(string typed)
     {
         if (!Fits(typed)) return "";
         var salt = RandomNumberGenerator.GetBytes(16);
-        return string.Join('.', new[] { salt, Hash(typed[..Length], salt), Hash(typed[(Length + 1)..], salt) }.Select(Convert.ToHexString));
+        return string.Join('.', new[] { salt, Hash(typed[..Length], salt), Hash(typed[Length..].Trim(), salt) }.Select(Convert.ToHexString));
     }
 
     public bool Takes(IEnumerable<bool> presses) => Same(Row(presses), Presses);

@@ -6,8 +6,8 @@ namespace Single;
 /// <summary>What the server says to everybody: the time, whether it is open, which builds it takes. And how a lost one is found again.</summary>
 public partial class Cloud
 {
-    /// <summary>At the title nobody waits longer for a server that may not be there.</summary>
-    const double TitlePatience = 3;
+    /// <summary>At the title nobody waits longer for a server that may not be there. At a new place he would be sent away: a small one may have to wake first.</summary>
+    const double TitlePatience = 3, FirstPatience = 15;
 
     static int leastBuild;
 
@@ -41,7 +41,7 @@ public partial class Cloud
                     Popup.SetWait(false);
                     if (Service.Asked != "") Faults.Report($"{Service.Address} can't be reached: {silence.Reason ?? $"{silence.Code}"}"); // a certificate, perhaps
                     if (Host.TurnsBack()) GetServerTime(true, answer); else Ask(true, new Status(), Take, Silent);
-                }, TitlePatience);
+                }, Host.IsNew ? FirstPatience : TitlePatience);
             }
         }
         else if (!Service.IsConnected && FindAgain()) Service.Far(new Status(), state => { Take(state); Return(); }, _ => answer(Service.Time()));

@@ -22,10 +22,13 @@ public readonly record struct Host(string Server)
         Storage.Use(Storage.Folder, Now.Folder);
     }
 
-    /// <summary>Nobody answers where he has never been. It may be mistyped, so no place begins there: he reads so, and goes on where he was last.</summary>
+    /// <summary>He has never been there: a place begins only when somebody answers.</summary>
+    public static bool IsNew => Now.Folder != "" && !Now.HasOwn && Now != Last;
+
+    /// <summary>Nobody answers at a new place. It may be mistyped: he reads so, and goes on where he was last.</summary>
     public static bool TurnsBack()
     {
-        if (Now.Folder == "" || Now.HasOwn || Now == Last) return false;
+        if (!IsNew) return false;
         Popup.AlertPopUp(Word.GetSplitDis(Word.Sentence.Popup_Missed, Now.Name));
         Go(null);
         return true;

@@ -21,7 +21,7 @@ public class HomeTests
         Assert.Equal((20000, 1), (Item.GetItemCount(Item.Name.Gold), Item.GetItemCount(Item.Name.WaitBox1)));
         Assert.Equal(0, Data.equipDictionary[Scene.Equipment.Equip.Hat].countList[8]); // the piece itself, none to spare
         Assert.Empty(game.Monsters); // the first fight waits until it can be seen
-        game.Click(new Vector2(960, 540)).Run(seconds: .3); // the rewards, then the word about the guide
+        game.Click(new Vector2(960, 540)).Run(seconds: .5); // the rewards, then the word about the guide
         Assert.NotEmpty(game.Monsters);
         Assert.NotNull(game.Find("GuideHint"));
         Assert.True(IsPointedAt());
@@ -40,10 +40,11 @@ public class HomeTests
     {
         using var game = Play.New(given: () => Data.IsStart = false);
         var meadow = new Vector2(960, 540);
-        game.Run(seconds: 1.2).Click("Open").Run(seconds: 4).Click(meadow).Run(seconds: .1).Click(meadow).Run(seconds: .5); // quickly, twice
+        game.Run(seconds: 1.2).Click("Open").Run(seconds: 4).Click(meadow).Run(seconds: .4).Click(meadow).Run(seconds: .5); // quickly, twice
         game.Click("Settings").Run(seconds: .5);
         Assert.True(ScreenManager.IsOpen(Load.SceneName.Configure));
         game.Press(Key.Escape).Run(seconds: .5);
+        game.Click("Bag").Run(seconds: .5).Click("Close").Run(seconds: .5);
         Assert.NotNull(game.Find("GuideHint"));
         game.World.Keys.Focus = null; // else Enter opens the settings once more
         Assert.True((byKey ? game.Press(Key.Enter) : game.Click(meadow)).Says(Word.GetSentence(Word.Sentence.Popup_StartTutorial)));

@@ -10,6 +10,8 @@ public class Finger : Control, IFrame
     Control? target;
     /// <summary>What it points at.</summary>
     public Control? Target => Active && target is { Awake: true } ? target : null;
+    /// <summary>Nothing lay over what it points at when the last frame was drawn.</summary>
+    protected bool IsSeen => light.Active;
     Vector2 side = Vector2.One;
     /// <summary>Where the thing was when the side was chosen.</summary>
     Area? chosenFor;

@@ -85,7 +85,7 @@ public partial class StageManager
     public void StartTutorialPopup()
     {
         if (Tutorial.IsTutorialEnd || startGuide != null) return;
-        safeArea.FadeTo(Dimmed, .3);
+        safeArea.FadeTo(Dimmed, .5); // as long as a double click may take
         overArea.Add(sideGroup, 0);
         startGuide = overArea.Add(new GuideHint(Button_CloseStartPopup) { Name = "GuideHint" });
         startGuide.PointAt(Tutorial.Strip);
@@ -109,8 +109,9 @@ public partial class StageManager
     /// <summary>A click ends it that still does what it was meant for, as does a key.</summary>
     sealed class GuideHint(Action end) : Finger
     {
-        protected override void Enter() { World!.Input.PointerUp += end; World.Input.KeyDown += Pressed; }
-        protected override void Leave() { World!.Input.PointerUp -= end; World.Input.KeyDown -= Pressed; }
-        void Pressed(Key key, bool repeats) { if (!repeats && key is Key.Enter or Key.Space) end(); }
+        protected override void Enter() { World!.Input.PointerUp += End; World.Input.KeyDown += Pressed; }
+        protected override void Leave() { World!.Input.PointerUp -= End; World.Input.KeyDown -= Pressed; }
+        void Pressed(Key key, bool repeats) { if (!repeats && key is Key.Enter or Key.Space) End(); }
+        void End() { if (IsSeen) end(); } // else it was meant for what lay over it, and has closed that
     }
 }

@@ -19,7 +19,7 @@ public sealed class Choices(Database database, Streams streams) : BackgroundServ
         ["Chat"] = ("on", "on or off", IsSwitch),
         ["ShortClips"] = ("off", "on or off", IsSwitch),
         ["StoreTest"] = ("off", "on or off: practice purchases for everybody", IsSwitch),
-        ["Entrance"] = ("", $"how testers and masters get in while it is closed: {Wire.Entrance.Length} clicks into the upper corners, l or r, and a phrase, such as \"lrrllrlrrrll open, please\"; or nothing", text => text == "" || Wire.Entrance.Fits(text)),
+        ["Entrance"] = ("", $"how testers and masters get in while it is closed: {Wire.Entrance.Length} clicks into the upper corners, l or r, and a phrase, such as \"lrrllrlrrrll open, please\"; or nothing", text => text == "" || Wire.Entrance.Write(text) != ""),
         ["Treasure"] = ("", """the treasure march: {"exp":50,"gold":25,"stone":50,"dia":10,"bingo":5,"option":10,"heal":5,"offsetStage":100}""", IsTreasure),
         ["Channel.Korea"] = ("01", "where new players from Korea go", IsChannel),
         ["Channel.Global"] = ("01", "where all other new players go", IsChannel),

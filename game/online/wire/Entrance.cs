@@ -22,19 +22,17 @@ public sealed record Entrance(byte[] Salt, byte[] Presses, byte[] Phrase)
         catch (FormatException) { return null; }
     }
 
-    /// <summary>As its operator types it: l and r for the corners, then the phrase.</summary>
-    public static bool Fits(string typed) => typed.Split(' ', 2, StringSplitOptions.TrimEntries) is [{ Length: Length } presses, not ""] && presses.All(one => one is 'l' or 'r');
-
-    /// <summary>What is kept of that.</summary>
+    /// <summary>What is kept of what its operator types: l and r for the corners, then the phrase. Empty when it is something else.</summary>
     public static string Write(string typed)
     {
-        if (!Fits(typed)) return "";
+        if (typed.Trim().Split(' ', 2, StringSplitOptions.TrimEntries) is not [{ Length: Length } presses, not "" and var phrase]) return "";
+        if (presses.Any(one => one is not ('l' or 'r'))) return "";
         var salt = RandomNumberGenerator.GetBytes(16);
-        return string.Join('.', new[] { salt, Hash(typed[..Length], salt), Hash(typed[Length..].Trim(), salt) }.Select(Convert.ToHexString));
+        return string.Join('.', new[] { salt, Hash(presses, salt), Hash(phrase, salt) }.Select(Convert.ToHexString));
     }
 
     public bool Takes(IEnumerable<bool> presses) => Same(Row(presses), Presses);
-    public bool Takes(string phrase) => phrase != "" && Same(phrase, Phrase);
+    public bool Takes(string phrase) => phrase != "" && Same(phrase.Trim(), Phrase);
 
     static string Row(IEnumerable<bool> presses) => string.Concat(presses.Select(on => on ? 'r' : 'l'));
     bool Same(string text, byte[] known) => CryptographicOperations.FixedTimeEquals(Hash(text, Salt), known);

@@ -52,6 +52,15 @@ public class HomeTests
     }
 
     [Fact]
+    public void Who_goes_on_at_once_needs_no_hint()
+    {
+        using var game = Play.New(given: () => Data.IsStart = false);
+        game.Run(seconds: 1.2).Click("Open").Run(seconds: 4).Click(new Vector2(960, 540)).Run(seconds: .35).Click("Auto").Run(seconds: .5);
+        Assert.Equal(1, Data.AutoStageIndex);
+        Assert.Null(game.Find("GuideHint"));
+    }
+
+    [Fact]
     public void A_mission_pays_once_and_the_next_one_comes()
     {
         using var game = Play.New(given: () => (Data.TutorialIndex, Data.TutorialClearCount) = (3, 60));

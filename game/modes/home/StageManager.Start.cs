@@ -92,10 +92,10 @@ public partial class StageManager
         CheckTutorial();
     }
 
-    /// <summary>Whoever has opened something finds the hint again when he comes back. A quick second click was meant for the presents.</summary>
+    /// <summary>Whoever has opened something finds the hint again when he comes back. A quick second click was meant for the presents, if it isn't Advance.</summary>
     void Button_CloseStartPopup()
     {
-        if (startGuide == null || !IsHome || safeArea.Alpha > Dimmed) return;
+        if (startGuide == null || !IsHome || safeArea.Alpha > Dimmed && Data.AutoStageIndex == 0) return;
         startGuide.Destroy();
         startGuide = null;
         safeArea.Add(sideGroup);

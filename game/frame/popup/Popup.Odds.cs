@@ -66,7 +66,8 @@ public partial class Popup
     public static void LabItemRatePopup(int seen) => AppearPopup(new GroupedOdds("", [.. Scene.Growth.LabItemPerList.Select((rate, grade) =>
     {
         int[] all = Scene.Growth.ItemsOf(grade);
-        return new OddGroup($"{Word.GetLabel(grade == 0 ? Word.Label.Mage_Stat : Word.Label.Summon_Skill)} {rate}%", [.. all.Select(item => GetLabItemUI(item, -1, -1))], Chosen: Array.IndexOf(all, seen));
+        string gives = Word.GetLabel(grade == 0 ? Word.Label.Mage_Stat : Word.Label.Summon_Skill);
+        return new OddGroup($"{gives} {rate}%", [.. all.Select(item => GetLabItemUI(item, -1, -1))], Chosen: Array.IndexOf(all, seen));
     }).OrderByDescending(group => group.Chosen)]));
 
     static Odd[] Grades(Equip equip, List<double> rates) =>

@@ -22,7 +22,10 @@ try
     if (shown == null && !unseen)
     {
         if (!Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
+        // it tells where he was last: without it he would play somewhere else, and not know
+        if (options.Place == null && !Storage.Preferences.IsOpen) throw new Trouble($"{Storage.PathOf("preferences", "")} can't be read just now. Does another program hold it, or another user?");
         Host.Go(options.Place);
+        PushManager.Reminder = Bell.Find();
     }
     if (options.Language is { } language) Word.SetLanguage(language);
     else if (shown != null || options.Smoke) Word.SetLanguage(Word.Language.English);

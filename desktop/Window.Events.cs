@@ -8,9 +8,12 @@ namespace Desktop;
 /// <summary>Passes on what the player does.</summary>
 unsafe partial class Window
 {
-    /// <summary>Nanoseconds. Some windows tell of a very short click twice, a millisecond apart: no hand clicks again so soon.</summary>
+    /// <summary>
+    /// Nanoseconds. Some windows tell of a very short click twice, a millisecond apart. After a longer one it is a hand that clicks again: in a
+    /// slow frame both come together.
+    /// </summary>
     const ulong Echo = 10_000_000;
-    ulong released;
+    ulong pressed, released;
 
     Area? writing;
     bool exposed;
@@ -42,7 +45,8 @@ unsafe partial class Window
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: world.End(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Pixel(e.motion.x, e.motion.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && e.button.timestamp - released > Echo:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && (e.button.timestamp - released > Echo || released - pressed > Echo):
+                pressed = e.button.timestamp;
                 input.Move(Pixel(e.button.x, e.button.y));
                 input.Press();
                 break;

@@ -104,6 +104,7 @@ public sealed partial class Accounts(Database database, Limits limits, Choices c
             await db.ExecuteAsync("update players set name = id, token = null, removed = @now where id = @Id", new { now = Database.Now, caller.Id });
             foreach (var table in new[] { "keys", "logins", "saves", "kept", "scores", "mails", "gifts", "blocks" })
                 await db.ExecuteAsync($"delete from {table} where player = @Id", caller);
+            await db.ExecuteAsync("delete from blocks where other = @Id", caller); // his name stands there, and may soon be another's
         });
         await streams.Leave(caller.Id, Code.NoAccount);
         return new();

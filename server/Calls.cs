@@ -12,7 +12,9 @@ public static class Calls
     const int Most = 16 << 10, MostOfSave = 64 << 10;
 
     /// <summary>For everybody.</summary>
-    public static void Open<TCall, TAnswer>(this IEndpointRouteBuilder app, Func<TCall, HttpContext, Task<TAnswer>> answer) where TCall : ICall<TAnswer> =>
+    public static void Open<TCall, TAnswer>(this IEndpointRouteBuilder app, Func<TCall, HttpContext, Task<TAnswer>> answer) where TCall : ICall<TAnswer>
+    {
+        _ = (Info<TCall>(), Info<TAnswer>()); // whoever forgets one hears of it when the server starts
         app.MapPost(Format.PathOf(typeof(TCall)), async http =>
         {
             try
@@ -27,6 +29,7 @@ public static class Calls
             // too long, broken off, no JSON at all, or letters that no database takes
             catch (Exception e) when (e is JsonException or BadHttpRequestException or PostgresException { SqlState: PostgresErrorCodes.CharacterNotInRepertoire }) { await Refuse(http, new(Code.Senseless)); }
         });
+    }
 
     /// <summary>For whoever has signed in.</summary>
     public static void Answer<TCall, TAnswer>(this IEndpointRouteBuilder app, Func<TCall, Caller, Task<TAnswer>> answer) where TCall : ICall<TAnswer>
@@ -40,7 +43,7 @@ public static class Calls
         });
     }
 
-    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>)Format.Plain.GetTypeInfo(typeof(T))!;
+    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>?)Format.Plain.GetTypeInfo(typeof(T)) ?? throw new InvalidOperationException($"{typeof(T).Name} isn't listed in Wire.Format");
 
     static Task Write<T>(HttpContext http, T answer)
     {

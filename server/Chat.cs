@@ -25,12 +25,14 @@ public sealed class Chat(Database database, Streams streams, Limits limits, Choi
     async Task<Done> Say(Say call, Caller caller)
     {
         if (!choices.Chat) throw new Refusal(Code.NotAllowed);
-        Refusal.Unless(IsLine(call.Text) && Encoding.UTF8.GetByteCount(call.Card) <= LongestCard && !call.Card.Any(char.IsControl));
+        Refusal.Unless(IsLine(call.Text) && Encoding.UTF8.GetByteCount(call.Card) <= LongestCard && !call.Card.Any(char.IsControl) && call.Once is not { Length: > 40 });
+        string? once = call.Once == null ? null : caller.Id + call.Once;
+        if (streams.HasSaid(once)) return new(); // only the answer was lost
         Limits.Take(limits.Lines, caller.Id);
         Limits.Take(limits.Rooms, RoomOf(caller));
         var own = await database.Read(db => Scores.Own(db, caller.BoardOf("stage"), caller.Id));
         var line = new Line(caller.Id, caller.Name, (Role)caller.Role, own?.Place ?? -1, call.Text.Trim(), call.Card, DateTime.UtcNow, own?.Value ?? -1, $"{caller.Land} {caller.Channel}");
-        await streams.Send(new("line", JsonSerializer.Serialize(line, Format.Plain.Line), RoomOf(caller)));
+        await streams.Send(new("line", JsonSerializer.Serialize(line, Format.Plain.Line), RoomOf(caller), Once: once));
         return new();
     }
 

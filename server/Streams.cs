@@ -10,7 +10,7 @@ using Wire;
 namespace Server;
 
 /// <summary>Something for those who listen: for one player, for a room, or for all.</summary>
-public sealed record Post(string Event, string Data, string? Room = null, string? Player = null, string? Except = null);
+public sealed record Post(string Event, string Data, string? Room = null, string? Player = null, string? Except = null, string? Once = null);
 
 /// <summary>The open streams of events. Several servers on one PostgreSQL pass everything on to each other.</summary>
 public sealed class Streams(Database database, IHostApplicationLifetime life, IConfiguration settings) : BackgroundService
@@ -31,6 +31,10 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
     /// <summary>By token: a game has one line, and a thousand of them would be somebody's who wants to stop the server.</summary>
     readonly ConcurrentDictionary<string, Listener> listeners = [];
     readonly System.Threading.Channels.Channel<Post> posts = System.Threading.Channels.Channel.CreateUnbounded<Post>(new() { SingleReader = true });
+
+    /// <summary>The last lines of the chat, by their own words: more than come while a game tries again.</summary>
+    readonly ConcurrentQueue<string> said = [];
+    public bool HasSaid(string? once) => once != null && said.Contains(once);
 
     /// <summary>Seconds that a new computer waits for the last save of the one before.</summary>
     readonly double patience = settings.GetValue("HandOver", 3.0);
@@ -140,6 +144,9 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
     {
         await foreach (var post in posts.Reader.ReadAllAsync(end))
         {
+            if (HasSaid(post.Once)) continue;
+            if (post.Once != null) said.Enqueue(post.Once);
+            if (said.Count > 1000) said.TryDequeue(out _);
             var data = Encoding.UTF8.GetBytes($"event: {post.Event}\ndata: {post.Data}\n\n");
             int told = 0, part = Math.Max(250, listeners.Count / 20);
             foreach (var (_, one) in listeners)

@@ -57,6 +57,7 @@ sealed class Eye
         Area at;
         // a veil, or a panel that can be dragged away: what lies behind it is another picture
         if (control is Movable || control is Fill { Alpha: > .5f } && Holds(control.Box(), view)) Compare();
+        if ((control is Card or Engine.Button) && !Holds(room, control.Box())) found.Add($"{Say(control)} is cut off");
         if (control is Label { Text: not "" } label)
         {
             at = label.Box(label.Written);

@@ -24,7 +24,7 @@ public class Button : Picture
     /// <summary>Held down it clicks again and again.</summary>
     public bool Repeats { get; set; }
     public bool Enabled { get => enabled; set { enabled = value; Dress(); } }
-    public Looks? Looks { get => looks; set { looks = value; shown = null; Dress(); } }
+    public Looks? Looks { get => looks; set { (looks, shown, glow) = (value, null, null); Dress(); } }
     /// <summary>Shows a mood whatever happens: for pictures of it.</summary>
     public void Pose(Mood mood) { posed = mood; Dress(); }
 

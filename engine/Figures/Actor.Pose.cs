@@ -114,6 +114,18 @@ public sealed partial class Actor
         return at;
     }
 
+    /// <summary>So far its clip has carried the middle of it away from where it rests. A streak grows out of its place.</summary>
+    public Vector2 Carried
+    {
+        get
+        {
+            Span<float> values = stackalloc float[Slot.Count];
+            Values(0, (float)(stepped.At * Motion.Rate), values);
+            var middle = new Vector2(0, Look.Box.Middle.Y);
+            return (Vector2.Transform(middle, Own(values, default)) - middle) * new Vector2(Streaks ? Here : 1, 1);
+        }
+    }
+
     void Values(int bone, float frame, Span<float> into)
     {
         int from = bone * Slot.Count;

@@ -57,11 +57,13 @@ public sealed partial class Battlefield
         return Math.Clamp(1.3f - (nearest - at.Z) / close, 0, 1);
     }
 
-    /// <summary>On the ground below it; small and pale when it is high above.</summary>
+    /// <summary>On the ground below it, also where its clip carries it; small and pale when it is high above.</summary>
     public void DrawShadow(Actor actor, Transform at)
     {
-        var foot = At(at) + actor.Push;
-        float away = MathF.Max(0, foot.Y), near = 1 / (1 + away * .25f), size = at.WorldSize;
+        float size = at.WorldSize;
+        var carried = actor.Carried * (size / Figure.Unit);
+        var foot = At(at) + actor.Push + new Vector3(at.LooksLeft ? -carried.X : carried.X, -carried.Y, 0);
+        float away = MathF.Max(0, foot.Y), near = 1 / (1 + away * .25f);
         var box = actor.Look.Box;
         float wide = MathF.Min(box.W * .34f, 90) * 1.25f * near, tall = MathF.Min(box.W * .11f, 26) * 1.25f * near;
         float alpha = actor.Here * near;

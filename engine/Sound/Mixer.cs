@@ -164,7 +164,7 @@ public sealed class Mixer
     /// <summary>A source for a single clip that has nothing to do.</summary>
     internal Source Spare(Bus bus)
     {
-        var spare = spares.Find(static s => !s.Playing);
+        var spare = spares.Find(static s => s.Free);
         if (spare == null) spares.Add(spare = new(this, bus.Name));
         spare.Bus = bus;
         return spare;

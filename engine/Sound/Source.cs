@@ -8,6 +8,9 @@ namespace Engine.Sound;
 /// </summary>
 public sealed class Source
 {
+    /// <summary>Seconds that a device may ask for at once: it is so much behind.</summary>
+    const double Buffer = .09;
+
     readonly Mixer mixer;
     volatile bool runs;
     volatile int starts;
@@ -29,6 +32,9 @@ public sealed class Source
     public float Fade { get; set; } = .01f;
 
     public bool Playing => runs && Clip is { } clip && (Loop || Reached < clip.Seconds);
+
+    /// <summary>It can be started anew and cuts nothing off: also the device has come to the end, which a hidden game is far ahead of.</summary>
+    public bool Free => !runs || !Loop && Reached - mixer.Ahead - Buffer >= (Clip?.Seconds ?? 0);
 
     /// <summary>Seconds from the start of the clip.</summary>
     public double Position

@@ -18,11 +18,7 @@ public sealed partial class TestManager
     ];
 
     static readonly ShopItem[] plums = [ShopItem.LoginReset, ShopItem.LuckyReset, ShopItem.JarReset, ShopItem.FreeBlackCoin];
-    static readonly ShopItem[] coins =
-    [
-        ShopItem.FreePack, ShopItem.SummonChoiceTicket, ShopItem.EquipChoiceTicket, ShopItem.LastEquipTicket, ShopItem.OptionTokenPack, ShopItem.BingoTokenPack,
-        ShopItem.HighEquipPack, ShopItem.SecretCostume, ShopItem.BreakStonePack, ShopItem.LabItemChoiceTicket, ShopItem.CharmTokenPack,
-    ];
+    static readonly ShopItem[] coins = [.. Enum.GetValues<ShopItem>().Where(one => one < ShopItem.NumOf).Except(plums)];
 
     /// <summary>What each counter is called, and how much it says.</summary>
     public static readonly (Words Name, Func<string> Value)[] Statistics =

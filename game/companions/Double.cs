@@ -15,6 +15,7 @@ public sealed class Double(string figure) : Body(figure, figure, idle: null)
         rigController.Actor.Streaks = true;
         SetColor(fades > 0 ? Ink.Clear : Ink.White);
         if (fades > 0) DoColor(Ink.White, fades);
+        rigController.trackEntry?.Ended = null; // it may have been called away in the middle of the last one
         rigController.SetAnimation(clip, 1, heard, ended);
     }
 

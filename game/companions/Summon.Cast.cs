@@ -147,7 +147,8 @@ public abstract partial class Summon
     {
         bool casts = isAnimationActive;
         isAnimationActive = false;
-        rigController.StartIdleAnimation();
+        DestroyBullet(); // what it was still to throw
+        if (rigController.AnimationName != Cheers) rigController.StartIdleAnimation();
         if (casts && isSkill) SetSkillEnd();
     }
 

@@ -7,6 +7,7 @@ using Controller;
 public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Summon/" + GetName(kind))
 {
     const float Far = 1, StartCoolTime = 1.5f;
+    const string Cheers = "Upgrade";
     /// <summary>So much room its master has to swing his staff.</summary>
     const float Room = 3;
     /// <summary>Those who cast at one place are seen side by side.</summary>
@@ -83,6 +84,13 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
         foreach (var one in doubles) one.Active = false;
     }
 
+    /// <summary>Its company keeps pace.</summary>
+    public override void SetTimeScale(float speed)
+    {
+        base.SetTimeScale(speed);
+        foreach (var one in doubles) one.SetTimeScale(speed);
+    }
+
     // ---- each step
     public override void Act(double seconds)
     {
@@ -112,6 +120,6 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     public void PlayVictoryPose()
     {
         entityStep = Entity.Step.Attack;
-        rigController.SetAnimation("Upgrade", 1);
+        rigController.SetAnimation(Cheers, 1);
     }
 }

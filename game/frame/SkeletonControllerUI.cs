@@ -25,7 +25,11 @@ public partial class SkeletonControllerUI : FigureView, IRig
     }
 
     /// <summary>A light: it burns once and is gone.</summary>
-    public void Burn(string clip) => this.SetAnimation(clip, 1, endAction: Destroy);
+    public void Burn(string clip)
+    {
+        Actor.Completed += _ => Destroy();
+        this.SetAnimation(clip, 1);
+    }
 
     public void SetFlip(bool flip) => Mirrored = flip;
 

@@ -60,7 +60,7 @@ public partial class Sound
     public static SfxData GetSfx(SFX sfx)
     {
         var pool = Pool(sfx);
-        var free = pool.Find(static data => !data.IsPlaying);
+        var free = pool.Find(static data => data.source.Free);
         if (free == null) pool.Add(free = new(Source("Battle", $"SFX/{sfx}")));
         return free;
     }

@@ -137,7 +137,11 @@ public partial class Cloud
     internal static void Tell(Trouble trouble) => Popup.SystemPopUp(Reason(trouble), 3);
 
     /// <summary>What the player chose, by day and by night.</summary>
-    public static void SetPushPermission(bool isInit, bool agree, bool nightAgree, Action next) =>
-        Ask(isInit, new Push(agree, nightAgree), _ => next(), isInit ? Tell : _ => { });
+    public static void SetPushPermission(bool isInit, bool agree, bool nightAgree, Action next) => Ask(isInit, new Push(agree, nightAgree), _ => next(), trouble =>
+    {
+        if (!isInit) return;
+        Tell(trouble);
+        Manager.Load.UpdateLastScene(); // his switch has turned already
+    });
     public static void RemovePushToken(bool isInit, Action next) => SetPushPermission(isInit, false, false, next);
 }

@@ -14,7 +14,7 @@ public partial class Cloud
     }, Tell);
 
     /// <summary>`refused`: nobody has heard it.</summary>
-    public static void Speak(string text, string card, Action refused) => Ask(false, new Say(text, card), _ => { }, trouble =>
+    public static void Speak(string text, string card, Action refused) => Ask(false, new Say(text, card, Guid.NewGuid().ToString("N")), _ => { }, trouble =>
     {
         if (trouble.Code == Code.TooMuch) Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Chat_Crowded), 3); else Tell(trouble);
         refused();

@@ -143,6 +143,7 @@ public partial class Cloud
         Data.SetEntranceTest();
         Popup.GuestSystemPopUp(true);
         TimeManager.ActiveTime();
+        PushManager.RemoveLocalNotification();
         TimeManager.ResetDelayTime(TimeManager.DelayType.TimeCheck, 60);
         TimeManager.ResetDelayTime(TimeManager.DelayType.RefreshToken, 36000);
         LookAround();

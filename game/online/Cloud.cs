@@ -27,7 +27,6 @@ public partial class Cloud : Node, IFrame
     {
         (_instance, CloudStart, CloudActive) = (this, false, false);
         World!.Ending += SayLast;
-        PushManager.RemoveLocalNotification();
     }
 
     protected override void Leave()

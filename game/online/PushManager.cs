@@ -5,7 +5,7 @@ public interface IReminder
     void Drop();
 }
 
-/// <summary>Notifications. A desktop asks no permission for them; nothing wakes a closed program there yet, so nobody is asked.</summary>
+/// <summary>Notifications. A desktop asks no permission for them.</summary>
 public partial class PushManager
 {
     /// <summary>A system that can show one plugs in here.</summary>
@@ -16,11 +16,11 @@ public partial class PushManager
     public static void RequestPushPermission(Action<bool> next) => Tool.DelayAction(0, () => next(true));
     public static void RequestPushToken(Action<bool, string>? next) => Tool.DelayAction(0, () => next?.Invoke(true, ""));
 
-    /// <summary>For the moment in which an absence brings no more.</summary>
+    /// <summary>For the moment in which an absence brings no more, by this device's own clock. Who hasn't begun yet misses nothing.</summary>
     public static void SetLocalNotification()
     {
-        if (Scene.Configure.AppPush == 1)
-            Reminder?.Set(Clock.Now.AddSeconds(Game.StageManager.MaxOfflineSeconds - Data.OfflineSeconds),
+        if (Scene.Configure.AppPush == 1 && Data.IsStart)
+            Reminder?.Set(TimeManager.DeviceTime.AddSeconds(Game.StageManager.MaxOfflineSeconds - Data.OfflineSeconds),
                 Word.GetWordInfo(Word.Info.Push_Offline), Word.GetWordDis(Word.Info.Push_Offline));
     }
 

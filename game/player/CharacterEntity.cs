@@ -151,6 +151,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         EndStiff();
         CancelMove();
         CancelJump();
+        SetColor(Ink.White); // a spell may have hidden him
         entityHUD.CloseHUD();
         SetAnimation("Dead", 1, null, null);
     }

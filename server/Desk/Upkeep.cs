@@ -19,20 +19,21 @@ public static class Upkeep
         yield return Commands.Make(database, "set", "changes a setting; without words it lists them", [name, value], async given =>
         {
             var (setting, to) = (given.GetValue(name), given.GetValue(value));
+            if (setting != null && !Choices.All.ContainsKey(setting)) throw new Complaint($"There is no setting {setting}.");
             if (setting == null || to == null)
             {
                 var now = (await database.Read(db => db.QueryAsync<(string, string)>("select name, value from settings"))).ToDictionary();
                 return string.Join('\n', Choices.All.Where(one => setting is null || setting == one.Key)
                     .Select(one => $"{one.Key,-15} {Choices.Shown(one.Key, now.GetValueOrDefault(one.Key, one.Value.First)),-22} {one.Value.Help}"));
             }
-            if (!Choices.All.TryGetValue(setting, out var choice)) throw new Complaint($"There is no setting {setting}.");
+            var choice = Choices.All[setting];
             if (!choice.Fits(to)) throw new Complaint($"{setting}: {choice.Help}");
             if ((setting == "ClosedTo" || setting == "NextBuild" && to == "on") && await database.Read(Choices.IsPauseOver))
                 throw new Complaint("The last pause is over, and this would hold from it on: at once and for everybody. First set ClosedFrom: to nothing, or to the next one.");
             if (setting == "ClosedFrom" && await database.Read(db => Choices.LosesBuild(db, to)))
                 throw new Complaint("The update that came with the pause would count no more. First raise NewestBuild, unless it is 0, then set NextBuild off, then raise LeastBuild; if there was none, only set NextBuild off.");
             await database.Write(db => db.ExecuteAsync("insert into settings values (@setting, @kept) on conflict (name) do update set value = excluded.value", new { setting, kept = Choices.Kept(setting, to) }));
-            return $"{setting} is {to}.";
+            return $"{setting} is {(to == "" ? "nothing" : to)}.";
         });
 
         var text = new Argument<string>("text");
@@ -54,9 +55,11 @@ public static class Upkeep
             {
                 await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = to, Pooling = false }.ToString());
                 await copy.OpenAsync();
+                if (copy.DataSource == db.DataSource) throw new Complaint("That is the database itself.");
                 ((SqliteConnection)db).BackupDatabase(copy);
                 // a server without page keys makes a new one, and a game without a token signs in again by itself: an older one would tell it that somebody plays elsewhere
-                await copy.ExecuteAsync("pragma secure_delete=on; delete from pagekeys; update players set token = null, line = null");
+                // what was deleted still lies in the file, also of players who have removed themselves: vacuum leaves it out
+                await copy.ExecuteAsync("delete from pagekeys; update players set token = null, line = null; vacuum");
                 return true;
             });
             return "Copied.";

@@ -81,6 +81,16 @@ public class BossTests
         Assert.False(mark.Active);
     }
 
+    [Fact]
+    public void His_mark_falls_with_him()
+    {
+        using var arena = new Arena();
+        var boss = Come(arena);
+        var mark = Single.Effect.SetCircleZone(default, 5, 2, boss)!;
+        boss.EntityKill(arena.Mage); // he only stumbles: his last stand begins
+        Assert.False(mark.Active);
+    }
+
     /// <summary>What he has thrown flies on, and its mark with it. What the place throws in his name is none of his.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void In_ice_his_mark_waits_until_he_has_thrown(bool his)
@@ -92,6 +102,65 @@ public class BossTests
         boss.AddState(new Skill.Freeze(9, true));
         arena.Run(2);
         Assert.Equal(!his, mark.Active);
+    }
+
+    /// <summary>He comes near, and has just marked where he will strike.</summary>
+    static MonsterEntity Aiming(Arena arena, string name)
+    {
+        var boss = arena.Add(Single.Resource.GetMonsterObject(name));
+        boss.InitMonster(Single.Logic.monsterSpawnInfoList[name]);
+        boss.Active = true;
+        arena.Field.monsterList.Add(boss);
+        boss.SetMonster(arena.Field, new(10000, 0), false, true);
+        boss.Position = new(4, 0, 0);
+        while (!Marks) arena.Run(.1);
+        return boss;
+    }
+
+    static bool Marks => global::GameManager.Now!.Effects.Children.Any(one => one is BattleZone { Active: true });
+    static bool Strikes => global::GameManager.Now!.Shots.Children.Any(one => one is BattleBullet { Active: true, isEnable: true });
+
+    /// <summary>Nobody runs from a blow that never falls, and he himself leaps nowhere, and is seen.</summary>
+    [Theory, InlineData("Dark_Clown"), InlineData("Nature_Armor"), InlineData("Light_Yeti"), InlineData("Light_GiantWolf")]
+    public void A_stun_in_the_middle_of_his_blow_takes_back_what_he_has_marked(string name)
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var boss = Aiming(arena, name);
+        var at = boss.Position;
+        boss.AddState(new Skill.Stun(2, false));
+        arena.Run(.1);
+        Assert.False(Marks || Strikes);
+        arena.Run(1.4);
+        Assert.Equal((at, Ink.White), (boss.Position, boss.GetColor()));
+    }
+
+    /// <summary>Or it would fall where nothing warns of it any more.</summary>
+    [Fact]
+    public void A_bolt_on_its_way_waits_in_no_ice()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var reaper = Aiming(arena, "Dark_Reaper");
+        arena.Run(.8);
+        reaper.AddState(new Skill.Freeze(3, false));
+        arena.Run(.5);
+        Assert.True(Strikes);
+    }
+
+    [Fact]
+    public void A_dash_ends_before_him()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(Skill.ActiveSkill.Name.Fire, 0, Skill.SpecialSkill.Name.Teleport);
+        var boss = Come(arena);
+        boss.Position = new(10, 0, 0);
+        boss.AddState(new Skill.Stun(9, false));
+        Assert.True(mage.IsTargetEnable && mage.SpecialSkillList[Skill.SpecialSkill.Name.Teleport].MoveCheck(10));
+        mage.entityStep = Entity.Step.Action;
+        arena.Run(3);
+        Assert.Equal(10 - boss.Extent.X / 2 - BossEnemy.Apart, mage.Position.X, 2);
     }
 
     [Fact]

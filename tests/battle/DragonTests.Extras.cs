@@ -88,6 +88,23 @@ public partial class DragonTests
         Assert.Equal(1.2, with / mage.entityStat.currentAtk, 3);
     }
 
+    /// <summary>Also after a cast that was broken off in the middle.</summary>
+    [Fact]
+    public void The_warriors_shadow_strikes_with_him_each_time_and_goes()
+    {
+        var dragon = Star(Kind.Dark_Warrior);
+        arena.Foe(8, hp: 1e9).Elite();
+        for (int cast = 0; cast < 3; cast++)
+        {
+            Cast(dragon, 1.2);
+            var shadow = global::GameManager.Now!.Figures.Children.OfType<Double>().Single();
+            Assert.True(shadow.Active);
+            if (cast == 1) dragon.ResetState(true);
+            arena.Run(3);
+            Assert.False(shadow.Active);
+        }
+    }
+
     [Fact]
     public void The_golem_heals_and_hurts_nobody_by_it()
     {

@@ -149,6 +149,19 @@ public sealed partial class DragonTests : IDisposable
         Assert.Equal((0, dragon.MainPosition), (dragon.CurrentSkillTime, dragon.Position)); // nothing of it came back
     }
 
+    [Fact]
+    public void What_it_still_holds_when_the_fight_is_won_goes_with_it()
+    {
+        arena.Foe(8, hp: 1e9);
+        var dragon = Team(Kind.Fire_Fox, (Kind.Fire_Fox, 4, false))[0];
+        dragon.SkillAction();
+        arena.Run(1);
+        var ball = dragon.GetBullet("Ball")!;
+        mage.SetIdleAnimation();
+        arena.Run(.5);
+        Assert.False(ball.isEnable);
+    }
+
     [Theory]
     [InlineData(Kind.Dark_Cat, 5, true, "Skin3")]
     [InlineData(Kind.Dark_Warrior, 0, false, "dark")]

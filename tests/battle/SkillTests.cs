@@ -286,6 +286,22 @@ public class SkillTests
         Assert.True(heard.Damage >= 25, $"{heard.Damage}");
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_has_vanished_comes_back_into_the_ice_and_for_his_fall(bool freezes)
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Dark, 6);
+        arena.Foe(6, hp: 1e12);
+        mage.Cast(mage.ActiveSkill!);
+        arena.Run(.6);
+        Assert.Equal(0, mage.GetColor().A);
+        if (freezes) mage.AddState(new Freeze(5, false)); else mage.EntityKill(null);
+        arena.Run(freezes ? 1.2 : .1);
+        Assert.Equal(Ink.White, mage.GetColor());
+    }
+
     [Fact]
     public void Archers_learned_during_the_fight_are_ranked()
     {

@@ -16,7 +16,7 @@ static partial class WordCheck
             TutorialMission BonusMission JarMission BestRecord NeedBestRecord Popup_FellAt Popup_LateAt Popup_WonIn KillCount SummonLimitAtkDis SummonLimitHpDis ResetTime
             RankNumber DayMissionCount CharmCombineDis Popup_FreeTaken Offline_Most Popup_LeapKeys AsHardAs SkinRoute_First Popup_AdTicket Popup_EquipBreak Popup_FastAutoBattleDis Popup_FailServer Popup_LogoutThere Popup_Elsewhere Popup_Missed
             Popup_FailAccountLink Popup_PushOn Popup_PushOff Exit_ServerError Exit_BlockAccount Popup_NameConfirm Equip_Grade
-            Exit_DataLocked Help_DestinyRareDis Item_LevelBox Item_LimitBox Item_WaitBox UseCount Product_Achieve Product_AllinOnePack
+            Exit_DataLocked Help_DestinyRareDis Item_LevelBox Item_LimitBox Item_WaitBox UseCount Draw_Grade Product_Achieve Product_AllinOnePack
             """),
         (2, """
             Pair TimeFormat BuyableCount BuyableDayCount BuyableWeekCount BuyableMonthCount BuyableStepCount DayRewardCount NeedBattleClear

@@ -62,6 +62,30 @@ public class ControlTests
         Assert.False(world.Holds);
     }
 
+    /// <summary>Also while the mouse comes: it would flash in its first colour.</summary>
+    [Fact]
+    public void A_button_that_changes_its_looks_keeps_nothing_of_the_old_ones()
+    {
+        Looks old = new("button-yes", "button-yes-hover"), now = new("button-no", "button-no-hover");
+        Assert.Equal(Hovered(now, now), Hovered(old, now));
+        Assert.NotEqual(Hovered(old, old), Hovered(old, now));
+
+        static Vertex[] Hovered(Looks first, Looks then)
+        {
+            var world = new World { Screen = new(2960, 1440) };
+            var button = new Engine.Button { Size = new(400, 120), Looks = first };
+            world.Root.Add(new Canvas { Children = [button] });
+            world.Advance(.02);
+            button.Looks = then;
+            world.Input.Move(button.Heart);
+            world.Advance(.02);
+            world.Advance(.02);
+            var batch = new Batch();
+            world.Draw(batch);
+            return batch.Vertices.ToArray();
+        }
+    }
+
     [Fact]
     public void Wheel_and_drag_move_a_list_and_a_drag_clicks_nothing()
     {

@@ -77,6 +77,25 @@ public class MixerTests
         public void Step() => beat();
     }
 
+    /// <summary>Sound after sound without a gap, from a game that looks up eight times a second.</summary>
+    [Fact]
+    public void A_hidden_game_cuts_nothing_off()
+    {
+        var world = new World();
+        var source = new Source(world.Mixer, "SFX") { Clip = new("even", Enumerable.Repeat(.1f, Pitch.Rate / 10).ToArray()) };
+        int step = 0;
+        world.Root.Add(new Beats(() => { if (step++ % 5 == 0) source.PlayOnce(); }));
+        var sound = new float[2 * Pitch.Rate * 12 / 100];
+        int heard = 0;
+        for (int look = 0; look < 50; look++)
+        {
+            world.Advance(.12);
+            world.Mixer.Read(sound);
+            heard += sound.Count(x => x > .05f);
+        }
+        Assert.InRange(heard / 50f / sound.Length, .95f, 1);
+    }
+
     [Fact]
     public void Few_soft_sounds_are_lifted_and_a_crowd_stays_as_it_is()
     {

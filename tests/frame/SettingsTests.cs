@@ -172,6 +172,18 @@ public class SettingsTests
         Assert.Equal((null, "127.0.0.1:9"), (Account(there).Find("Alone"), there.Find<Label>("Server")?.Text));
     }
 
+    /// <summary>Or he would believe that nobody reminds him any more.</summary>
+    [Fact]
+    public void A_switch_of_which_the_server_has_not_heard_turns_back()
+    {
+        using var game = Open();
+        (PushManager.Reminder, Configure.AppPush, Service.Failures) = (new StartTests.Bell(), 1, 3);
+        In<Switch>(Account(game), "Setting_Push", "Switch").Invoke();
+        game.Run(seconds: 8);
+        PushManager.Reminder = null;
+        Assert.Equal((1, true), (Configure.AppPush, In<Switch>(game, "Setting_Push", "Switch").On));
+    }
+
     [Fact]
     public void An_account_goes_after_a_tick_the_own_name_and_a_last_question()
     {

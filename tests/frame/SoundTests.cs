@@ -105,6 +105,18 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Plus_and_minus_click()
+    {
+        var heard = new List<string>();
+        world.Mixer.Started += source => heard.Add(source.Clip!.Name);
+        var amount = new Amount(new(0, 0, 800, 100), 1, 9, 1, _ => { });
+        amount.Find<Round>("More")!.Invoke();
+        world.Advance(.2);
+        amount.Find<Round>("Less")!.Invoke();
+        Assert.Equal(["UI_Click", "UI_Click"], heard);
+    }
+
+    [Fact]
     public void Below_a_menu_the_battle_is_silent()
     {
         Load.AddSceneList(new(Load.SceneName.Stage));

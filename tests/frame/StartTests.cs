@@ -49,10 +49,11 @@ public class StartTests
         Assert.Contains(game.Told, fault => fault.Contains("can't be written"));
     }
 
-    sealed class Bell : IReminder
+    internal sealed class Bell : IReminder
     {
-        public void Set(DateTime at, string title, string text) { }
-        public void Drop() { }
+        public DateTime? Due { get; private set; }
+        public void Set(DateTime at, string title, string text) => Due = at;
+        public void Drop() => Due = null;
     }
 
     static void SetPages(string address) => Configure.Pages["TermsURL"] = Configure.Pages["PrivacyURL"] = address;
@@ -74,6 +75,24 @@ public class StartTests
         Assert.Equal((true, 1, false), (Configure.Terms, Configure.AppPush, Configure.NightAppPush));
         Assert.True(Cloud.IsCloud);
         Assert.NotNull(game.Find("Start"));
+    }
+
+    /// <summary>By the clock that will wake it, whatever the server's says.</summary>
+    [Fact]
+    public void Nobody_who_plays_on_is_told_to_come_back()
+    {
+        using var game = Play.Fresh();
+        var bell = new Bell();
+        (PushManager.Reminder, Configure.AppPush) = (bell, 1);
+        game.Login();
+        Data.IsStart = true;
+        TimeManager.ServerTime += TimeSpan.FromHours(2);
+        Cloud.GoCheck();
+        game.Run(seconds: .5);
+        Assert.Equal(TimeManager.DeviceTime.AddHours(20), bell.Due!.Value, TimeSpan.FromSeconds(2));
+        game.Click("Yes").Login();
+        PushManager.Reminder = null;
+        Assert.Null(bell.Due);
     }
 
     [Fact]

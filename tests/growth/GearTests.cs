@@ -153,6 +153,22 @@ public class GearTests
         Assert.All(price, one => Assert.Equal(0, GetCount(one.type, one.index)));
     }
 
+    /// <summary>Each that stayed would go on moving, unseen, until the screen closes.</summary>
+    [Fact]
+    public void The_light_over_a_new_star_burns_once_and_is_gone()
+    {
+        Written.NeedsClips();
+        using var game = Open(Menu.Transcend, PieceW, () =>
+        {
+            foreach (var slot in Slots) Own(slot, (PieceU, 99), (BetterU, 99), (PieceW, 9));
+        });
+        int Lights() => game.Find("Panel")!.Children.OfType<Controller.SkeletonControllerUI>().Count();
+        game.Click("Transcend");
+        Assert.Equal(1, Lights());
+        game.Run(seconds: 2);
+        Assert.Equal(0, Lights());
+    }
+
     [Fact]
     public void From_a_hat_the_way_to_stars_leads_to_the_weapon()
     {

@@ -461,4 +461,27 @@ public class GrowthTests
         }
         Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_Acce));
     }
+
+    [Theory, InlineData(0), InlineData(2)]
+    public void Dice_call_for_the_set_that_is_in_use_and_its_place_has_the_dot(int set)
+    {
+        using var game = Play.New(given: () =>
+        {
+            Data.TutorialIndex = Logic.TutorialMissionList.Count;
+            Data.AcceLevel = 20;
+            Data.PartyDictionary[Party.Game.Stage1].accePresetIndex = set;
+            Item.SetItem(Item.Name.OptionToken, 100);
+            for (int slot = 1; slot < 4; slot++) Growth.OptionHolder.Acce[set, slot] = new(0, Growth.OptionHolder.Acce.Tiers(set, slot, 0).Length - 1);
+        });
+        bool Calls() => game.Find("Slot0")!.Children.OfType<Dot>().Single().Active;
+        game.Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Growth);
+        game.Run(seconds: .5);
+        Assert.Equal((true, true), (RedDot.RedDotCheck(RedDot.Type.Growth_Acce), Calls()));
+        Growth.OptionHolder.Acce[set, 0] = new(0, Growth.OptionHolder.Acce.Tiers(set, 0, 0).Length - 1);
+        game.Press(Key.Escape).Run(seconds: .5);
+        CanvasUI.AddScene(Load.SceneName.Growth);
+        game.Run(seconds: .5);
+        Assert.Equal((false, false), (RedDot.RedDotCheck(RedDot.Type.Growth_Acce), Calls()));
+    }
 }

@@ -155,6 +155,17 @@ public sealed class DrawTests : IDisposable
         Assert.Equal([true, false], Dots());
     }
 
+    [Theory]
+    [InlineData(0, "Grades J to L")]
+    [InlineData(6, "Grades J to U")]
+    public void No_grade_is_promised_that_never_comes(int level, string grades)
+    {
+        using var game = Play.New(given: () => (Data.TutorialIndex, Data.RandomLevel) = (Logic.TutorialMissionList.Count, level));
+        CanvasUI.AddScene(Single.Manager.Load.SceneName.RandomShop);
+        game.Run(seconds: .8);
+        Assert.Contains(grades, Eye.Texts(game.Find("Box0")!));
+    }
+
     [Fact]
     public void What_the_fight_opens_is_open_here_too()
     {

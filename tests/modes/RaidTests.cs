@@ -34,6 +34,16 @@ public class RaidTests
     }
 
     [Fact]
+    public void Who_waits_for_his_turn_breathes()
+    {
+        Written.NeedsClips();
+        using var game = Play.New(given: Old);
+        Load.MoveGame(Mode.Assault);
+        game.Until(() => Fight.GameType == Mode.Assault, atMost: 30).Run(seconds: .5);
+        Assert.All(Fight.Now!.Figures.Children.OfType<Monster.MonsterEntity>(), one => Assert.Equal("Idle", one.rigController.AnimationName));
+    }
+
+    [Fact]
     public void A_leader_who_falls_in_the_last_moment_has_lost()
     {
         using var game = Play.New(given: Old);

@@ -137,6 +137,29 @@ public class RunTests
         game.World.Input.Release(Key.D);
     }
 
+    /// <summary>He falls in the middle of what the place has begun.</summary>
+    [Fact]
+    public void A_trial_marks_nothing_more_once_its_master_has_fallen()
+    {
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            using var game = Enter(Mode.Hp);
+            Dice.Seed(seed);
+            var (boss, mage) = (Fight.Now!.Field.monsterList[0], Fight.GetPlayerCharacter()!);
+            foreach (var one in (Entity[])[boss, mage]) one.AddState(new Skill.Stun(99, true));
+            mage.AddState(new Skill.Invincible(-1, true));
+            game.Until(() => Marks() > 0, atMost: 10).Run(seconds: 1.2);
+            boss.EntityKill(mage);
+            for (int before = Marks(); Fight.Now!.Field.IsWon; before = Marks())
+            {
+                game.Run(seconds: .05);
+                Assert.InRange(Marks(), 0, before);
+            }
+        }
+
+        static int Marks() => Fight.Now!.Effects.Children.Count(one => one is BattleZone { Active: true });
+    }
+
     /// <summary>Nobody steps into it, so nothing else takes it away.</summary>
     [Fact]
     public void The_golems_trap_is_seen_no_longer_than_it_bites()

@@ -100,6 +100,34 @@ public sealed class ChatTests
         Assert.Equal((true, "Good evening"), (game.Says(closed), game.Find<Field>("Say")!.Text));
     }
 
+    /// <summary>The server hears each line, and twice its answer gets lost.</summary>
+    sealed class Forgetful() : DelegatingHandler(Service.Line())
+    {
+        public volatile int Said;
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            var answer = await base.SendAsync(request, end);
+            return request.RequestUri!.AbsolutePath != "/v1/say" || ++Said % 3 == 0 ? answer : throw new HttpRequestException();
+        }
+    }
+
+    [Fact]
+    public void A_line_is_said_once_however_often_the_game_has_to_ask()
+    {
+        using var company = new Company();
+        company.Wait(() => Chat.PreChatList.Count == 1);
+        var line = new Forgetful();
+        Service.Carrier = line;
+        foreach (int times in new[] { 1, 2 }) // the same words once more are another line
+        {
+            Cloud.Speak("Hello", card, () => Assert.Fail("everybody has heard it"));
+            company.Wait(() => line.Said == 3 * times);
+        }
+        new Friend(company.Server).SignIn().Ask<Say, Done>(new("Good evening", card));
+        company.Wait(() => Chat.PreChatList[^1].Message == "Good evening");
+        Assert.Equal(["Hello", "Hello", "Good evening"], Chat.PreChatList.Skip(1).Select(one => one.Message));
+    }
+
     /// <summary>Testers are among themselves, and who looks after the server is among the players.</summary>
     [Fact]
     public void A_master_is_heard_by_all()

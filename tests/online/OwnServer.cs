@@ -62,11 +62,13 @@ public sealed class OwnServer : IDisposable
         string address = Path.Combine(Folder, "server.address");
         File.Delete(address);
         process = Process.Start(Program())!;
-        // nobody reads what it says, and it must not wait for that
+        // it must not wait for somebody who reads what it says
+        var said = new System.Collections.Concurrent.ConcurrentQueue<string?>();
+        process.ErrorDataReceived += (_, line) => { if (said.Count < 20) said.Enqueue(line.Data); };
         process.BeginOutputReadLine();
         process.BeginErrorReadLine();
-        Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(20); return File.Exists(address) && File.ReadAllText(address) != "" || process.HasExited; }, 60_000) && !process.HasExited,
-            "the server doesn't start");
+        if (!SpinWait.SpinUntil(() => { Thread.Sleep(20); return File.Exists(address) && File.ReadAllText(address) != "" || process.HasExited; }, 60_000) || process.WaitForExit(0))
+            Assert.Fail($"the server doesn't start: {string.Join('\n', said)}");
         Url = File.ReadAllText(address);
     }
 

@@ -188,7 +188,10 @@ public abstract class ServerTests(OwnServer server)
         Assert.Equal(Code.NoAccount, guest.Refused<SignIn, Welcome>(new(guest.Id, guest.Key, "", 1, "English")).Code);
 
         one.Ask<Score, Done>(new("stage", 1999, ""));
+        var other = New();
+        other.Ask<Block, BlockList>(new(one.Id, "Pest", true));
         one.Ask<Remove, Done>(new());
+        Assert.Empty(other.Ask<Renew, Welcome>(new(1, "English")).Blocked);
         Assert.DoesNotContain(New().Ask<Board, Ranking>(new("stage", 50)).Best, place => place.Value == 1999);
         Assert.Equal(Code.NoAccount, one.Refused<Load, Stored>(new()).Code);
         Assert.Equal(Code.NoAccount, one.Refused<SignIn, Welcome>(new(one.Id, one.Key, "", 1, "English")).Code);

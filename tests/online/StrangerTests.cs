@@ -60,9 +60,14 @@ public sealed class StrangerTests
         // whoever isn't the server's user has an empty one of his own, and would trust its copies
         Assert.Contains("nobody to copy", Assert.ThrowsAny<Exception>(() => server.Desk("backup", copy)).Message);
         new Friend(server).SignIn();
+        var gone = new Friend(server).SignIn();
+        gone.Ask<Save, Saved>(new(0, """{"Diary":"mine"}"""));
+        gone.Ask<Remove, Done>(new());
         server.Desk("backup", copy);
+        Assert.Contains("itself", Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, "server.db"))).Message); // all would be signed out
         foreach (string file in Directory.GetFiles(server.Folder, "server.db*").Append(copy))
             Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));
         Assert.False(File.ReadAllText(copy).Contains("masterKey"), "whoever finds the copy could sign in as others");
+        Assert.False(File.ReadAllText(copy).Contains("Diary"), "he has removed himself");
     }
 }

@@ -27,6 +27,13 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
         Active = false;
     }
 
+    /// <summary>Nobody stands like a statue until he is first told something.</summary>
+    protected override void Start()
+    {
+        base.Start();
+        if (rigController.trackEntry == null) rigController.StartIdleAnimation();
+    }
+
     /// <summary>Its own clock: stands still in hit-stop and ice.</summary>
     public override Timeline Timeline { get; } = new();
 
@@ -87,10 +94,11 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
 
     public void StopRoutines() => Timeline.Clear();
 
-    /// <summary>Nothing of what it has begun goes on: no plan, no movement, no hit-stop, no shot that it holds.</summary>
+    /// <summary>Nothing of what it has begun goes on: no plan, no mark, no movement, no hit-stop, no shot that it holds.</summary>
     public virtual void Halt()
     {
         StopRoutines();
+        Single.Effect.CallOff(this);
         CancelMove();
         EndStiff();
         DestroyBullet();

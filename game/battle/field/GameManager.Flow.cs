@@ -90,7 +90,7 @@ public abstract partial class GameManager
         if (GameTime <= 0) return;
         double before = GameTime;
         GameTime = Math.Max(0, GameTime - GameSpeed * World.StepSeconds);
-        if (GameTime is > 0 and < Last && Math.Ceiling(GameTime) < Math.Ceiling(before)) Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Dangerous);
+        if (!IsWon && GameTime is > 0 and < Last && Math.Ceiling(GameTime) < Math.Ceiling(before)) Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Dangerous);
         gameUI?.SetTime((float)GameTime);
         BossHUD.SetTime((float)GameTime);
         if (GameTime <= World.Slack)

@@ -63,7 +63,7 @@ public sealed partial class GameController
     {
         if (Slot(summon) is not { } slot) return;
         var shown = Entity.Buff.GetSimpleBuff(Entity.Buff.BuffName.None, (float)buff.buffTime, false, false);
-        instance!.shownBuffs.Add(shown);
+        if (shown.buffTime < Stat.Forever) instance!.shownBuffs.Add(shown);
         slot.States.SetBuff(shown, icons);
     }
 
@@ -73,8 +73,7 @@ public sealed partial class GameController
     void Age(double seconds)
     {
         for (int i = shownBuffs.Count - 1; i >= 0; i--)
-            if (shownBuffs[i].buffTime < Stat.Forever && Tool.RunsOut(ref shownBuffs[i].buffTime, seconds))
-                shownBuffs.RemoveAt(i);
+            if (Tool.RunsOut(ref shownBuffs[i].buffTime, seconds)) shownBuffs.RemoveAt(i);
     }
 
     public static void RemoveSummonBuffIcon(Summon summon, string key) => Slot(summon)?.States.RemoveBuff(key);

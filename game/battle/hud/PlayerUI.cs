@@ -67,6 +67,7 @@ public partial class PlayerUI : Control
     void Button_NickName()
     {
         if (!CanRename) return;
+        Sound.PlayUI(Sound.UI.UI_Click);
         if (!Item.IsOrMore(Item.Name.NameChangeTicket, 1))
         {
             Popup.SystemPopUp(Word.GetSentence(Word.Sentence.Popup_NoNameChange), 3);

@@ -34,6 +34,7 @@ public sealed partial class BattleZone : Look
 
     /// <summary>What he has thrown flies on, whatever becomes of him: it waits no longer.</summary>
     public void LetGo(Body thrower) { if (by == thrower) by = null; }
+    public void CallOff(Body thrower) { if (by == thrower) Active = false; }
 
     /// <summary>A strip turns towards a point.</summary>
     public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);

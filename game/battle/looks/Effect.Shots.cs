@@ -35,7 +35,7 @@ public static partial class Effect
         if (instance?.Shots.Take() is not { } shot) return null;
         shot.Position = at;
         shot.trans.Settle();
-        shot.Wear(SaveMode.IsSaveMode ? BattleBullet.Name.None : name);
+        shot.Wear(name);
         shot.InitBullet(info, type);
         return shot;
     }

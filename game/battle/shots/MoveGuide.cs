@@ -3,6 +3,8 @@ public class MoveGuide : Move
 {
     /// <summary>After this it goes straight at the target, or it might circle for ever.</summary>
     const float Patience = 1.5f;
+    /// <summary>Units a second, however fast the fight goes.</summary>
+    const float Fastest = 50;
 
     readonly float defaultPower, guideStart;
     float rotatePower;
@@ -32,7 +34,7 @@ public class MoveGuide : Move
         if (Guided) Turn(Unit(shot.Goal - shot.Position), step);
         moveSpeed += step * Accel;
         moveTime += step;
-        shot.Position = Towards(shot.Position, shot.Position + moveDirection, step * moveSpeed);
+        shot.Position += step * MathF.Min(moveSpeed, Fastest) * moveDirection;
         Aim(shot, shot.Position + moveDirection);
     }
 

@@ -75,6 +75,7 @@ public sealed class Dark_Warrior() : Summon(Name.Dark_Warrior)
         Show(Fx.Dark_MagicField, here);
         Show(Fx.Dark_MagicField, there);
         var shadow = GetDouble("Dark_Warrior_Shadow");
+        shadow.rigController.SetIdleAnimation("Idle", 1);
         shadow.Appear(there, !IsFlip, "D_skill1", .4f, null, () => shadow.Vanish(.3f));
     }
 

@@ -44,6 +44,9 @@ public partial class RandomShop
         RandomLevel++;
     }
 
+    /// <summary>The best that comes at this level.</summary>
+    static Single.Item.Grade HighestGrade => Equipment.GetGrade(Single.Logic.equipRandomInfoList[RandomLevel].rateList.FindLastIndex(rate => rate > 0));
+
     public static bool IsMaxLevel => RandomLevel + 1 >= Single.Logic.MaxRandomLevel;
     /// <summary>Draws that lead to the next level.</summary>
     public static int NextLevelExp => Single.Logic.equipRandomInfoList[RandomLevel + 1].maxExp;

@@ -107,6 +107,7 @@ public partial class Configure
             var speaker = room.CutLeft(90, 50);
             heard = Add(new Round(speaker, Deed.No, "Sign/sound") { Name = "Mute", Pin = Pin.Left, Tap = ToggleMute });
             muted = Add(new Round(speaker, Deed.Plain, "Sign/mute") { Name = "Unmute", Pin = Pin.Left, Tap = ToggleMute, Looks = new("round-off", "round-plain-hover") });
+            (heard.Partner, muted.Partner) = (muted, heard);
             number = Add(new Text(room.CutRight(50, 50), "", 44, Side.Right, loud: true) { Pin = Pin.Left });
             slide = Add(new Slide(room) { Name = "Slide", Pin = Pin.Left, Most = 10, Step = 1 });
             slide.Changed = step => { Slider_SetVolume(sound, (int)step); Show(); };

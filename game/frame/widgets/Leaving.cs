@@ -11,7 +11,7 @@ public class Leaving : Control
     {
         if (panel.Destroyed) return;
         Add(panel);
-        panel.ScaleTo(.86f, Closing, Ease.In);
+        if (panel.Pin != Pin.All) panel.ScaleTo(.86f, Closing, Ease.In); // what covers the screen would show its edges
         panel.FadeTo(0, Closing, Ease.In, panel.Destroy);
     }
 }

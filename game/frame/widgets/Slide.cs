@@ -1,3 +1,5 @@
+using System.Numerics;
+
 /// <summary>A value on a bar with a knob.</summary>
 public class Slide : Slider, IFrame
 {
@@ -17,6 +19,9 @@ public class Slide : Slider, IFrame
 
     void IFrame.Frame(double seconds) => Lay();
 
+    /// <summary>The knob hangs over at both ends.</summary>
+    protected override bool Covers(Vector2 at, Vector2 size) => at.X >= -32 && at.X < size.X + 32 && at.Y >= 0 && at.Y < size.Y;
+
     void Lay()
     {
         if (bar.Share != Share) bar.Share = Share;
@@ -34,13 +39,15 @@ public class Amount : Control
     {
         Area = area;
         var room = Inside;
-        var less = Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Slide!.Nudge(-1) });
-        var more = Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Slide!.Nudge(1) });
+        var less = Add(new Round(room.CutLeft(area.H, 40), deed, "Sign/minus") { Name = "Less", Repeats = true, Tap = () => Go(-1) });
+        var more = Add(new Round(room.CutRight(area.H, 40), deed, "Sign/plus") { Name = "More", Repeats = true, Tap = () => Go(1) });
         Slide = Add(new Slide(room) { Least = least, Most = most, Step = 1 });
         if (tells) Slide.Add(new Text(new(Slide.Width - 100, Slide.Height - 8, 200, 44), Tool.NumberToString(most), 34, Side.Centre, Theme.Soft));
         Slide.Set(value);
         Slide.Changed = value => { Look(); changed(value); };
         Look();
+
+        void Go(int steps) { Single.Sound.PlayUI(Single.Sound.UI.UI_Click); Slide!.Nudge(steps); }
 
         void Look()
         {

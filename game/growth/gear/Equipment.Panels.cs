@@ -88,5 +88,9 @@ public partial class Equipment
     }
 
     /// <summary>Light over the piece that has just been made or raised.</summary>
-    void Celebrate() => panel!.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(panel.Width / 2, 165, 0, 0), Zoom = 2 }).Burn("animation");
+    void Celebrate()
+    {
+        var at = panel!.Front<ItemUI>($"{equipMenu}")?.Area.Middle ?? new(165); // where it is the only one, its picture in the corner
+        panel.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { At = at, Zoom = 2 }).Burn("animation");
+    }
 }

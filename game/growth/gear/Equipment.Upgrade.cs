@@ -65,8 +65,8 @@ public partial class Equipment
     {
         if (NextTranscend is not { } next) return;
         if (!Deal(new(() => PayEquip(next.transcendCost)), () => menuAddData!.transcend++, Sound.UI.UI_ProduceW, (Mission.Name.EquipGradeUp, 1))) return;
+        LayPanel();
         Celebrate();
         Popup.SystemPopUp(Word.GetSentence(Word.Sentence.SuccessTranscend), 3);
-        LayPanel();
     }
 }

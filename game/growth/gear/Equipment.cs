@@ -125,6 +125,7 @@ public partial class Equipment : WearUI
     protected override bool TestKey()
     {
         for (int i = 0; i <= PieceL; i++) AddEquip(equipMenu, i, 1);
+        LayPanel();
         UpdateScene();
         return true;
     }

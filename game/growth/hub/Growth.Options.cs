@@ -24,7 +24,7 @@ public partial class Growth
                 panel.IsHigh = open && holder.IsHigh(option);
                 panel.SetStat(holder.Stat(set(), slot, option));
                 panel.Off($"<icon=Sign/lock> {need(opens[slot])}", !open);
-                dot.Active = set() == 0 && slot == CalledPlace(holder, opens, level());
+                dot.Active = slot == CalledPlace(holder, set(), opens, level()); // the set that is shown will be in use
             });
         }
         return all;

@@ -4,17 +4,17 @@ namespace Scene;
 public partial class Growth
 {
     /// <summary>The whole tier, the step over to the next one, or a better option.</summary>
-    public static bool IsAcceReady => CanGrowAcce || CalledPlace(OptionHolder.Acce, AcceOptionLevelList, Data.AcceLevel) >= 0;
+    public static bool IsAcceReady => CanGrowAcce || CalledPlace(OptionHolder.Acce, Data.PartyDictionary[Campaign].accePresetIndex, AcceOptionLevelList, Data.AcceLevel) >= 0;
 
     static bool CallsDice(OptionHolder holder, int set, int place) =>
         holder.CanFill(set, place) || RedDot.IsTime(RedDot.Type.Option_Dice) && holder.CanImprove(set, place);
     static bool CallsCoins(OptionHolder holder, int set, int place) => RedDot.IsTime(RedDot.Type.Option_Coins) && holder.CanChoose(set, place);
 
-    /// <summary>The place whose option calls: one at a time, an empty one first. The other sets are for whoever wants them.</summary>
-    static int CalledPlace(OptionHolder holder, int[] opens, int level)
+    /// <summary>The place whose option calls: one at a time, an empty one first. Sets that aren't in use are for whoever wants them.</summary>
+    static int CalledPlace(OptionHolder holder, int set, int[] opens, int level)
     {
-        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && (CallsDice(holder, 0, place) || CallsCoins(holder, 0, place)))];
-        return called.FirstOrDefault(place => holder[0, place].IsNone, called.FirstOrDefault(-1));
+        int[] called = [.. Enumerable.Range(0, opens.Length).Where(place => level >= opens[place] && (CallsDice(holder, set, place) || CallsCoins(holder, set, place)))];
+        return called.FirstOrDefault(place => holder[set, place].IsNone, called.FirstOrDefault(-1));
     }
 
     /// <summary>The first star asks for nothing.</summary>
@@ -23,11 +23,11 @@ public partial class Growth
 
     /// <summary>The newest pet was never called, or one could have its first option.</summary>
     public static bool IsPetReady => Data.BossPetIndex < Battle.GetStep(GameManager.Game.Boss) - 1 || CalledPet >= 0;
-    static int CalledPet => CalledPlace(OptionHolder.Pet, new int[Battle.GetStep(GameManager.Game.Boss)], 0);
+    static int CalledPet => CalledPlace(OptionHolder.Pet, 0, new int[Battle.GetStep(GameManager.Game.Boss)], 0);
 
     static bool CanGrowDark => !IsDarkLast && Item.IsOrMore(Item.Name.SoulStone, Logic.GetDarkInfo(Data.DarkLevel).upgradeCost);
     static bool IsDarkLast => Data.DarkLevel >= Logic.MaxDarkLevel - 1;
-    public static bool IsDarkReady => CanGrowDark || CalledPlace(OptionHolder.Dark, darkOptionLevelList, Data.DarkLevel) >= 0;
+    public static bool IsDarkReady => CanGrowDark || CalledPlace(OptionHolder.Dark, Data.PartyDictionary[Campaign].darkPresetIndex, darkOptionLevelList, Data.DarkLevel) >= 0;
     public static bool IsDestinyReady => Data.DestinyLevel < Logic.MaxDestinyCount && Item.IsOrMore(Item.Name.EngraveStone, 1);
 
     // ---- the laboratory

@@ -91,7 +91,8 @@ public partial class Growth
 
         void Flash(int item, string clip) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, clip); }
 
-        static void Flash(ItemUI slot, string clip) =>
-            slot.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(slot.Width / 2, slot.Height / 2, 0, 0), Zoom = slot.Width / 176 }).Burn(clip);
+        /// <summary>A row has it about its number.</summary>
+        static void Flash(Control on, string clip) =>
+            on.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(on.Height / 2, on.Height / 2, 0, 0), Zoom = on.Height / 176 }).Burn(clip);
     }
 }

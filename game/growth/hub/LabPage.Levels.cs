@@ -5,6 +5,9 @@ public partial class Growth
     /// <summary>What the laboratory itself gives, level by level.</summary>
     sealed partial class LabPage
     {
+        /// <summary>The row of the last level that there is.</summary>
+        Control? reached;
+
         void LayLevels(Area room)
         {
             int next = Data.LabLevel + 1;
@@ -19,6 +22,7 @@ public partial class Growth
             bool done = level < next, now = level == next;
             var info = Logic.LabLevelInfoList[level];
             var card = new Card(area, done ? "card-done" : now ? "card-chosen" : "card", 22);
+            if (level == Data.LabLevel) reached = card;
             var room = card.Room;
             var mark = card.Add(new Picture { Piece = done ? "round-off" : now ? "round-yes" : "round-plain", Area = room.CutLeft(room.H, 30).Inner(112, 112) });
             mark.Add(new White(new(0, -4, 112, 112), $"{level + 1}", 56, Side.Centre));

@@ -110,7 +110,9 @@ public partial class Growth
         void Button_GoLabLevel()
         {
             if (!LabLevelOpen || Logic.LabLevelInfoList[Data.LabLevel + 1] is not { } next) return;
-            if (Hub.Deal(new(() => Equipment.PayEquip(next.EquipCost)), () => Data.LabLevel++, Sound.UI.UI_SkillGet)) LayView();
+            if (!Hub.Deal(new(() => Equipment.PayEquip(next.EquipCost)), () => Data.LabLevel++, Sound.UI.UI_SkillGet)) return;
+            LayView();
+            if (reached is { Destroyed: false } row) Flash(row, "Idle");
         }
     }
 }

@@ -68,6 +68,7 @@ public partial class Charm : WearUI
     protected override bool TestKey()
     {
         for (int i = 0; i < FinalIndex; i++) AddCharm(charmMenu, i, 1);
+        LayPanel();
         UpdateScene();
         return true;
     }

@@ -3,7 +3,8 @@ namespace Scene;
 /// <summary>What a costume is worth, and how one comes to it.</summary>
 public partial class Mage
 {
-    public static string GetCostumeAbilityDis(Skin skin) => Logic.GetAddStatDisString(Logic.GetCostumeInfo(skin).HaveStat);
+    public static string GetCostumeAbilityDis(Skin skin) =>
+        Logic.GetCostumeInfo(skin).HaveStat is { Length: > 0 } stats ? string.Join("\n", stats.Select(Word.GetStatLine)) : "-";
 
     public static string? GetCostumeRouteDis(SkinRoute route) => route switch
     {

@@ -30,7 +30,11 @@ public partial class RandomShop
         var card = on.Add(new Engine.Button { Name = $"Box{i}", Area = area, Looks = isChosen ? chosen : shelf, Tap = () => Button_Choose(i) });
         var room = card.Inside.In(30, 34);
         bool gear = randomMenu == Menu.Equip;
-        if (gear && isChosen) card.Add(new Text(room.CutBottom(50, 0), Draw_Grade, 36, Side.Centre, Theme.Soft));
+        if (gear && isChosen)
+        {
+            var grades = card.Add(new Text(room.CutBottom(50, 0), "", 36, Side.Centre, Theme.Soft));
+            Live(() => grades.Text = string.Format(Word.GetLabel(Draw_Grade), HighestGrade));
+        }
         var element = GetSummonElement(i);
         Words name = gear ? Word.GetEquipTypeName((Equipment.Equip)i)
             : i == 0 ? Draw_Element : Word.GetSummonRateDis(element, Logic.summonRandomInfoList[i][element]);

@@ -22,7 +22,8 @@ sealed class FirstDays : Dialog
         foreach (var (day, card) in days.Index()) if (card.Find<Text>("Wait") is { } wait) wait.Text = Wait(day);
     }
 
-    static string Wait(int day) => Word.GetHourTime(TimeManager.RemainNextDayTime() + TimeSpan.FromDays(day - Data.LoginAddIndex - 1));
+    /// <summary>Only the next one has a time: whoever stays away for a day finds the one after it later.</summary>
+    static string Wait(int day) => day > Data.LoginAddIndex + 1 ? "" : Word.GetHourTime(TimeManager.RemainNextDayTime());
 
     void Update()
     {

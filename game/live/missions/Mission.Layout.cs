@@ -24,10 +24,20 @@ public partial class Mission
         LayMenu();
     }
 
+    static bool HasOffer => missionMenu == Menu.Day && SurprisePackCheck();
+    bool offers;
+
+    /// <summary>Its time may run out while one looks on: then the missions have all the room.</summary>
+    protected override void LookAnew()
+    {
+        if (offers != HasOffer) LayMenu();
+        base.LookAnew();
+    }
+
     void LayMenu() => Fill(content!, () =>
     {
         var room = content!.Inside;
-        if (missionMenu == Menu.Day && SurprisePackCheck()) Offer(content, room.CutRight(780, 30));
+        if (offers = HasOffer) Offer(content, room.CutRight(780, 30));
         var sheet = content.Add(new Sheet(room));
         if (missionMenu == Menu.Achieve) Trophies(sheet);
         else Rows(sheet);
@@ -68,6 +78,8 @@ public partial class Mission
     {
         var room = sheet.Room;
         if (Store.IsOpen && Shop.GetBuyCount(Store.Name.Achieve) is var pack && pack < Logic.MaxAchieveIndex) Pack(sheet, room.CutTop(250, 24), pack);
+        var none = sheet.Add(new Nothing(room, "Menu/Rank", Word.Label.Event_End));
+        Live(() => none.Active = Data.AchieveIndex >= Logic.MaxAchieveIndex);
         var list = sheet.Add(new Scroll { Name = "List", Area = room, Across = true });
         float wide = MathF.Max(580, room.H * .66f); // so that who stands there fills his card
         Live(() =>
@@ -106,7 +118,6 @@ public partial class Mission
         var left = card.Add(new Text(room.CutBottom(60, 20), "", 40, Side.Centre, Theme.Price));
         card.Add(new Text(room.CutBottom(80, 0), Word.GetShopProductName(pack), 54, Side.Centre, loud: true));
         card.Add(new Picture { Sprite = Shop.GetProductIcon(pack), Area = room.Square });
-        Live(() => card.Active = SurprisePackCheck());
         Live(() => left.Text = Word.GetSplitDis(Word.Sentence.WaitProduct, Word.GetHourTime(TimeManager.GetRemainTime(TimeManager.TimeType.SurprisePack))));
     }
 

@@ -45,7 +45,7 @@ public partial class Shop
         {
             1 => [room.Inner(room.W * .44f, room.H)],
             7 => [room.CutLeft(room.W * .28f, 24), .. room.Grid(3, 2, 24, 24)],
-            > 6 => room.Grid(5, 2, 20, 24),
+            > 6 => room.Grid(Math.Max(5, (offers.Length + 1) / 2), 2, 20, 24),
             > 4 => room.Grid(3, 2, 24, 24),
             _ when room.W < room.H * 1.4f => room.Grid(2, 2, 24, 24),
             _ => room.Columns(offers.Length, 24),

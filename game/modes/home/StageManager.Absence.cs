@@ -61,6 +61,7 @@ public partial class StageManager
     void Greet()
     {
         Greeted = Data.OfflineSeconds;
+        if (Dialog is AbsencePanel) ClosePopup(); // it still tells of less
         if (greeting != null) return;
         greeting = overArea.Add(new Veil { Name = "Greeting", Active = true, Tap = Button_OfflinePopup }, 0);
         var middle = greeting.Add(new Control { Size = Design, Pin = Pin.Middle });

@@ -107,6 +107,7 @@ public sealed partial class ProofManager : SideManager
         bossEntity!.isHitAble = false;
         Sound.PlayBattleUI(Sound.UI.UI_Win);
         VictoryEffect(null);
+        if (player!.isAlive) player.SetVictoryPose();
         GameEnd();
     }
 

@@ -59,7 +59,7 @@ public abstract class TrialManager : SideManager
         foreach (var wait in pattern)
         {
             yield return wait;
-            if (!Field.IsBattle) yield break;
+            if (Field is { IsBattle: false } or { IsWon: true }) yield break;
         }
     }
 

@@ -26,7 +26,7 @@ public abstract partial class BossEnemy
     {
         var at = AtTarget;
         var mark = Single.Effect.SetCircleTransZone(TargetEntity!.Trans, reach, seconds, this);
-        SetDelayAction(follows, () =>
+        Amid(follows, () =>
         {
             Single.Effect.ReturnTransZone(mark);
             stays(TargetEntity?.Position ?? at);

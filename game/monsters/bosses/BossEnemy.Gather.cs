@@ -11,7 +11,7 @@ public abstract partial class BossEnemy
         if (rigController.Actor is not { Now.Clip.Events: [var blow, ..] } actor) return;
         var heart = rigController.Point("heart");
         double wait = blow.At / Math.Max(actor.Speed, .1) - Ahead;
-        SetDelayAction((float)wait, () =>
+        Amid((float)wait, () =>
         {
             Single.Effect.SetGatherEffect(elementType, heart, -wait);
             Blows.Sound(Voice.Breath, Position);

@@ -7,7 +7,7 @@ namespace Monster;
 public abstract partial class BossEnemy(string figure) : BossEntity(figure)
 {
     /// <summary>So much free ground lies between his figure and whom he fights.</summary>
-    const float Apart = 1.5f;
+    public const float Apart = 1.5f;
 
     public override float SkillMaxTime => 6;
     public override float SkillRate => 5;
@@ -43,7 +43,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
             if (IsBattle) EndTimeUpdate(seconds);
             BattleLogic(seconds);
         }
-        else SetTimeScale(GameManager.GameSpeed * (rigController.Actor?.Now?.Time > HeartOut ? .55f : 1)); // the field tells only those who still stand
         if (unseen) StepIn();
         if (TargetEntity is { } target) Stand = Vector2.Lerp(Stand, Beside(target), .08f);
         base.Act(seconds);
@@ -74,6 +73,17 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     protected override void NormalAction() =>
         rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
 
+    /// <summary>A blow that it breaks off never falls: what he has marked and holds ready goes.</summary>
+    public override void SetStun()
+    {
+        DestroyBullet();
+        Single.Effect.CallOff(this);
+        base.SetStun();
+    }
+
+    /// <summary>Later in his skill, unless somebody stuns him before.</summary>
+    protected void Amid(float delay, Action act) => SetDelayAction(delay, () => { if (entityStep == Step.Skill) act(); });
+
     public override void EntityDown(Entity? attackEntity)
     {
         if (!isAlive || EndsInstead()) return;
@@ -89,6 +99,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     /// <summary>Seconds into it from which it runs at half speed, so that he is seen to dissolve.</summary>
     const float HeartOut = .9f;
     public override double Falls => 1.05;
+    protected override float FallPace => rigController.trackEntry is { Loops: false, Time: > HeartOut } ? .55f : 1;
     /// <summary>By then it lies just above the ground.</summary>
     protected override (Vector3 At, double After) Spills => (Foot + Vector3.UnitY, Spent);
 

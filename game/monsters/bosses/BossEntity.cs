@@ -17,6 +17,7 @@ public abstract partial class BossEntity : MonsterEntity
     {
         base.SetMonster(field, stat, isStage, isBattle);
         (skillTime, isAlive) = (0, true);
+        TotalSkillMaxTime = SkillMaxTime; // a dragon that is no longer there may have stretched it
         BossHUD.SetHUD(this, TotalSkillMaxTime);
         BossHUD.SetStartTime((float)GameManager.GetGameTime());
     }

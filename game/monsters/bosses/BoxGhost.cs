@@ -40,6 +40,6 @@ public sealed class BoxGhost(string figure) : BossEntity(figure)
     {
         if (!isAlive) return;
         base.EntityDown(attackEntity);
-        rigController.SetAnimation(SkeletonController.AniName.Die, 1);
+        rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 }

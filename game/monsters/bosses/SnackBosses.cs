@@ -52,7 +52,8 @@ public sealed class SnackCream(string figure) : Raider(figure)
     {
         Sound(Sfx.Boom_Wind8, skillPos);
         Held<BattleEffect> whirl = Show(Fx.Water_FrostTornado_Long, skillPos);
-        Throw(Shot.None, Blow(skillPos, Wide, SkillRate / 10, true), skillPos, new MoveNone(Seconds), new UpdateType((shot, passed) =>
+        var info = Blow(skillPos, Wide, SkillRate / 10, true) with { endAction = () => { if (!isAlive && whirl.Now is { } left) left.Active = false; } }; // it ends with him
+        Throw(Shot.None, info, skillPos, new MoveNone(Seconds), new UpdateType((shot, passed) =>
         {
             if (TargetEntity is not { } prey) return;
             var way = prey.Position - shot.Position;

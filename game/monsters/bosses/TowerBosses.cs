@@ -26,7 +26,7 @@ public sealed class Armor(string figure) : TowerBoss(figure)
     {
         base.SkillAction();
         Chase(Reach, 1.3f, follows: .5f, at => skillPos = at);
-        SetDelayAction(1, () => DoMove(skillPos, .2f, 0, null));
+        Amid(1, () => DoMove(skillPos, .2f));
     }
 
     protected override void SkillAttack(string eventName)
@@ -79,7 +79,7 @@ public sealed class Wizard(string figure) : TowerBoss(figure)
         base.SkillAction();
         skillPos = AtTarget;
         Single.Effect.SetCircleZone(skillPos, 8, 2, this);
-        SetDelayAction(2 - LandsAfter(Moon), () => Show(Moon, skillPos));
+        Amid(2 - LandsAfter(Moon), () => Show(Moon, skillPos));
     }
 
     protected override void SkillAttack(string eventName)

@@ -40,17 +40,21 @@ public abstract partial class BossContentsEnemy(string figure) : BossEnemy(figur
 
     public override void Act(double seconds)
     {
-        if (!GameManager.IsGame && shown.Count > 0) Close(); // the mage fell by a stone, or he has left
+        if ((!GameManager.IsGame || !isAlive) && shown.Count > 0) Close(); // the mage fell by a stone, or has left; or a tester has felled him
         base.Act(seconds);
     }
 
     /// <summary>His skill brings dusk, and light again when it falls.</summary>
     protected virtual bool BringsDusk => false;
 
-    /// <summary>A skill that it breaks off gives back no light.</summary>
+    /// <summary>A skill that it breaks off gives back no light, and ends no leap.</summary>
     public override void SetStun()
     {
-        if (BringsDusk && entityStep == Step.Skill) GameManager.SetBackColor(Ink.White);
+        if (entityStep == Step.Skill)
+        {
+            if (BringsDusk) GameManager.SetBackColor(Ink.White);
+            SetHidden(false);
+        }
         base.SetStun();
     }
 

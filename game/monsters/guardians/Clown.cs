@@ -44,7 +44,7 @@ public sealed class Clown(string figure) : BossContentsEnemy(figure)
     {
         if (eventName != "Attack") return;
         Sound(Sfx.Boom_Wind6, Position);
-        GameManager.Now!.Battle.Run(this, LetGo()); // whatever befalls him: their strips are gone with the first
+        GameManager.Now!.Battle.Run(this, LetGo()); // also while ice holds him: their strips are gone with the first
     }
 
     IEnumerable<Wait> LetGo()

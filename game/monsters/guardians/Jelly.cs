@@ -40,7 +40,7 @@ public sealed class Jelly(string figure) : BossContentsEnemy(figure)
 
     IEnumerable<Wait> Circle()
     {
-        for (float time = 0; !skillStart; time += 2 * Turn)
+        for (float time = 0; !skillStart && GetBullet(souls[0]) != null; time += 2 * Turn)
         {
             for (int i = 0; i < souls.Length; i++) if (GetBullet(souls[i]) is { } soul) soul.Position = Orbit(i, time);
             yield return Wait.Turn;

@@ -34,7 +34,8 @@ public sealed class Reaper(string figure) : BossContentsEnemy(figure)
     {
         Sound(Sfx.Cast_Thunder3, skillPos);
         Show(Fx.Dark_TopDownLightning, skillPos);
-        SetDelayAction(.4f, () => Strike(Blow(skillPos, Bolt, .8f, true) with { arriveAction = null }, new ZoneType(1, 10)));
+        Single.Effect.LetGo(this); // it is on its way, and waits in no ice
+        GameManager.Later(this, .4, () => Strike(Blow(skillPos, Bolt, .8f, true) with { arriveAction = null }, new ZoneType(1, 10)));
     }
 
     protected override IEnumerable<Wait> Play()

@@ -25,7 +25,7 @@ public sealed class Yeti(string figure) : BossContentsEnemy(figure)
     {
         if (eventName == "Move")
         {
-            SetDelayAction(.2f, () => SetHidden(true));
+            Amid(.2f, () => SetHidden(true));
             Chase(Stomp, 1.9f, follows: 1.2f, at =>
             {
                 SetHidden(false);

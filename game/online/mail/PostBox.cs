@@ -27,6 +27,7 @@ public partial class PostBox
         readonly Segments menus;
         readonly Button all;
         Scroll? list;
+        int letters;
 
         public Box(int menu) : base(Menu_PostBox, 1960, 1220)
         {
@@ -41,10 +42,20 @@ public partial class PostBox
         /// <summary>What lies in the chosen tab.</summary>
         int Count => menus.On == Presents ? Letters.Count : Parcels.Count;
 
+        protected override void Start() => Tick();
+
+        /// <summary>Letters come, and run out, while it lies open.</summary>
+        void Tick()
+        {
+            After(1, Tick);
+            if (Letters.Count(letter => letter.ExpireTime > TimeManager.ServerTime) != letters) Show();
+        }
+
         public void Show()
         {
             if (Destroyed) return; // the answer came too late
             PostManager.Drop(letter => letter.ExpireTime <= TimeManager.ServerTime);
+            letters = Letters.Count;
             page.Clear();
             menus.SetDot(Presents, menus.On != Presents && Letters.Count > 0);
             menus.SetDot(Purchases, menus.On != Purchases && Parcels.Count > 0);

@@ -22,8 +22,8 @@ public sealed record Gifts(Gift[] List);
 public sealed record Gift(long Number, string Reason, Dictionary<string, int> Items);
 
 // ---- the chat
-/// <summary>`Card`: how the speaker looks, as the game writes it.</summary>
-public sealed record Say(string Text, string Card) : ICall<Done>;
+/// <summary>`Card`: how the speaker looks, as the game writes it. `Once`: the line's own word, by which the server knows it when it is asked again.</summary>
+public sealed record Say(string Text, string Card, string? Once = null) : ICall<Done>;
 public sealed record Block(string Player, string Name, bool On) : ICall<BlockList>;
 public sealed record BlockList(Blocked[] Players);
 public sealed record Blocked(string Player, string Name);

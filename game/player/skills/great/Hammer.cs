@@ -32,7 +32,7 @@ public sealed class Hammer(CharacterEntity master, int level) : SpecialSkill(mas
         Master.DoJump(3, .15f / speed, .05f / speed); // down again with the blow
         Master.SetAnimation("Special1", speed, moment =>
         {
-            if (moment == "Attack" && Master.IsTargetEnable) Blow(Master.targetEntity!.Position);
+            if (moment == "Attack" && Master.IsTargetEnable) Blow(Master.targetEntity!.Foot);
         }, null);
     }
 

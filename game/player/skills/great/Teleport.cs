@@ -28,12 +28,13 @@ public sealed class Teleport(CharacterEntity master, int level) : SpecialSkill(m
         Master.SetAnimation(Master.skinInfo.TeleportString, speed, moment => { if (moment == "Attack") Dash(.3f / speed); }, null);
     }
 
-    /// <summary>Towards him, not past him. Who has nobody left to go to stays.</summary>
+    /// <summary>Towards him, not past him, and up to a boss, not into him. Who has nobody left to go to stays.</summary>
     void Dash(float seconds)
     {
         if (!Master.IsTargetEnable) return;
-        var way = Master.targetEntity!.Position - Master.Position;
-        float far = way.Length();
-        if (far > 1e-5f) Master.DoMove(Master.Position + way * (MathF.Min(SkillInfo.SkillRate, far) / far), seconds, 0, null);
+        var target = Master.targetEntity!;
+        var way = target.Position - Master.Position;
+        float far = way.Length(), free = target.IsBoss ? MathF.Max(0, far - target.Extent.X / 2 - Monster.BossEnemy.Apart) : far;
+        if (far > 1e-5f) Master.DoMove(Master.Position + way * (MathF.Min(SkillInfo.SkillRate, free) / far), seconds, 0, null);
     }
 }

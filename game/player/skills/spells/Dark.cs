@@ -65,7 +65,7 @@ public sealed class Dark(CharacterEntity mage, int level, ActiveSkill.Info row) 
         Sound(Sfx.Impact_Sound9, at);
         mage.SetColor(Ink.Clear);
         mage.SetStiff(.7f);
-        mage.SetDelayAction(.5f, () => mage.SetColor(Ink.White));
+        GameManager.Later(mage, 1.2, () => mage.SetColor(Ink.White)); // also when ice holds him by then
         Strike(Blow(at, 10, SkillRate * .5f) with { hitAction = Stops(.02f) }, new ZoneType(.5f, SkillCount), Show(Fx.Dark_Slashes, at));
         Held<BattleEffect> splash = Show(Fx.Dark_Splash, at);
         yield return 1;

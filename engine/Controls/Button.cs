@@ -11,7 +11,6 @@ public class Button : Picture
     Looks? looks;
     bool enabled = true, over, down, repeated;
     Mood? shown, posed;
-    Sprite? glow;
     double since = -1;
     Routine? repeating;
 
@@ -24,7 +23,7 @@ public class Button : Picture
     /// <summary>Held down it clicks again and again.</summary>
     public bool Repeats { get; set; }
     public bool Enabled { get => enabled; set { enabled = value; Dress(); } }
-    public Looks? Looks { get => looks; set { (looks, shown, glow) = (value, null, null); Dress(); } }
+    public Looks? Looks { get => looks; set { looks = value; shown = null; Dress(); } }
     /// <summary>Shows a mood whatever happens: for pictures of it.</summary>
     public void Pose(Mood mood) { posed = mood; Dress(); }
 
@@ -51,7 +50,6 @@ public class Button : Picture
         if (Gives && World != null) Spring(now);
         shown = now;
         looks?.Dress(this, now);
-        if (looks?.Hover is { } light) glow ??= Assets.Sprite(light);
         Dressed(now);
     }
 
@@ -101,11 +99,11 @@ public class Button : Picture
     /// <summary>The glow comes and goes softly.</summary>
     protected override void Draw(in Brush brush, Vector2 size)
     {
-        float way = since < 0 || glow == null ? 1 : (float)((World!.Timeline.Now - since) / HoverTime);
-        if (way >= 1) { base.Draw(brush, size); return; }
+        float way = since < 0 ? 1 : (float)((World!.Timeline.Now - since) / HoverTime);
+        if (way >= 1 || looks?.Hover is not { } glow) { base.Draw(brush, size); return; }
         var all = new Area(0, 0, size.X, size.Y);
-        Assets.Sprite(looks!.Rest).Draw(brush, all, Tint);
-        glow!.Draw(brush with { Alpha = brush.Alpha * (shown == Mood.Hover ? way : 1 - way) }, all, Tint);
+        Assets.Sprite(looks.Rest).Draw(brush, all, Tint);
+        Assets.Sprite(glow).Draw(brush with { Alpha = brush.Alpha * (shown == Mood.Hover ? way : 1 - way) }, all, Tint);
     }
 
     protected override void PaintChildren(in Brush brush, Vector2 size)

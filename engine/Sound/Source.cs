@@ -8,8 +8,8 @@ namespace Engine.Sound;
 /// </summary>
 public sealed class Source
 {
-    /// <summary>Seconds that a device may ask for at once: it is so much behind.</summary>
-    const double Buffer = .09;
+    /// <summary>Seconds that the device may be behind: a hidden game runs an eighth ahead, and the device asks for a tenth at once.</summary>
+    const double Behind = .25;
 
     readonly Mixer mixer;
     volatile bool runs;
@@ -31,10 +31,11 @@ public sealed class Source
     /// <summary>Seconds in which it goes, and in which a song comes back.</summary>
     public float Fade { get; set; } = .01f;
 
-    public bool Playing => runs && Clip is { } clip && (Loop || Reached < clip.Seconds);
+    public bool Playing => Lasts(0);
+    /// <summary>Started anew, it cuts nothing off: the device has come to its end, too.</summary>
+    public bool Free => !Lasts(Behind);
 
-    /// <summary>It can be started anew and cuts nothing off: also the device has come to the end, which a hidden game is far ahead of.</summary>
-    public bool Free => !runs || !Loop && Reached - mixer.Ahead - Buffer >= (Clip?.Seconds ?? 0);
+    bool Lasts(double late) => runs && Clip is { } clip && (Loop || Reached < clip.Seconds + late);
 
     /// <summary>Seconds from the start of the clip.</summary>
     public double Position

@@ -20,7 +20,7 @@ public class Slide : Slider, IFrame
     void IFrame.Frame(double seconds) => Lay();
 
     /// <summary>The knob hangs over at both ends.</summary>
-    protected override bool Covers(Vector2 at, Vector2 size) => at.X >= -32 && at.X < size.X + 32 && at.Y >= 0 && at.Y < size.Y;
+    protected override bool Covers(Vector2 at, Vector2 size) => base.Covers(at, size) || knob.Area.Has(at);
 
     void Lay()
     {

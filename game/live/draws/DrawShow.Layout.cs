@@ -53,10 +53,11 @@ partial class DrawShow
         }
     }
 
-    /// <summary>Hardly drawn at first, so that its picture is there when it turns.</summary>
     ItemUI Slot(Area cell, Prize prize)
     {
-        var slot = middle.Add(new ItemUI(cell, prize.Info) { Alpha = .004f, Solid = false, IsNew = prize.IsNew, Tap = Press });
+        foreach (var picture in (Sprite?[])[prize.Info.frame, prize.Info.icon, prize.Info.infoIcon])
+            if (picture != null) Assets.Soon.Enqueue(picture.Texture); // it is there when the slot turns
+        var slot = middle.Add(new ItemUI(cell, prize.Info) { Active = false, IsNew = prize.IsNew, Tap = Press });
         if (!prize.IsBetter) return slot;
         float size = cell.W * .34f;
         var better = slot.Add(new Picture { Piece = "round-yes", Area = new(kind == Menu.Summon ? cell.W - size * .7f : -size * .3f, cell.H - size * .8f, size, size) });
@@ -78,7 +79,7 @@ partial class DrawShow
         if (turned[i]) return;
         turned[i] = true;
         var (slot, rare) = (slots[i], prizes[i].Rare);
-        (slot.Alpha, slot.Solid) = (1, true);
+        slot.Active = true;
         if (rare != Prize.Rarity.Plain && lights[i] == null) Announce(i);
         if (!seen) return;
         Sound.PlayUI(rare switch { Prize.Rarity.Great => Sound.UI.UI_SlotSound2, Prize.Rarity.Rare => Sound.UI.UI_SlotSound, _ => Sound.UI.UI_Click });

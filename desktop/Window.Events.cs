@@ -9,11 +9,11 @@ namespace Desktop;
 unsafe partial class Window
 {
     /// <summary>
-    /// Nanoseconds. Some windows tell of a very short click twice, a millisecond apart. After a longer one it is a hand that clicks again: in a
-    /// slow frame both come together.
+    /// Nanoseconds from press to press. Some windows tell of a very short click twice, a millisecond apart: no hand clicks again so soon. Its
+    /// release says nothing, as a slow frame hears of that and the next press at once.
     /// </summary>
     const ulong Echo = 10_000_000;
-    ulong pressed, released;
+    ulong pressed;
 
     Area? writing;
     bool exposed;
@@ -45,7 +45,7 @@ unsafe partial class Window
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: world.End(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Pixel(e.motion.x, e.motion.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && (e.button.timestamp - released > Echo || released - pressed > Echo):
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && e.button.timestamp - pressed > Echo:
                 pressed = e.button.timestamp;
                 input.Move(Pixel(e.button.x, e.button.y));
                 input.Press();
@@ -53,7 +53,6 @@ unsafe partial class Window
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.Move(Pixel(e.button.x, e.button.y));
                 input.Release();
-                released = e.button.timestamp;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Wheel(new(e.wheel.x, e.wheel.y)); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Press(e.key, input); break;

@@ -126,6 +126,16 @@ public class GearTests
     }
 
     [Fact]
+    public void So_many_are_fused_as_were_chosen_also_in_another_window()
+    {
+        int step = 0;
+        using var game = Open(Menu.Combine, 0, () => Own(Equip.Weapon, (0, 9 * (step = Logic.equipDictionary[Equip.Weapon][0].combineCount)), (1, 0)));
+        game.Click("More").Click("More").World.Screen = new(1280, 900);
+        game.Run(seconds: .5).Click("Combine").Run(seconds: .5);
+        Assert.Equal((6 * step, 3), (Weapons[0], Weapons[1]));
+    }
+
+    [Fact]
     public void The_last_piece_is_made_of_both_pieces_below_it_and_worn_at_once()
     {
         using var game = Open(Menu.Craft, PieceW, () =>

@@ -31,9 +31,10 @@ public class Slide : Slider, IFrame
 }
 
 /// <summary>How many: a slider between − and +, which repeat while held. `tells`: below its end stands how far it goes.</summary>
-public class Amount : Control
+public class Amount : Control, IChoice
 {
     public Slide Slide { get; }
+    int IChoice.On { get => (int)Slide.Value; set => Slide.Value = value; }
 
     public Amount(Area area, float least, float most, float value, Action<float> changed, Deed deed = Deed.No, bool tells = false)
     {

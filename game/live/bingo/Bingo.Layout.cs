@@ -24,8 +24,8 @@ public partial class Bingo
         float size = MathF.Min(430, stage.Height * .66f);
         ball = stage.Add(new Picture { Piece = "round-warn", Area = stage.Inside.Inner(size, size).Moved(0, -36) });
         ball.Add(new Picture { Piece = "glow", Area = ball.Inside.Inner(size * .8f, size * .8f).Moved(0, -8) });
-        ballNumber = ball.Add(new Text(ball.Inside.Moved(0, -size * .02f), "?", size * .42f, Side.Centre, loud: true));
-        verdict = stage.Add(new White(new(0, stage.Height - 110, stage.Width, 80), "", 62, Side.Centre, Theme.Bright));
+        ballNumber = ball.Add(new Text(ball.Inside.Moved(0, -size * .02f), ballNumber?.Text ?? "?", size * .42f, Side.Centre, loud: true));
+        verdict = stage.Add(new White(new(0, stage.Height - 110, stage.Width, 80), verdict is { Text: not "" } ? Bingo_Hit : "", 62, Side.Centre, Theme.Bright));
 
         var deeds = on.Add(new Sheet(room, 40));
         LayDeeds(deeds, deeds.Room);

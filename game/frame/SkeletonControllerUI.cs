@@ -27,8 +27,8 @@ public partial class SkeletonControllerUI : FigureView, IRig
     /// <summary>A light: it burns once and is gone.</summary>
     public void Burn(string clip)
     {
-        Actor.Completed += _ => Destroy();
         this.SetAnimation(clip, 1);
+        Actor.Completed += _ => Destroy(); // a clip ends only when another one follows
     }
 
     public void SetFlip(bool flip) => Mirrored = flip;

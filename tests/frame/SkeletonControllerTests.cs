@@ -23,6 +23,19 @@ public class SkeletonControllerTests
     }
 
     [Fact]
+    public void A_light_that_has_burnt_is_gone()
+    {
+        var world = new World();
+        var light = new SkeletonControllerUI("StatFlash");
+        world.Root.Add(new Canvas { Children = [light] });
+        light.Burn("Idle");
+        world.Advance(.1);
+        Assert.False(light.Destroyed);
+        for (int i = 0; i < 50; i++) world.Advance(.1);
+        Assert.True(light.Destroyed);
+    }
+
+    [Fact]
     public void Attacks_last_as_long_as_their_rate_says()
     {
         rig.SetAttackAnimation("Attack", 2);

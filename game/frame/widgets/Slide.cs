@@ -48,7 +48,7 @@ public class Amount : Control, IChoice
         Slide.Changed = value => { Look(); changed(value); };
         Look();
 
-        void Go(int steps) { Single.Sound.PlayUI(Single.Sound.UI.UI_Click); Slide!.Nudge(steps); }
+        void Go(int steps) { Sound.PlayUI(Sound.UI.UI_Click); Slide!.Nudge(steps); }
 
         void Look()
         {

@@ -205,12 +205,6 @@ public abstract partial class GameManager
 
     protected void _SetGameSpeed(float speed)
     {
-        if (slowLeft > 0) { speedAfter = speed; return; }
-        GameSpeed = speed;
-        foreach (var field in fieldDictionary.Values)
-        {
-            foreach (var friend in field.friendList) friend.SetTimeScale(speed);
-            foreach (var monster in field.monsterList) monster.SetTimeScale(speed);
-        }
+        if (slowLeft > 0) speedAfter = speed; else GameSpeed = speed;
     }
 }

@@ -203,8 +203,5 @@ public abstract partial class GameManager
         if (slowLeft > 0 && Tool.RunsOut(ref slowLeft, World.StepSeconds)) _SetGameSpeed(speedAfter);
     }
 
-    protected void _SetGameSpeed(float speed)
-    {
-        if (slowLeft > 0) speedAfter = speed; else GameSpeed = speed;
-    }
+    protected void _SetGameSpeed(float speed) { if (slowLeft > 0) speedAfter = speed; else GameSpeed = speed; }
 }

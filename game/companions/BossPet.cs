@@ -32,7 +32,6 @@ public sealed partial class BossPet : Body
         Settle();
         SetTargetDirection(master.Position);
         SetColor(Ink.White);
-        SetTimeScale(GameManager.GameSpeed);
     }
 
     public void DestroyEntity()

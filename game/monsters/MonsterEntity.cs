@@ -21,7 +21,7 @@ public abstract partial class MonsterEntity(string figure, string idle = "Idle")
     /// <summary>Once, when the pool makes it.</summary>
     public void InitMonster(DefStat stat)
     {
-        (defStat, elementType, TotalSkillMaxTime) = (stat, stat.elementType, SkillMaxTime);
+        (defStat, elementType) = (stat, stat.elementType);
         entityStat = new(this, null)
         {
             DefAts = stat.defAts, DefCriticalRate = stat.defCriticalRate, DefCriticalDamage = stat.defCriticalDamage, DefAccuracy = stat.defAccuracy,

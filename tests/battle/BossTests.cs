@@ -37,7 +37,7 @@ public class BossTests
     }
 
     [Fact]
-    public void Back_from_the_pool_he_can_be_hit_again()
+    public void Back_from_the_pool_he_can_be_hit_again_and_is_as_quick_as_ever()
     {
         using var arena = new Arena();
         var boss = Come(arena);
@@ -47,11 +47,13 @@ public class BossTests
         Assert.Equal(BossEnemy.EndStep.Time, boss.Stands);
         arena.Run(2);
         Assert.Equal(BossEnemy.EndStep.End, boss.Stands);
+        boss.SetMaxSkillCoolRate(1); // by a dragon who may be gone when he comes again
         boss.EntityKill(arena.Mage);
         Assert.False(boss.isAlive || boss.isHitAble);
 
         Come(arena, boss);
         Assert.True(boss.isAlive && boss.isHitAble);
+        Assert.Equal(boss.SkillMaxTime, boss.TotalSkillMaxTime);
     }
 
     [Fact]
@@ -104,15 +106,21 @@ public class BossTests
         Assert.Equal(!his, mark.Active);
     }
 
-    /// <summary>He comes near, and has just marked where he will strike.</summary>
+    static MonsterEntity Near(Arena arena, string name)
+    {
+        var foe = arena.Add(Single.Resource.GetMonsterObject(name));
+        foe.InitMonster(Single.Logic.monsterSpawnInfoList[name]);
+        foe.Active = true;
+        arena.Field.monsterList.Add(foe);
+        foe.SetMonster(arena.Field, new(10000, 0), false, true);
+        foe.Position = new(4, 0, 0);
+        return foe;
+    }
+
+    /// <summary>He has just marked where he will strike.</summary>
     static MonsterEntity Aiming(Arena arena, string name)
     {
-        var boss = arena.Add(Single.Resource.GetMonsterObject(name));
-        boss.InitMonster(Single.Logic.monsterSpawnInfoList[name]);
-        boss.Active = true;
-        arena.Field.monsterList.Add(boss);
-        boss.SetMonster(arena.Field, new(10000, 0), false, true);
-        boss.Position = new(4, 0, 0);
+        var boss = Near(arena, name);
         while (!Marks) arena.Run(.1);
         return boss;
     }
@@ -133,6 +141,29 @@ public class BossTests
         Assert.False(Marks || Strikes);
         arena.Run(1.4);
         Assert.Equal((at, Ink.White), (boss.Position, boss.GetColor()));
+    }
+
+    /// <summary>His shots end with him: nobody runs from what is no longer there.</summary>
+    [Fact]
+    public void With_him_falls_the_mark_of_what_he_has_thrown()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        Aiming(arena, "Light_SnackDino").EntityKill(arena.Mage);
+        arena.Run(.1);
+        Assert.False(Marks || Strikes);
+    }
+
+    [Fact]
+    public void A_trap_that_he_has_laid_needs_him_no_more()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var golem = Aiming(arena, "Water_IceGolem");
+        arena.Run(2);
+        golem.AddState(new Skill.Stun(2, false));
+        arena.Run(.8);
+        Assert.True(arena.Mage.CheckState(Skill.State.Name.Freeze));
     }
 
     /// <summary>Or it would fall where nothing warns of it any more.</summary>
@@ -172,6 +203,19 @@ public class BossTests
         Assert.True(global::GameManager.GameSpeed < 1);
         arena.Run(1);
         Assert.Equal(2, global::GameManager.GameSpeed);
+    }
+
+    [Fact]
+    public void Who_falls_in_slow_motion_is_gone_soon_after_it()
+    {
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var thief = Near(arena, "Nature_ThiefAxe");
+        global::GameManager.SetGameSpeed(.25f);
+        thief.EntityKill(arena.Mage);
+        global::GameManager.SetGameSpeed(4);
+        arena.Run(.5);
+        Assert.False(thief.Active);
     }
 
     [Fact]

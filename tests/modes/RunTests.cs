@@ -165,15 +165,16 @@ public class RunTests
     public void The_golems_trap_is_seen_no_longer_than_it_bites()
     {
         using var game = Enter(Mode.Hp, () => Data.contentsDic[Mode.Hp].step = 25);
-        var (golem, mage) = (Fight.Now!.Field.monsterList[0], Fight.GetPlayerCharacter()!);
+        var mage = Fight.GetPlayerCharacter()!;
         mage.AddState(new Skill.Invincible(-1, true));
-        game.Until(() => golem.GetBullet("Skill") != null, atMost: 20);
-        var trap = golem.GetBullet("Skill")!;
+        game.Until(() => His().Any(), atMost: 20);
+        var trap = His().First();
         var at = trap.Position;
         Assert.Contains(Ice, Looks());
         game.Until(() => { mage.Position = at + 9 * System.Numerics.Vector3.UnitX; return !trap.isEnable; }, atMost: 7).Run(seconds: 1.2);
         Assert.DoesNotContain(Ice, Looks());
 
+        IEnumerable<BattleBullet> His() => Fight.Now!.Shots.Children.OfType<BattleBullet>().Where(one => one is { isEnable: true, info.isMarked: true });
         IEnumerable<string> Looks() => Fight.Now!.Effects.Children.OfType<BattleEffect>().Where(one => one.Active && one.Position == at).Select(one => ((Node)one).Name);
     }
 

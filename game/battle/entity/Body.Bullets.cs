@@ -21,10 +21,12 @@ public abstract partial class Body
 
     public void ClearBullet() => PreBulletDic.Clear();
 
+    /// <summary>None of them will fly, and nothing warns of them any more.</summary>
     public void DestroyBullet()
     {
         foreach (var bullet in PreBulletDic.Values) bullet.Now?.DestroyBullet();
         PreBulletDic.Clear();
+        Single.Effect.CallOff(this);
     }
 
     public void SetBulletStiff(float time) { foreach (var bullet in PreBulletDic.Values) bullet.Now?.SetStiff(time); }

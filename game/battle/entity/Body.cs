@@ -46,7 +46,7 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
     }
 
     /// <summary>Its clips go on, also while it does nothing else.</summary>
-    protected virtual void Animate() => rigController.Step(World.StepSeconds, GameManager.GameSpeed);
+    protected virtual void Animate() => rigController.Step(GameManager.GameSpeed * World.StepSeconds);
 
     public virtual Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
     /// <summary>The ground under its figure.</summary>
@@ -70,7 +70,6 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
 
     // ---- how it looks
     public void SetLocalScale(float rate) { rigController.trans.Size *= rate / localSize; localSize = rate; }
-    public virtual void SetTimeScale(float speed) => rigController.SetTimeScale(speed);
     public Ink GetColor() => rigController.GetColor();
     public void SetColor(Ink color) => rigController.SetColor(color);
 
@@ -94,11 +93,10 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
 
     public void StopRoutines() => Timeline.Clear();
 
-    /// <summary>Nothing of what it has begun goes on: no plan, no mark, no movement, no hit-stop, no shot that it holds.</summary>
+    /// <summary>Nothing of what it has begun goes on: no plan, no movement, no hit-stop, no shot that it holds.</summary>
     public virtual void Halt()
     {
         StopRoutines();
-        Single.Effect.CallOff(this);
         CancelMove();
         EndStiff();
         DestroyBullet();

@@ -76,15 +76,6 @@ public abstract class Fighter(string figure, string idle = "Idle") : Entity(figu
         Trans.Position = global::Move.Towards(Trans.Position, foe.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * (float)seconds);
     }
 
-    /// <summary>How fast he falls, beside all others.</summary>
-    protected virtual float FallPace => 1;
-
-    protected override void Animate()
-    {
-        if (!isAlive) SetTimeScale(GameManager.GameSpeed * FallPace); // the field tells only those who still stand
-        base.Animate();
-    }
-
     /// <summary>The game is over: nobody marches on the spot.</summary>
     protected void Watch() { if (entityStep == Step.Move) Rest(); Animate(); }
 

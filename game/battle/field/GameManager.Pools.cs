@@ -49,7 +49,6 @@ public abstract partial class GameManager
         entity.Halt();
         entity.Trans.Position = pos;
         entity.Settle();
-        entity.SetTimeScale(GameSpeed);
         return entity;
     }
 

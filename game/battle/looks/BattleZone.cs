@@ -6,16 +6,18 @@ public sealed partial class BattleZone : Look
     public new enum Name { Circle, SafeCircle, Square }
 
     Recipe? blow;
-    /// <summary>Who has yet to strike there: while ice holds him, it waits with him.</summary>
-    Body? by;
+    /// <summary>Who strikes there: it ends with him, as all that he has thrown does.</summary>
+    Entity? by;
+    /// <summary>He has yet to throw: while ice holds him, it waits with him.</summary>
+    bool held;
     double left, answers;
     /// <summary>Seconds until the blow.</summary>
     public float Due => (float)(left - answers);
 
     /// <summary>One second of its animation fills the time.</summary>
-    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Body? by = null)
+    public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Entity? by = null)
     {
-        this.by = by;
+        (this.by, held) = (by, by != null);
         base.Name = Names.Of(name);
         blow = Library.Marks.GetValueOrDefault(base.Name + "_Blow");
         answers = blow?.Length ?? 0;
@@ -30,23 +32,24 @@ public sealed partial class BattleZone : Look
         (sparks.Turn, sparks.Slim) = (turn, slim);
     }
 
-    public override float GetStiffSpeed() => by is { Active: true, IsBattle: true } ? by.GetStiffSpeed() : base.GetStiffSpeed();
+    public override float GetStiffSpeed() => held && by is { IsBattle: true } ? by.GetStiffSpeed() : base.GetStiffSpeed();
 
-    /// <summary>What he has thrown flies on, whatever becomes of him: it waits no longer.</summary>
-    public void LetGo(Body thrower) { if (by == thrower) by = null; }
-    public void CallOff(Body thrower) { if (by == thrower) Active = false; }
+    /// <summary>What he has thrown flies on, also when ice holds him: it waits no longer.</summary>
+    public void LetGo(Body thrower) { if (by == thrower) held = false; }
+    public void CallOff(Body thrower) { if (held && by == thrower) Active = false; }
 
     /// <summary>A strip turns towards a point.</summary>
     public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);
 
     protected override bool Ended(double seconds)
     {
+        if (by is { isAlive: false }) return true;
         bool waits = Due > 0;
         left -= seconds;
         if (waits && Due <= 0)
         {
             if (GameManager.Now is not { Field.IsBattle: true }) return true; // nobody is left who would strike
-            by = null; // dust stands in no ice
+            (by, held) = (null, false); // dust stands in no ice
             Lay(blow, Position, Scale, sparks.Turn, sparks.Slim);
         }
         return left <= 0;

@@ -103,19 +103,19 @@ public static partial class Effect
     }
 
     // ---- marks on the ground: as wide as what strikes there. `by` strikes by his own clock, which ice stops
-    static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Body? by = null)
+    static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Entity? by = null)
     {
         var zone = instance?.Zones.Take();
         zone?.InitZone(name, pos, time, size, turn, slim, by);
         return zone;
     }
 
-    public static BattleZone? SetCircleZone(Vector3 pos, float size, float time, Body? by = null) => Zone(BattleZone.Name.Circle, pos, time, size, by: by);
+    public static BattleZone? SetCircleZone(Vector3 pos, float size, float time, Entity? by = null) => Zone(BattleZone.Name.Circle, pos, time, size, by: by);
     public static BattleZone? SetSafeCircleZone(Vector3 pos, float size, float time) =>
         Zone(BattleZone.Name.SafeCircle, pos, time, size);
 
     /// <summary>It goes with somebody until it is given back.</summary>
-    public static BattleZone? SetCircleTransZone(Transform trans, float size, float time, Body? by = null)
+    public static BattleZone? SetCircleTransZone(Transform trans, float size, float time, Entity? by = null)
     {
         var zone = SetCircleZone(trans.Position, size, time, by);
         zone?.Trans.Hang(trans);
@@ -126,7 +126,7 @@ public static partial class Effect
     public static void ReturnTransZone(BattleZone? zone) => zone?.Trans.Hang(null, stays: true);
 
     /// <summary>A strip for what strikes all within `reach` of its way. The marker is three units long by itself.</summary>
-    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float reach, float time, Body? by = null)
+    public static BattleZone? SetRectangleZone(Vector3 start, Vector3 end, float reach, float time, Entity? by = null)
     {
         float length = MathF.Max(Vector3.Distance(start, end), .1f);
         return Zone(BattleZone.Name.Square, start, time, length / 3, MathF.Atan2(end.Z - start.Z, end.X - start.X), 2 * reach / length, by);
@@ -134,7 +134,7 @@ public static partial class Effect
 
     /// <summary>He has let go of what strikes there.</summary>
     public static void LetGo(Body thrower) { if (instance is { } all) foreach (var zone in all.Zones) zone.LetGo(thrower); }
-    /// <summary>Nothing will strike there.</summary>
+    /// <summary>He has broken off what was to strike there.</summary>
     public static void CallOff(Body thrower) { if (instance is { } all) foreach (var zone in all.Zones) zone.CallOff(thrower); }
 
     // ---- on bodies

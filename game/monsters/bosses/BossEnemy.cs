@@ -73,11 +73,11 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     protected override void NormalAction() =>
         rigController.SetAttackMonsterAnimation(SkeletonController.AniName.Attack, entityStat.currentAts, NormalAttack);
 
-    /// <summary>A blow that it breaks off never falls: what he has marked and holds ready goes.</summary>
+    /// <summary>A blow that it breaks off never falls.</summary>
     public override void SetStun()
     {
         DestroyBullet();
-        Single.Effect.CallOff(this);
+        CancelMove();
         base.SetStun();
     }
 
@@ -99,7 +99,6 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
     /// <summary>Seconds into it from which it runs at half speed, so that he is seen to dissolve.</summary>
     const float HeartOut = .9f;
     public override double Falls => 1.05;
-    protected override float FallPace => rigController.trackEntry is { Loops: false, Time: > HeartOut } ? .55f : 1;
     /// <summary>By then it lies just above the ground.</summary>
     protected override (Vector3 At, double After) Spills => (Foot + Vector3.UnitY, Spent);
 
@@ -121,6 +120,7 @@ public abstract partial class BossEnemy(string figure) : BossEntity(figure)
         Sound(Sfx.Boom_Sound2, Position);
         Shake(.4f, .6f, whole: true);
         GameManager.SetDelayAction(Landing, Thud);
+        GameManager.SetDelayAction(HeartOut, () => rigController.SetSpeed(.55f));
         rigController.SetAnimation(SkeletonController.AniName.Die, 1, moment => { if (moment == "End") Active = false; });
     }
 

@@ -16,8 +16,7 @@ public abstract partial class BossEntity : MonsterEntity
     public override void SetMonster(GameManager.FieldInfo field, GameManager.MonsterStat stat, bool isStage, bool isBattle)
     {
         base.SetMonster(field, stat, isStage, isBattle);
-        (skillTime, isAlive) = (0, true);
-        TotalSkillMaxTime = SkillMaxTime; // a dragon that is no longer there may have stretched it
+        (skillTime, TotalSkillMaxTime, isAlive) = (0, SkillMaxTime, true);
         BossHUD.SetHUD(this, TotalSkillMaxTime);
         BossHUD.SetStartTime((float)GameManager.GetGameTime());
     }

@@ -87,7 +87,7 @@ public sealed class PirateOctopus(string figure) : Raider(figure)
         var above = 1.5f * Vector3.UnitY;
         var (from, to) = (Muzzle(2.5f, 4.5f), GameManager.CircleRandomPos(AtTarget, 5, 0));
         Sound(Sfx.Sword_Sound5, Position);
-        Single.Effect.SetCircleZone(to, 3, 1);
+        Single.Effect.SetCircleZone(to, 3, 1, this);
         Throw(Shot.Dark_BlackPoison, Blow(to, 3, SkillRate / 9, true) with { arriveAction = at => { Sound(Sfx.Boom_Water2, at); Show(Fx.Dark_BlackLiquidExplosion, at + above); } },
             from, new MoveTimeParabola(from, 1, 5));
     }

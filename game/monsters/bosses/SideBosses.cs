@@ -74,9 +74,8 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
             },
             endAction = () => ice.Now?.DestroyEffect(),
         };
-        if (Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos) is { } held)
-            AddBullet("Skill", held);
-        SetDelayAction(.75f, () => StartBullet("Skill"));
+        Held<BattleBullet> trap = Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos);
+        SetDelayAction(.75f, () => trap.Now?.StartBullet());
         Shake(.3f, .5f);
     }
 }

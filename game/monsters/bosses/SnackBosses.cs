@@ -52,8 +52,7 @@ public sealed class SnackCream(string figure) : Raider(figure)
     {
         Sound(Sfx.Boom_Wind8, skillPos);
         Held<BattleEffect> whirl = Show(Fx.Water_FrostTornado_Long, skillPos);
-        var info = Blow(skillPos, Wide, SkillRate / 10, true) with { endAction = () => { if (!isAlive && whirl.Now is { } left) left.Active = false; } }; // it ends with him
-        Throw(Shot.None, info, skillPos, new MoveNone(Seconds), new UpdateType((shot, passed) =>
+        Throw(Shot.None, Blow(skillPos, Wide, SkillRate / 10, true) with { endAction = () => whirl.Now?.Active = false }, skillPos, new MoveNone(Seconds), new UpdateType((shot, passed) =>
         {
             if (TargetEntity is not { } prey) return;
             var way = prey.Position - shot.Position;
@@ -78,7 +77,7 @@ public sealed class SnackDino(string figure) : Raider(figure)
     {
         var (from, to) = (Muzzle(4, 6), GameManager.CircleRandomPos(AtTarget, 3, 0));
         Sound(Sfx.Gun_Sound3, from);
-        Single.Effect.SetCircleZone(to, 3, .5f);
+        Single.Effect.SetCircleZone(to, 3, .5f, this);
         Throw(Shot.Light_EnergyMissile, Blow(to, 3, SkillRate / 8, true) with { arriveAction = Lands(Sfx.Boom_Sound6, Fx.Light_Stick, .5f) }, from, new MoveTimeParabola(from, .5f, 3));
     }
 }

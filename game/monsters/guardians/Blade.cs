@@ -106,7 +106,7 @@ public sealed class Blade(string figure) : BossContentsEnemy(figure)
     IEnumerable<Wait> Column(float x)
     {
         var field = GameManager.GetBattleField();
-        Single.Effect.SetRectangleZone(new(x, 0, field.Y), new(x, 0, field.Bottom), Wide, 1);
+        Single.Effect.SetRectangleZone(new(x, 0, field.Y), new(x, 0, field.Bottom), Wide, 1, this);
         float falls = LandsAfter(Fx.Dark_MagicRainHit);
         yield return 1 - falls;
         for (float z = field.Y + 2; z < field.Bottom; z += 4) Single.Effect.SetSign(Fx.Dark_MagicRainHit, new(x, 0, z), .6f);

@@ -41,7 +41,7 @@ public sealed class IceQueen(string figure) : BossContentsEnemy(figure)
     {
         var from = at - 5 * Facing + 30 * Vector3.UnitY;
         var info = blow(at);
-        Single.Effect.SetCircleZone(at, info.hitRange, falls);
+        Single.Effect.SetCircleZone(at, info.hitRange, falls, this);
         Throw(Shot.Water_Bullet, info with { arriveAction = Lands(Sfx.Boom_Ice3, Fx.Water_MeteorHit) }, from, new MoveTimeLine(from, falls));
     }
 

@@ -16,7 +16,7 @@ public sealed class Shark(string figure) : BossContentsEnemy(figure)
     protected override void NormalAttack(string eventName) =>
         Strike(Twice with { arriveAction = Lands(Sfx.Impact_Sound2, Fx.Water_LiquidExplosion) });
 
-    protected override void SkillAttack(string eventName) => Run(CloseIn(AtTarget));
+    protected override void SkillAttack(string eventName) => GameManager.Now!.Battle.Run(this, CloseIn(AtTarget));
 
     /// <summary>Four whirlwinds meet where the target stood.</summary>
     IEnumerable<Wait> CloseIn(Vector3 at)

@@ -114,13 +114,13 @@ public sealed partial class Actor
         return at;
     }
 
-    /// <summary>So far its pose carries the middle of it away from where it rests, as it was last seen.</summary>
-    public Vector2 Carried
+    /// <summary>So far its pose carries the middle of it away from where it rests, as it was last seen. A streak grows out of its place.</summary>
+    internal Vector2 Carried
     {
         get
         {
             var middle = new Vector2(0, Look.Box.Middle.Y);
-            return Vector2.Transform(middle, Own(local, default)) - middle;
+            return (Vector2.Transform(middle, Own(local, default)) - middle) * new Vector2(Streaks ? Here : 1, 1);
         }
     }
 

@@ -114,15 +114,13 @@ public sealed partial class Actor
         return at;
     }
 
-    /// <summary>So far its clip has carried the middle of it away from where it rests. A streak grows out of its place.</summary>
-    public Vector2 Carried
+    /// <summary>So far its pose carries the middle of it away from where it rests, as it was last seen. A streak grows out of its place.</summary>
+    internal Vector2 Carried
     {
         get
         {
-            Span<float> values = stackalloc float[Slot.Count];
-            Values(0, (float)(stepped.At * Motion.Rate), values);
             var middle = new Vector2(0, Look.Box.Middle.Y);
-            return (Vector2.Transform(middle, Own(values, default)) - middle) * new Vector2(Streaks ? Here : 1, 1);
+            return (Vector2.Transform(middle, Own(local, default)) - middle) * new Vector2(Streaks ? Here : 1, 1);
         }
     }
 

@@ -4,7 +4,7 @@ public sealed class Double(string figure) : Body(figure, figure, idle: null)
     /// <summary>Small ones and copies stand in the light of whom they came with.</summary>
     public override float Light => GetColor().A > 0 ? .08f : 0;
 
-    public void Appear(Vector3 at, bool flip, string clip, float fades = 0, Action<string>? heard = null, Action? ended = null)
+    public void Appear(Vector3 at, bool flip, string clip, float fades = 0, Action<string>? heard = null)
     {
         Halt();
         Active = true;
@@ -14,8 +14,7 @@ public sealed class Double(string figure) : Body(figure, figure, idle: null)
         rigController.Actor.Streaks = true;
         SetColor(fades > 0 ? Ink.Clear : Ink.White);
         if (fades > 0) DoColor(Ink.White, fades);
-        rigController.trackEntry?.Ended = null; // it may have been called away in the middle of the last one
-        rigController.SetAnimation(clip, 1, heard, ended);
+        rigController.SetAnimation(clip, 1, heard);
     }
 
     public void Vanish(float fades)

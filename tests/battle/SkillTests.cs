@@ -229,6 +229,22 @@ public class SkillTests
     }
 
     [Fact]
+    public void A_big_bang_that_comes_with_another_spell_is_waited_for_no_less()
+    {
+        Written.NeedsClips();
+        using var player = new OwnPlayer();
+        using var arena = new Arena();
+        var mage = arena.Caster(ActiveSkill.Name.Fire, 0, SpecialSkill.Name.BigBang);
+        var skill = mage.SpecialSkillList[SpecialSkill.Name.BigBang];
+        skill.ActiveSkill();
+        arena.Run(.1);
+        mage.SetActiveSkill(ActiveSkill.Name.Water, new() { [ActiveSkill.Name.Water] = 0 });
+        Single.Manager.SkillManager.CheckActiveChange(mage);
+        arena.Run(1);
+        Assert.Equal(skill.SkillMaxTime, skill.DelayTime);
+    }
+
+    [Fact]
     public void A_second_big_bang_leaves_the_first_its_end()
     {
         Written.NeedsClips();

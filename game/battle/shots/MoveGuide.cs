@@ -3,8 +3,6 @@ public class MoveGuide : Move
 {
     /// <summary>After this it goes straight at the target, or it might circle for ever.</summary>
     const float Patience = 1.5f;
-    /// <summary>Units a second, however fast the fight goes.</summary>
-    const float Fastest = 50;
 
     readonly float defaultPower, guideStart;
     float rotatePower;
@@ -34,7 +32,7 @@ public class MoveGuide : Move
         if (Guided) Turn(Unit(shot.Goal - shot.Position), step);
         moveSpeed += step * Accel;
         moveTime += step;
-        shot.Position += step * MathF.Min(moveSpeed, Fastest) * moveDirection;
+        shot.Position = Towards(shot.Position, shot.Position + moveDirection, step * moveSpeed);
         Aim(shot, shot.Position + moveDirection);
     }
 

@@ -75,8 +75,8 @@ public sealed class Dark_Warrior() : Summon(Name.Dark_Warrior)
         Show(Fx.Dark_MagicField, here);
         Show(Fx.Dark_MagicField, there);
         var shadow = GetDouble("Dark_Warrior_Shadow");
-        shadow.rigController.SetIdleAnimation("Idle", 1);
-        shadow.Appear(there, !IsFlip, "D_skill1", .4f, null, () => shadow.Vanish(.3f));
+        shadow.Appear(there, !IsFlip, "D_skill1", .4f);
+        shadow.SetDelayAction(shadow.rigController.GetDuration(), () => shadow.Vanish(.3f));
     }
 
     protected override void Attack_Adult(string moment)

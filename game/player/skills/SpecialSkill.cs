@@ -78,8 +78,9 @@ public abstract partial class SpecialSkill
     public virtual void ActiveSkill()
     {
         SkillManager.CheckSpecialSkill(Master, SkillName);
-        delay = SkillMaxTime * SkillManager.CheckSpecialCool(Master, SkillName);
-        active = AtWork;
+        WaitAnew();
     }
+
+    protected void WaitAnew() => (delay, active) = (SkillMaxTime * SkillManager.CheckSpecialCool(Master, SkillName), AtWork);
     protected virtual float AtWork => .5f;
 }

@@ -44,6 +44,7 @@ public sealed class BigBang(CharacterEntity master, int level) : SpecialSkill(ma
     {
         if (Spell == null || GameManager.Now is not { } fight) return;
         if (Master.SpecialSkillList.GetValueOrDefault(SkillName) != this) return; // it was learned anew since he raised his staff: nobody would end this one
+        if (ActiveTime <= 0) WaitAnew(); // another spell since then has made it nearly ready
         GameManager.SetBackColor(GameManager.Dusk);
         Strike(Everywhere(Master.Position, 1000000, SpellRate / Volleys * .5f) with { isNormalEffect = false }, new ZoneType(SkillInfo.SkillTime + .5f, Volleys));
         storm.RemoveAll(one => one.Over);

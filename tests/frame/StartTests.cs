@@ -77,7 +77,7 @@ public class StartTests
         Assert.NotNull(game.Find("Start"));
     }
 
-    /// <summary>By the clock that will wake it, whatever the server's says.</summary>
+    /// <summary>Here or elsewhere. The others are, by the clock that will wake it, whatever the server's says.</summary>
     [Fact]
     public void Nobody_who_plays_on_is_told_to_come_back()
     {
@@ -91,6 +91,8 @@ public class StartTests
         game.Run(seconds: .5);
         Assert.Equal(TimeManager.DeviceTime.AddHours(20), bell.Due!.Value, TimeSpan.FromSeconds(2));
         game.Click("Yes").Login();
+        Assert.Null(bell.Due);
+        Cloud.GoAccount();
         PushManager.Reminder = null;
         Assert.Null(bell.Due);
     }

@@ -16,7 +16,7 @@ sealed class Bell : IReminder
         echo $$ >"$0"
         while [ "$(cat "$0")" = $$ ]; do
             [ "$(date +%s)" -lt "$1" ] || exec notify-send --app-name=Mage -- "$2" "$3"
-            sleep 20
+            sleep 60
         done
         """;
 

@@ -69,12 +69,12 @@ public partial class Cloud
             Data.SaveLocalData();
             if (!Data.Settle()) (why, type) = (Word.GetSentence(Word.Sentence.Popup_FailSave), type == Exit.Type.Rest ? Exit.Type.None : type);
         }
-        SayLast(type is Exit.Type.Rest or Exit.Type.Link or Exit.Type.Store);
+        SayLast(returns: type is Exit.Type.Rest or Exit.Type.Link or Exit.Type.Store);
         CloudStart = false; // what he has asked for is still answered
         Exit.GoExit(why, type, entrance);
     }
 
-    static void SayLast() => SayLast(true);
+    static void SayLast() => SayLast(returns: true);
 
     /// <summary>The last save is on its way while the exit is read, or the window is gone already. Only whoever `returns` here is reminded of it.</summary>
     static void SayLast(bool returns)

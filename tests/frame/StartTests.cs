@@ -261,19 +261,20 @@ public class StartTests
     }
 
     /// <summary>The one who played here before can't make room for him. He may only try again: whoever begins anew would set aside another's adventure.</summary>
-    [Fact]
-    public void Who_waits_for_another_program_takes_nothing_away()
+    [Theory, InlineData(""), InlineData(".old")]
+    public void Who_waits_for_another_program_takes_nothing_away(string held)
     {
         using var game = Play.Fresh();
         game.Login().Run(seconds: 2).World.End();
         string before = Storage.PathOf("player-" + Data.Owner);
         Service.Settle();
         Storage.Secrets.Set("Player", $"{Guid.NewGuid():N}");
-        Directory.CreateDirectory(before);
+        Directory.CreateDirectory(before + held);
         game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_DataLocked, Data.FilePath), game.Find<Label>("Text")!.Text);
         Assert.Null(game.Find("No"));
-        Directory.Delete(before);
+        Assert.True(File.Exists(Data.FilePath)); // his newest save leaves last
+        Directory.Delete(before + held);
         game.Click("Yes").Login();
         Assert.True(File.Exists(before));
     }

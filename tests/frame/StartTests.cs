@@ -265,7 +265,9 @@ public class StartTests
     public void Who_waits_for_another_program_takes_nothing_away(string held)
     {
         using var game = Play.Fresh();
-        game.Login().Run(seconds: 2).World.End();
+        game.Login().Run(seconds: 2);
+        Data.Settle(); // so that there are two generations
+        game.Run(seconds: 2).World.End();
         string before = Storage.PathOf("player-" + Data.Owner);
         Service.Settle();
         Storage.Secrets.Set("Player", $"{Guid.NewGuid():N}");

@@ -4,19 +4,19 @@ using Engine;
 namespace Desktop;
 
 /// <summary>
-/// Tells the player about his game after he has closed it. A small script waits for the moment, until he logs out. It gives up when its note
-/// is gone, or another one's.
+/// Tells the player about his game after he has closed it: a small script waits for the moment, in a session of its own. It gives up when its
+/// note is gone, or another one's.
 /// </summary>
 sealed class Bell : IReminder
 {
+    // it looks at the clock again and again: one long sleep would stand still while the computer sleeps
     const string Script = """
         cd /
-        trap '' HUP
         exec </dev/null >/dev/null 2>&1
         echo $$ >"$0"
         while [ "$(cat "$0")" = $$ ]; do
-            [ "$(date +%s)" -lt "$1" ] || exec notify-send --app-name=Mage "$2" "$3"
-            sleep 20
+            [ "$(date +%s)" -lt "$1" ] || exec notify-send --app-name=Mage -- "$2" "$3"
+            sleep 60
         done
         """;
 
@@ -29,7 +29,7 @@ sealed class Bell : IReminder
 
     public void Set(DateTime at, string title, string text)
     {
-        try { Process.Start("sh", ["-c", Script, Note, $"{(long)(at - DateTime.UnixEpoch).TotalSeconds}", title, text]).Dispose(); }
+        try { Process.Start("setsid", ["sh", "-c", Script, Note, $"{(long)(at - DateTime.UnixEpoch).TotalSeconds}", title, text]).Dispose(); }
         catch (System.ComponentModel.Win32Exception) { } // no reason to stay open
     }
 

@@ -22,8 +22,9 @@ try
     if (shown == null && !unseen)
     {
         if (!Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
-        // it tells where he was last: without it he would play somewhere else, and not know
-        if (options.Place == null && !Storage.Preferences.IsOpen) throw new Trouble($"{Storage.PathOf("preferences", "")} can't be read just now. Does another program hold it, or another user?");
+        // where he was last stands there: he would play somewhere else, and not know
+        if (options.Place == null && !Storage.Preferences.IsOpen)
+            throw new Trouble($"The game can't read where you played last. Another program holds this file, or another user owns it: {Storage.PathOf("preferences", "")}");
         Host.Go(options.Place);
         PushManager.Reminder = Bell.Find();
     }

@@ -87,12 +87,14 @@ public sealed class StoreFile(string path)
         }
     }
 
-    /// <summary>All generations change their name; those that lay under the new one are gone. What was set aside stays.</summary>
-    public static void Move(string from, string to)
+    /// <summary>
+    /// All generations change their name. Wherever this is broken off, the name that is read first must not hold the older one alone: the newest
+    /// leaves it last, and comes back to it first. What was set aside stays.
+    /// </summary>
+    public static void Move(string from, string to, bool newestLast = false)
     {
-        foreach (string end in new[] { "", ".old" })
+        foreach (string end in newestLast ? new[] { ".old", "" } : ["", ".old"])
             if (File.Exists(from + end)) File.Move(from + end, to + end, overwrite: true);
-            else if (File.Exists(to + end)) File.Delete(to + end); // there may not even be a folder
     }
 
     /// <summary>Writes on a worker thread. When texts come faster than the disk takes them, only the newest is written.</summary>

@@ -69,19 +69,21 @@ public partial class Cloud
             Data.SaveLocalData();
             if (!Data.Settle()) (why, type) = (Word.GetSentence(Word.Sentence.Popup_FailSave), type == Exit.Type.Rest ? Exit.Type.None : type);
         }
-        SayLast();
+        SayLast(returns: type is Exit.Type.Rest or Exit.Type.Link or Exit.Type.Store);
         CloudStart = false; // what he has asked for is still answered
         Exit.GoExit(why, type, entrance);
     }
 
-    /// <summary>The last save is on its way while the exit is read, or the window is gone already.</summary>
-    static void SayLast()
+    static void SayLast() => SayLast(returns: true);
+
+    /// <summary>The last save is on its way while the exit is read, or the window is gone already. Only whoever `returns` here is reminded of it.</summary>
+    static void SayLast(bool returns)
     {
         if (!CloudStart || Data.ToJson() is not { } record) return;
         string player = Uid;
         int played = Data.OnlinePlayTime;
         if (Service.IsConnected) Data.AddSent(played);
-        PushManager.SetLocalNotification();
+        if (returns) PushManager.SetLocalNotification();
         CloudStart = false;
         Service.SayLast(new Save(Data.GetAfter(player), record, Data.GetSince(player)), saved => Data.Follow(player, saved.Version, played));
     }

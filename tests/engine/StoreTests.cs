@@ -131,6 +131,42 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((State.Sound, 2), (store.Open(Place), store.Get("Stage", 0)));
     }
 
+    /// <summary>It may be another place's, and somebody there can still mend it.</summary>
+    [Fact]
+    public void What_is_copied_stays_as_it_is_also_where_it_is_damaged()
+    {
+        store.Open(Place);
+        Save(1);
+        Save(2);
+        File.AppendAllText(Place, "?");
+        var copy = new ValueStore();
+        copy.OpenEmpty(null);
+        Assert.Equal((State.Older, 1), (copy.Copy(Place), copy.Get("Stage", 0)));
+        Assert.Equal([Place, Place + ".old"], Directory.GetFiles(folder).Order());
+    }
+
+    /// <summary>Whoever starts next reads what lies under the open name, and what waits under the other one only where there is nothing.</summary>
+    [Theory]
+    [InlineData(true, ""), InlineData(true, ".old")]
+    [InlineData(false, ""), InlineData(false, ".old")]
+    public void Wherever_a_move_is_broken_off_the_newest_is_read_then_and_after_the_next_try(bool away, string stuck)
+    {
+        string waits = Place + "-anna", from = away ? Place : waits, to = away ? waits : Place;
+        store.Open(from);
+        Save(1);
+        Save(2);
+        store.Close();
+        Directory.CreateDirectory(to + stuck);
+        Assert.ThrowsAny<SystemException>(() => StoreFile.Move(from, to, newestLast: away));
+        Directory.Delete(to + stuck);
+        if (store.Open(Place) == State.Missing) store.Open(waits);
+        Assert.Equal(2, store.Get("Stage", 0));
+        store.Close();
+        StoreFile.Move(from, to, newestLast: away);
+        Assert.Equal((State.Sound, 2), (store.Open(to), store.Get("Stage", 0)));
+        Assert.True(File.Exists(to + ".old"));
+    }
+
     [Fact]
     public void Only_the_user_can_read_his_secrets()
     {

@@ -77,7 +77,7 @@ public class StartTests
         Assert.NotNull(game.Find("Start"));
     }
 
-    /// <summary>By the clock that will wake it, whatever the server's says.</summary>
+    /// <summary>Here or elsewhere. The others are, by the clock that will wake it, whatever the server's says.</summary>
     [Fact]
     public void Nobody_who_plays_on_is_told_to_come_back()
     {
@@ -91,6 +91,8 @@ public class StartTests
         game.Run(seconds: .5);
         Assert.Equal(TimeManager.DeviceTime.AddHours(20), bell.Due!.Value, TimeSpan.FromSeconds(2));
         game.Click("Yes").Login();
+        Assert.Null(bell.Due);
+        Cloud.GoAccount();
         PushManager.Reminder = null;
         Assert.Null(bell.Due);
     }
@@ -259,19 +261,22 @@ public class StartTests
     }
 
     /// <summary>The one who played here before can't make room for him. He may only try again: whoever begins anew would set aside another's adventure.</summary>
-    [Fact]
-    public void Who_waits_for_another_program_takes_nothing_away()
+    [Theory, InlineData(""), InlineData(".old")]
+    public void Who_waits_for_another_program_takes_nothing_away(string held)
     {
         using var game = Play.Fresh();
-        game.Login().Run(seconds: 2).World.End();
+        game.Login().Run(seconds: 2);
+        Data.Settle(); // so that there are two generations
+        game.Run(seconds: 2).World.End();
         string before = Storage.PathOf("player-" + Data.Owner);
         Service.Settle();
         Storage.Secrets.Set("Player", $"{Guid.NewGuid():N}");
-        Directory.CreateDirectory(before);
+        Directory.CreateDirectory(before + held);
         game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSplitDis(Word.Sentence.Exit_DataLocked, Data.FilePath), game.Find<Label>("Text")!.Text);
         Assert.Null(game.Find("No"));
-        Directory.Delete(before);
+        Assert.True(File.Exists(Data.FilePath)); // his newest save leaves last
+        Directory.Delete(before + held);
         game.Click("Yes").Login();
         Assert.True(File.Exists(before));
     }

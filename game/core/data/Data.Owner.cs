@@ -59,7 +59,7 @@ public partial class Data
                 if (!IsSound(LocalState) || IsHis(player, isNew)) return LocalState;
                 string owner = Owner;
                 store.Close();
-                StoreFile.Move(FilePath, Storage.PathOf("player-" + owner));
+                StoreFile.Move(FilePath, Storage.PathOf("player-" + owner), newestLast: true);
             }
             StoreFile.Move(Storage.PathOf("player-" + player), FilePath);
         }

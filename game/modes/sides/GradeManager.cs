@@ -33,8 +33,7 @@ public sealed partial class GradeManager : SideManager
         BattleCamera.SetTargetEntity(boss);
         BattleCamera.SetBattleField(Vector3.UnitZ);
         boss.SetSkillCoolRate(Rested);
-        boss.SetColor(Ink.Clear);
-        boss.DoColor(Ink.White, .3f); // or she would be there from one frame to the next
+        boss.rigController.SetFadeColor(Ink.Clear, Ink.White, .3f); // or she would be there from one frame to the next
         boss.AppearAnimation(null, () =>
         {
             StartGame(true, true);

@@ -33,7 +33,8 @@ public sealed partial class GradeManager : SideManager
         BattleCamera.SetTargetEntity(boss);
         BattleCamera.SetBattleField(Vector3.UnitZ);
         boss.SetSkillCoolRate(Rested);
-        boss.rigController.SetFadeColor(Ink.Clear, Ink.White, .3f); // or she would be there from one frame to the next
+        boss.SetColor(Ink.Clear);
+        boss.DoColor(Ink.White, .3f); // or she would be there from one frame to the next
         boss.AppearAnimation(null, () =>
         {
             StartGame(true, true);

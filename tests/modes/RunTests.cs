@@ -137,9 +137,9 @@ public class RunTests
         game.World.Input.Release(Key.D);
     }
 
-    /// <summary>He falls in the middle of what the place has begun.</summary>
-    [Fact]
-    public void A_trial_marks_nothing_more_once_its_master_has_fallen()
+    /// <summary>He falls just before the place begins something, or in the middle of it.</summary>
+    [Theory, InlineData(25.2), InlineData(23.8)]
+    public void A_trial_marks_nothing_more_once_its_master_has_fallen(double left)
     {
         for (int seed = 1; seed <= 4; seed++)
         {
@@ -148,7 +148,7 @@ public class RunTests
             var (boss, mage) = (Fight.Now!.Field.monsterList[0], Fight.GetPlayerCharacter()!);
             foreach (var one in (Entity[])[boss, mage]) one.AddState(new Skill.Stun(99, true));
             mage.AddState(new Skill.Invincible(-1, true));
-            game.Until(() => Marks() > 0, atMost: 10).Run(seconds: 1.2);
+            game.Until(() => Fight.GetGameTime() < left, atMost: 10);
             boss.EntityKill(mage);
             for (int before = Marks(); Fight.Now!.Field.IsWon; before = Marks())
             {

@@ -35,15 +35,15 @@ public static partial class Banners
             p.Fill("#ffffff>#b8d0ff", Star(60, -260, 15 + i * 4, 5, .56f, -90, true), Skin.Gloss, 2.6f);
         }
         return f.Once("Idle", 2.2f, $"""
-            ribbon.wide 0:.06 .07:1.08! .12:.97 .15:1; ribbon.tall 0:.5 .07:.9! .12:1.03 .15:1
-            ribbon.y 0:-60 .19:-60 .24:10! .27:-6 .32:3 .37:0 .45:16! .49:-3 .54:0
-            ribbon.turn .17:0 .22:9! .25:-6 .29:4 .34:-2 .39:0 .45:-3 .5:0
-            endNear.turn 0:30 .08:0 .19:0 .24:-46! .29:-26 .35:-38 .43:-33 1:-34 ; endFar.turn 0:-30 .08:0 .19:0 .24:46! .29:26 .35:38 .43:33 1:34
-            hatAt.show 0:1; hat.show 0:0 .26:1; crown.show 0:0 .26:1; charm.show 0:0 .26:1; patch.show 0:0 .26:1
-            hatAt.y .26:-330 .32:-250 .39:-160 .45:14! .49:-14 .53:2! .57:0; hatAt.x .26:-60 .32:40 .39:-26 .45:0
-            hatAt.turn .26:-30 .32:24 .39:-18 .45:0! .49:6 .53:-2 .59:0; hatAt.squash .39:0 .45:.2! .49:-.05 .53:.06! .59:0
-            hat.bend .45:0 .49:46! .55:20 .62:34 .69:28 1:30
-            halo.show 0:1 ; halo.fade 0:0 .23:.8 1:.6 ; {Fly("puff", 6, .45f, .66f, 150, -10, 1.5f, 4, 1.1f, -90, 200)}
+            ribbon.wide 0:.06 .05:1.08! .08:.97 .1:1; ribbon.tall 0:.5 .05:.9! .08:1.03 .1:1
+            ribbon.y 0:-60 .12:-60 .16:10! .18:-6 .21:3 .24:0 .29:16! .32:-3 .35:0
+            ribbon.turn .11:0 .15:9! .17:-6 .19:4 .22:-2 .25:0 .29:-3 .33:0
+            endNear.turn 0:30 .05:0 .12:0 .16:-46! .19:-26 .23:-38 .28:-33 1:-34 ; endFar.turn 0:-30 .05:0 .12:0 .16:46! .19:26 .23:38 .28:33 1:34
+            hatAt.show 0:1; hat.show 0:0 .17:1; crown.show 0:0 .17:1; charm.show 0:0 .17:1; patch.show 0:0 .17:1
+            hatAt.y .17:-330 .21:-250 .25:-160 .29:14! .32:-14 .35:2! .37:0; hatAt.x .17:-60 .21:40 .25:-26 .29:0
+            hatAt.turn .17:-30 .21:24 .25:-18 .29:0! .32:6 .35:-2 .38:0; hatAt.squash .25:0 .29:.2! .32:-.05 .35:.06! .38:0
+            hat.bend .29:0 .32:46! .36:20 .4:34 .45:28 1:30
+            halo.show 0:1 ; halo.fade 0:0 .15:.8 1:.6 ; {Fly("puff", 6, .29f, .45f, 150, -10, 1.5f, 4, 1.1f, -90, 200)}
             {Snore(0)}
             {Snore(1)}
             {Snore(2)}
@@ -54,7 +54,7 @@ public static partial class Banners
     /// <summary>One letter Z of the sleeper, later and higher than the one before.</summary>
     static string Snore(int i)
     {
-        float t = .52f + i * .12f;
+        float t = .36f + i * .1f;
         return $"""
             z{i}.show 0:0 {N(t)}:1; z{i}.y {N(t)}:30 1:{-96 + i * 52}; z{i}.x {N(t)}:0 1:{96 - i * 34}
             z{i}.wide {N(t)}:.2 {N(t + .08f)}:1; z{i}.tall {N(t)}:.2 {N(t + .08f)}:1; z{i}.turn {N(t)}:-20 1:14

@@ -23,15 +23,9 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
         Name = name;
         rigController = new(figure);
         if (idle != null) rigController.SetIdleAnimation(idle, 1, () => entityStep = Entity.Step.Idle);
+        rigController.StartIdleAnimation(); // or he would stand like a statue until he is first told something
         rigController.trans.Hang(Trans);
         Active = false;
-    }
-
-    /// <summary>Nobody stands like a statue until he is first told something.</summary>
-    protected override void Start()
-    {
-        base.Start();
-        if (rigController.trackEntry == null) rigController.StartIdleAnimation();
     }
 
     /// <summary>Its own clock: stands still in hit-stop and ice.</summary>

@@ -85,19 +85,19 @@ public abstract partial class GameManager
         GameClear(field);
     }
 
+    /// <summary>Once the last foe has fallen it stands still: who is clear can't be late any more.</summary>
     protected virtual void TimeCountDown()
     {
-        if (GameTime <= 0) return;
+        if (GameTime <= 0 || IsWon) return;
         double before = GameTime;
         GameTime = Math.Max(0, GameTime - GameSpeed * World.StepSeconds);
-        if (!IsWon && GameTime is > 0 and < Last && Math.Ceiling(GameTime) < Math.Ceiling(before)) Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Dangerous);
+        if (GameTime is > 0 and < Last && Math.Ceiling(GameTime) < Math.Ceiling(before)) Single.Sound.PlayBattleUI(Single.Sound.UI.UI_Dangerous);
         gameUI?.SetTime((float)GameTime);
         BossHUD.SetTime((float)GameTime);
         if (GameTime <= World.Slack)
         {
             GameTime = 0;
-            // the last foe has fallen and only the check is still to come: that is a clear
-            if (!IsWon) TimeOver();
+            TimeOver();
         }
         else if (skillIndex < skillTimeList.Length && GameTime <= skillTimeList[skillIndex]) StartGameSkill(skillIndex++);
     }

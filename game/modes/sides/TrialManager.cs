@@ -59,7 +59,7 @@ public abstract class TrialManager : SideManager
         foreach (var wait in pattern)
         {
             yield return wait;
-            if (Field is { IsBattle: false } or { IsWon: true }) yield break;
+            if (!Field.IsBattle || Field.IsWon) yield break;
         }
     }
 

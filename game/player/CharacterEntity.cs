@@ -71,9 +71,11 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         SetHp(entityStat.DefMaxHp);
         ActiveSkill?.SetMaxCoolCount(.5f);
         SetColor(Ink.White);
+        StandNext();
         if (isRestart)
         {
             isAlive = true;
+            rigController.StartIdleAnimation();
             foreach (var skill in SpecialSkillList.Values) skill.RestartCheck();
             LabItemSkill?.RestartCheck();
         }
@@ -116,8 +118,10 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     public void RunOn() => rigController.SetIdleAnimation(skinInfo.MoveString, 1, () =>
     {
         entityStep = Step.Move;
-        rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
+        StandNext();
     });
+
+    void StandNext() => rigController.SetIdleAnimation("Idle2", 1, () => entityStep = Step.Idle);
 
     public void SetVictoryPose()
     {
@@ -152,6 +156,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         CancelJump();
         SetColor(Ink.White); // a spell may have hidden him
         entityHUD.CloseHUD();
+        rigController.Idle = default; // he lies there until he starts anew
         SetAnimation("Dead", 1, null, null);
     }
 

@@ -127,7 +127,6 @@ public sealed partial class TreasureManager : SideManager
     {
         if (!IsGame) return;
         IsGame = false;
-        player!.rigController.Idle = default; // he lies there while the chest is opened
         EndBattle(Field);
         Pay();
         GameEnd();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Tests;
 
 /// <summary>
-/// Looks at all canvases as they are drawn, and names what a player would call broken: a text that leaves its room or the window,
-/// lies on another one or sticks out over its plate, and a text or a button with something over it.
+/// Looks at all canvases as they are drawn, and names what a player would call broken: a text, a card or a button that hangs out of the window,
+/// a text that leaves its room, lies on another one or sticks out over its plate, and a text or a button with something over it.
 /// </summary>
 sealed class Eye
 {

@@ -18,7 +18,7 @@ public sealed partial class TestManager
     ];
 
     static readonly ShopItem[] plums = [ShopItem.LoginReset, ShopItem.LuckyReset, ShopItem.JarReset, ShopItem.FreeBlackCoin];
-    static readonly ShopItem[] coins = [.. Enum.GetValues<ShopItem>().Where(one => one < ShopItem.NumOf).Except(plums)];
+    static readonly ShopItem[] coins = [.. Enum.GetValues<ShopItem>().SkipLast(1).Except(plums)];
 
     /// <summary>What each counter is called, and how much it says.</summary>
     public static readonly (Words Name, Func<string> Value)[] Statistics =

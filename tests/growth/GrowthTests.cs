@@ -462,6 +462,22 @@ public class GrowthTests
         Assert.False(RedDot.RedDotCheck(RedDot.Type.Growth_Acce));
     }
 
+    /// <summary>On the later ones the list has gone on: the light is where one looks.</summary>
+    [Theory, InlineData(0), InlineData(12)]
+    public void A_new_laboratory_level_has_its_light(int level)
+    {
+        Written.NeedsClips();
+        using var game = Open(Menu.Lab, () =>
+        {
+            Data.LabLevel = level;
+            for (int i = 0; i < Data.LabToolList.Count; i++) Data.LabToolList[i] = Logic.LabToolInfoList.Count - 1;
+            foreach (var own in Data.equipDictionary.Values) own.countList = [.. own.countList.Select(_ => 99)];
+        });
+        game.Click(game.Find("Views")!.Find<Control>("1")!).Run(seconds: .3).Click("LabLevel");
+        Assert.Equal(level + 1, Data.LabLevel);
+        Assert.Contains(game.Find($"Level{level + 1}")!.Children, one => one is Controller.SkeletonControllerUI);
+    }
+
     [Theory, InlineData(0), InlineData(2)]
     public void Dice_call_for_the_set_that_is_in_use_and_its_place_has_the_dot(int set)
     {

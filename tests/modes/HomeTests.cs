@@ -187,6 +187,21 @@ public class HomeTests
         Assert.Null(game.Find("LevelUp")); // until the next level has come
     }
 
+    /// <summary>The computer slept meanwhile, and what lay open told of the time before.</summary>
+    [Fact]
+    public void Whoever_is_away_once_more_is_greeted_with_all_of_it()
+    {
+        using var game = Play.New(given: () => (Data.OfflineSeconds, Data.BestStageIndex) = (30000, 20));
+        game.Run(seconds: 1.2).Click(new Vector2(300, 800)).Run(seconds: .5);
+        game.Stage.UpdateScene();
+        Assert.NotNull(game.Run(seconds: .3).Find("AbsencePanel"));
+        Data.OfflineSeconds += 600;
+        game.Stage.UpdateScene();
+        Assert.Null(game.Run(seconds: .3).Find("AbsencePanel"));
+        game.Click(new Vector2(300, 800)).Run(seconds: .5);
+        Assert.Contains("08:30:00", Eye.Texts(game.Find("AbsencePanel")!));
+    }
+
     [Theory]
     [InlineData(299, false)]
     [InlineData(14400, true)]

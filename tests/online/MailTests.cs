@@ -65,6 +65,21 @@ public sealed class MailTests
         Assert.Contains(Wire.Code.TooMuch, Enumerable.Range(0, 11).Select(guess => guesser.Refused<Wire.Coupon, Wire.Gifts>(new($"THANKS{guess}", 0)).Code));
     }
 
+    [Fact]
+    public void A_letter_that_comes_while_the_mailbox_lies_open_is_in_it()
+    {
+        using var company = new Company();
+        bool read = false;
+        PostBox.OpenPostBox();
+        PostManager.CheckPostBox(() => read = true);
+        company.Wait(() => read);
+        company.Server.Desk("mail", "Hello", "Dia=500");
+        PostManager.CheckPostBox(); // as at each full hour
+        company.Wait(() => PostManager.postDataList.Count == 1);
+        company.Game.Run(seconds: 1.2);
+        Assert.Contains("Hello", Eye.Texts(company.Game.Find("PostBox")!));
+    }
+
     /// <summary>Both were asked before either had come.</summary>
     [Fact]
     public void Two_answers_that_tell_of_one_gift_bring_it_once()

@@ -91,7 +91,7 @@ public partial class Growth
 
         void Flash(int item, string clip) { if (view?.Find<ItemUI>($"Item{item}") is { } slot) Flash(slot, clip); }
 
-        /// <summary>A row has it about its number.</summary>
+        /// <summary>On a level's row it burns about the number.</summary>
         static void Flash(Control on, string clip) =>
             on.Add(new Controller.SkeletonControllerUI("UpgradeFlash") { Area = new(on.Height / 2, on.Height / 2, 0, 0), Zoom = on.Height / 176 }).Burn(clip);
     }

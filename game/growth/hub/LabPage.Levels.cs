@@ -5,15 +5,12 @@ public partial class Growth
     /// <summary>What the laboratory itself gives, level by level.</summary>
     sealed partial class LabPage
     {
-        /// <summary>The row of the last level that there is.</summary>
-        Control? reached;
-
         void LayLevels(Area room)
         {
             int next = Data.LabLevel + 1;
             int[] all = [.. Enumerable.Range(0, Logic.MaxLabLevel)];
             var list = view!.Add(new Listing<int>(() => all, LayLevel) { Name = "Levels", Area = room with { W = room.W - 30 }, Tall = (room.H - 4 * 18) / 5, Gap = 18 });
-            list.Show(Math.Min(next + 2, all.Length - 1));
+            list.Offset = (next - 2) * (list.Tall + list.Gap); // the next one in the middle
         }
 
         Control LayLevel(int level, Area area)
@@ -21,8 +18,7 @@ public partial class Growth
             int next = Data.LabLevel + 1;
             bool done = level < next, now = level == next;
             var info = Logic.LabLevelInfoList[level];
-            var card = new Card(area, done ? "card-done" : now ? "card-chosen" : "card", 22);
-            if (level == Data.LabLevel) reached = card;
+            var card = new Card(area, done ? "card-done" : now ? "card-chosen" : "card", 22) { Name = $"Level{level}" };
             var room = card.Room;
             var mark = card.Add(new Picture { Piece = done ? "round-off" : now ? "round-yes" : "round-plain", Area = room.CutLeft(room.H, 30).Inner(112, 112) });
             mark.Add(new White(new(0, -4, 112, 112), $"{level + 1}", 56, Side.Centre));

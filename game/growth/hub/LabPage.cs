@@ -112,7 +112,7 @@ public partial class Growth
             if (!LabLevelOpen || Logic.LabLevelInfoList[Data.LabLevel + 1] is not { } next) return;
             if (!Hub.Deal(new(() => Equipment.PayEquip(next.EquipCost)), () => Data.LabLevel++, Sound.UI.UI_SkillGet)) return;
             LayView();
-            if (reached is { Destroyed: false } row) Flash(row, "Idle");
+            if (view!.Front<Control>($"Level{Data.LabLevel}") is { } row) Flash(row, "Idle");
         }
     }
 }

@@ -25,19 +25,18 @@ public partial class Mission
     }
 
     static bool HasOffer => missionMenu == Menu.Day && SurprisePackCheck();
-    bool offers;
 
-    /// <summary>Its time may run out while one looks on: then the missions have all the room.</summary>
+    /// <summary>An offer comes, and runs out, while one looks on: then the missions have all the room.</summary>
     protected override void LookAnew()
     {
-        if (offers != HasOffer) LayMenu();
+        if (HasOffer != (content!.Find("SurprisePack") != null)) LayMenu();
         base.LookAnew();
     }
 
     void LayMenu() => Fill(content!, () =>
     {
         var room = content!.Inside;
-        if (offers = HasOffer) Offer(content, room.CutRight(780, 30));
+        if (HasOffer) Offer(content, room.CutRight(780, 30));
         var sheet = content.Add(new Sheet(room));
         if (missionMenu == Menu.Achieve) Trophies(sheet);
         else Rows(sheet);

@@ -57,7 +57,7 @@ public partial class Mission : SceneUI
     {
         var rewards = missionMenu switch { Menu.Day => GetDayRewards(), Menu.Repeat => GetRepeatRewards(), _ => GetAchieveReward() };
         if (rewards.Length == 0) return;
-        if (missionMenu == Menu.Day && OfferSurprisePack()) LayMenu();
+        if (missionMenu == Menu.Day) OfferSurprisePack();
         Got(60, rewards);
     }
 

@@ -50,7 +50,7 @@ public partial class StageManager
         }
         offlineTrans.Active = due;
         if (!due) { EndGreeting(); Greeted = 0; return; }
-        if (Data.OfflineSeconds >= Greeted + Hour) Greet();
+        if (Data.OfflineSeconds >= Greeted + Hour || Data.OfflineSeconds > Greeted && Dialog is AbsencePanel) Greet(); // what lies open tells of less
         offlineRig.SetLoopAnimation(Data.OfflineSeconds switch { < 3600 => "Idle", < 36000 => "Idle1", _ => "Idle2" }, 1);
         offlineTime.Text = Word.GetTime(TimeSpan.FromSeconds(Data.OfflineSeconds)); // hours and minutes alone would read as minutes and seconds
         // with the whole reward free there is nothing to choose
@@ -61,7 +61,7 @@ public partial class StageManager
     void Greet()
     {
         Greeted = Data.OfflineSeconds;
-        if (Dialog is AbsencePanel) ClosePopup(); // it still tells of less
+        if (Dialog is AbsencePanel) ClosePopup();
         if (greeting != null) return;
         greeting = overArea.Add(new Veil { Name = "Greeting", Active = true, Tap = Button_OfflinePopup }, 0);
         var middle = greeting.Add(new Control { Size = Design, Pin = Pin.Middle });
@@ -99,6 +99,7 @@ public partial class StageManager
         if (!IsOfflineDue) return;
         Click();
         EndGreeting();
+        Greeted = Data.OfflineSeconds;
         _AppearPopup(new AbsencePanel(isDouble, isAd, isAd ? Button_GetOfflineDouble : Button_GetOffline), null, null, true);
     }
 

@@ -43,7 +43,7 @@ public static class Calls
         });
     }
 
-    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>?)Format.Plain.GetTypeInfo(typeof(T)) ?? throw new InvalidOperationException($"{typeof(T).Name} isn't listed in Wire.Format");
+    static JsonTypeInfo<T> Info<T>() => (JsonTypeInfo<T>)Format.Plain.Options.GetTypeInfo(typeof(T));
 
     static Task Write<T>(HttpContext http, T answer)
     {

@@ -26,7 +26,7 @@ public sealed class Chat(Database database, Streams streams, Limits limits, Choi
     {
         if (!choices.Chat) throw new Refusal(Code.NotAllowed);
         Refusal.Unless(IsLine(call.Text) && Encoding.UTF8.GetByteCount(call.Card) <= LongestCard && !call.Card.Any(char.IsControl) && call.Once is not { Length: > 40 });
-        string? once = call.Once == null ? null : caller.Id + call.Once;
+        string once = caller.Id + (call.Once ?? Secret.New()); // older games send none
         if (streams.HasSaid(once)) return new(); // only the answer was lost
         Limits.Take(limits.Lines, caller.Id);
         Limits.Take(limits.Rooms, RoomOf(caller));

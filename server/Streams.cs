@@ -34,7 +34,7 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
 
     /// <summary>The last lines of the chat, by their own words: more than come while a game tries again.</summary>
     readonly ConcurrentQueue<string> said = [];
-    public bool HasSaid(string? once) => once != null && said.Contains(once);
+    public bool HasSaid(string once) => said.Contains(once);
 
     /// <summary>Seconds that a new computer waits for the last save of the one before.</summary>
     readonly double patience = settings.GetValue("HandOver", 3.0);
@@ -144,9 +144,12 @@ public sealed class Streams(Database database, IHostApplicationLifetime life, IC
     {
         await foreach (var post in posts.Reader.ReadAllAsync(end))
         {
-            if (HasSaid(post.Once)) continue;
-            if (post.Once != null) said.Enqueue(post.Once);
-            if (said.Count > 1000) said.TryDequeue(out _);
+            if (post.Once is { } once)
+            {
+                if (HasSaid(once)) continue; // two servers have taken it, or a slow one twice
+                said.Enqueue(once);
+                if (said.Count > 1000) said.TryDequeue(out _);
+            }
             var data = Encoding.UTF8.GetBytes($"event: {post.Event}\ndata: {post.Data}\n\n");
             int told = 0, part = Math.Max(250, listeners.Count / 20);
             foreach (var (_, one) in listeners)

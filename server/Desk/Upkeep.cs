@@ -50,19 +50,38 @@ public static class Upkeep
             if (await database.Read(db => db.ExecuteScalarAsync<long>("select count(*) from players")) == 0)
                 throw new Complaint("There is nobody to copy. Does the server run as another user? Each has a folder of his own.");
             string to = Path.Combine(Environment.GetEnvironmentVariable("MAGE_From") ?? "", given.GetValue(file)!);
-            Database.Hide(to);
             await database.Read(async db =>
             {
-                await using var copy = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = to, Pooling = false }.ToString());
-                await copy.OpenAsync();
-                if (copy.DataSource == db.DataSource) throw new Complaint("That is the database itself.");
-                ((SqliteConnection)db).BackupDatabase(copy);
-                // a server without page keys makes a new one, and a game without a token signs in again by itself: an older one would tell it that somebody plays elsewhere
-                // what was deleted still lies in the file, also of players who have removed themselves: vacuum leaves it out
-                await copy.ExecuteAsync("delete from pagekeys; update players set token = null, line = null; vacuum");
+                if (File.Exists(to))
+                {
+                    await using var last = await Open(to);
+                    // or its own server.db-wal
+                    if ((last.DataSource + "-").StartsWith(db.DataSource + "-", StringComparison.OrdinalIgnoreCase)) throw new Complaint("That is the database itself.");
+                    await last.ExecuteAsync("select 1 from sqlite_master"); // anything but an older backup stays there
+                    to = last.DataSource; // a link goes on leading there
+                }
+                string part = to + ".part";
+                File.Delete(part); // one that was broken off
+                try
+                {
+                    Database.Hide(part);
+                    // what was deleted still lies in the file, also of players who have removed themselves: vacuum leaves it out
+                    await db.ExecuteAsync("vacuum into @part", new { part });
+                    // a server without page keys makes a new one, and a game without a token signs in again by itself: an older one would tell it that somebody plays elsewhere
+                    await using (var copy = await Open(part)) await copy.ExecuteAsync("pragma secure_delete=on; delete from pagekeys; update players set token = null, line = null");
+                    File.Move(part, to, overwrite: true);
+                }
+                finally { File.Delete(part); }
                 return true;
             });
             return "Copied.";
         });
+    }
+
+    static async Task<SqliteConnection> Open(string file)
+    {
+        var there = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        await there.OpenAsync();
+        return there;
     }
 }

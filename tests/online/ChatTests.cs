@@ -128,6 +128,19 @@ public sealed class ChatTests
         Assert.Equal(["Hello", "Hello", "Good evening"], Chat.PreChatList.Skip(1).Select(one => one.Message));
     }
 
+    [Fact]
+    public async Task Whoever_asks_again_does_not_speak_too_often()
+    {
+        using var server = new OwnServer();
+        var one = new Friend(server).SignIn();
+        using var lines = await one.Listen();
+        var line = new Say("Hello", card, "word");
+        one.Ask<Say, Done>(line);
+        while (await lines.ReadLineAsync() is { } heard && !heard.Contains("Hello")) { }
+        one.Ask<Say, Done>(line);
+        Assert.Equal(Code.TooMuch, one.Refused<Say, Done>(new("Hello", card, "another")).Code);
+    }
+
     /// <summary>Testers are among themselves, and who looks after the server is among the players.</summary>
     [Fact]
     public void A_master_is_heard_by_all()

@@ -63,12 +63,10 @@ public sealed class OwnServer : IDisposable
         File.Delete(address);
         process = Process.Start(Program())!;
         // it must not wait for somebody who reads what it says
-        var said = new System.Collections.Concurrent.ConcurrentQueue<string?>();
-        process.ErrorDataReceived += (_, line) => { if (said.Count < 20) said.Enqueue(line.Data); };
         process.BeginOutputReadLine();
-        process.BeginErrorReadLine();
-        if (!SpinWait.SpinUntil(() => { Thread.Sleep(20); return File.Exists(address) && File.ReadAllText(address) != "" || process.HasExited; }, 60_000) || process.WaitForExit(0))
-            Assert.Fail($"the server doesn't start: {string.Join('\n', said)}");
+        var complaints = process.StandardError.ReadToEndAsync();
+        bool starts = SpinWait.SpinUntil(() => { Thread.Sleep(20); return File.Exists(address) && File.ReadAllText(address) != "" || process.HasExited; }, 60_000);
+        Assert.True(starts && !process.HasExited, "the server doesn't start: " + (process.HasExited ? complaints.Result : "it says nothing"));
         Url = File.ReadAllText(address);
     }
 

@@ -390,15 +390,19 @@ public sealed class TwoServersTests(InPostgres home) : IClassFixture<InPostgres>
         using var there = home.Another();
         const string record = "{\"OnlinePlayTime\":77}";
         one.Ask<Save, Saved>(new(0, record));
-        Assert.Equal(record, new Friend(there, one.Id, one.Key) { Token = one.Token }.Ask<Load, Stored>(new()).Text);
+        var same = new Friend(there, one.Id, one.Key) { Token = one.Token };
+        Assert.Equal(record, same.Ask<Load, Stored>(new()).Text);
 
         var neighbour = new Friend(there).SignIn();
         using var lines = await neighbour.Listen();
-        one.Ask<Say, Done>(new("Hello over there", "{}"));
+        string[] words = ["Hello", "over", "there"];
+        foreach (string word in words) // one of them is slow, and the game has asked the other
+            Parallel.ForEach([one, same], game => game.Ask<Say, Done>(new(word, "{}", word)));
+        one.Ask<Say, Done>(new("Good night", "{}"));
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
-        string? heard;
-        do heard = await lines.ReadLineAsync(patience.Token); while (heard != null && !heard.Contains("Hello over there"));
-        Assert.NotNull(heard);
+        int heard = 0;
+        while (await lines.ReadLineAsync(patience.Token) is { } line && !line.Contains("Good night")) if (line == "event: line") heard++;
+        Assert.Equal(words.Length + 1, heard);
         Assert.True(SpinWait.SpinUntil(() => { Thread.Sleep(50); return one.Ask<Channels, ChannelList>(new()).List.Single(room => room.Name == "English").Listeners == 1; }, 20_000),
             "whoever listens to the other server isn't counted");
 

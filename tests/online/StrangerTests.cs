@@ -64,7 +64,8 @@ public sealed class StrangerTests
         gone.Ask<Save, Saved>(new(0, """{"Diary":"mine"}"""));
         gone.Ask<Remove, Done>(new());
         server.Desk("backup", copy);
-        Assert.Contains("itself", Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, "server.db"))).Message); // all would be signed out
+        foreach (string own in new[] { "server.db", "server.db-wal" }) // all would be signed out, or their last saves lost
+            Assert.Contains("itself", Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, own))).Message);
         foreach (string file in Directory.GetFiles(server.Folder, "server.db*").Append(copy))
             Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));
         Assert.False(File.ReadAllText(copy).Contains("masterKey"), "whoever finds the copy could sign in as others");

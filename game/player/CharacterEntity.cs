@@ -125,6 +125,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
 
     public void SetVictoryPose()
     {
+        entityStep = Step.Action;
         SetAnimation("Victory", 1, null, null);
         foreach (var dragon in summonList) dragon.PlayVictoryPose();
     }

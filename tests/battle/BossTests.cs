@@ -160,9 +160,11 @@ public class BossTests
         using var player = new OwnPlayer();
         using var arena = new Arena();
         var golem = Aiming(arena, "Water_IceGolem");
-        arena.Run(2);
+        arena.Run(1.2);
         golem.AddState(new Skill.Stun(2, false));
-        arena.Run(.8);
+        arena.Run(.1);
+        Assert.True(Marks);
+        arena.Run(.7);
         Assert.True(arena.Mage.CheckState(Skill.State.Name.Freeze));
     }
 

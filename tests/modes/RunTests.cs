@@ -139,7 +139,7 @@ public class RunTests
 
     /// <summary>He falls just before the place begins something, or in the middle of it.</summary>
     [Theory, InlineData(25.2), InlineData(23.8)]
-    public void A_trial_marks_nothing_more_once_its_master_has_fallen(double left)
+    public void No_mark_of_a_trial_outlives_its_master(double left)
     {
         for (int seed = 1; seed <= 4; seed++)
         {
@@ -150,14 +150,12 @@ public class RunTests
             mage.AddState(new Skill.Invincible(-1, true));
             game.Until(() => Fight.GetGameTime() < left, atMost: 10);
             boss.EntityKill(mage);
-            for (int before = Marks(); Fight.Now!.Field.IsWon; before = Marks())
+            while (Fight.Now!.Field.IsWon)
             {
                 game.Run(seconds: .05);
-                Assert.InRange(Marks(), 0, before);
+                Assert.DoesNotContain(Fight.Now!.Effects.Children, one => one is BattleZone { Active: true, Due: > 0 });
             }
         }
-
-        static int Marks() => Fight.Now!.Effects.Children.Count(one => one is BattleZone { Active: true });
     }
 
     /// <summary>Nobody steps into it, so nothing else takes it away.</summary>

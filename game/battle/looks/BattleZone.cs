@@ -8,7 +8,7 @@ public sealed partial class BattleZone : Look
     Recipe? blow;
     /// <summary>Who strikes there: it ends with him, as all that he has thrown does.</summary>
     Entity? by;
-    /// <summary>He has yet to throw: while ice holds him, it waits with him.</summary>
+    /// <summary>What strikes there is yet to be thrown: while ice holds him, it waits with him.</summary>
     bool held;
     double left, answers;
     /// <summary>Seconds until the blow.</summary>
@@ -17,7 +17,7 @@ public sealed partial class BattleZone : Look
     /// <summary>One second of its animation fills the time.</summary>
     public void InitZone(Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Entity? by = null)
     {
-        (this.by, held) = (by, by != null);
+        (this.by, held) = (by, true);
         base.Name = Names.Of(name);
         blow = Library.Marks.GetValueOrDefault(base.Name + "_Blow");
         answers = blow?.Length ?? 0;
@@ -36,15 +36,15 @@ public sealed partial class BattleZone : Look
 
     /// <summary>What he has thrown flies on, also when ice holds him: it waits no longer.</summary>
     public void LetGo(Body thrower) { if (by == thrower) held = false; }
-    public void CallOff(Body thrower) { if (held && by == thrower) Active = false; }
+    public void CallOff(Body? thrower) { if (held && by == thrower) Active = false; }
 
     /// <summary>A strip turns towards a point.</summary>
     public void Aim(Vector3 to) => sparks.Turn = MathF.Atan2(to.Z - Position.Z, to.X - Position.X);
 
     protected override bool Ended(double seconds)
     {
-        if (by is { isAlive: false }) return true;
         bool waits = Due > 0;
+        if (waits && (by is { isAlive: false } || GameManager.IsWon)) return true;
         left -= seconds;
         if (waits && Due <= 0)
         {

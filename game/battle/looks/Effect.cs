@@ -134,8 +134,8 @@ public static partial class Effect
 
     /// <summary>He has let go of what strikes there.</summary>
     public static void LetGo(Body thrower) { if (instance is { } all) foreach (var zone in all.Zones) zone.LetGo(thrower); }
-    /// <summary>He has broken off what was to strike there.</summary>
-    public static void CallOff(Body thrower) { if (instance is { } all) foreach (var zone in all.Zones) zone.CallOff(thrower); }
+    /// <summary>He has broken off what was to strike there; null: the place has.</summary>
+    public static void CallOff(Body? thrower) { if (instance is { } all) foreach (var zone in all.Zones) zone.CallOff(thrower); }
 
     // ---- on bodies
     /// <summary>Bosses are about this much larger than the rest.</summary>

@@ -23,6 +23,7 @@ public sealed partial class BossManager
         base.SetUnActiveTime();
         foreach (var barrage in barrages ?? []) barrage.Stop();
         barrages = null;
+        Effect.CallOff(null);
     }
 
     static int Side => Tool.IsSuccessAction(50) ? -1 : 1;

@@ -75,7 +75,8 @@ public sealed class IceGolem(string figure) : BossEnemy(figure)
             endAction = () => ice.Now?.DestroyEffect(),
         };
         Held<BattleBullet> trap = Single.Effect.SetDelayBullet(Shot.None, info, new PierceType(), skillPos);
-        SetDelayAction(.75f, () => trap.Now?.StartBullet());
+        Single.Effect.LetGo(this);
+        GameManager.Later(this, .75, () => trap.Now?.StartBullet());
         Shake(.3f, .5f);
     }
 }

@@ -32,6 +32,7 @@ public sealed partial class BossPet : Body
         Settle();
         SetTargetDirection(master.Position);
         SetColor(Ink.White);
+        SetTimeScale(GameManager.GameSpeed);
     }
 
     public void DestroyEntity()

@@ -11,6 +11,7 @@ public sealed class Double(string figure) : Body(figure, figure, idle: null)
         Position = at;
         Settle();
         SetFlip(flip);
+        SetTimeScale(GameManager.GameSpeed);
         rigController.Actor.Streaks = true;
         SetColor(fades > 0 ? Ink.Clear : Ink.White);
         if (fades > 0) DoColor(Ink.White, fades);

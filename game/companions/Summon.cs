@@ -43,6 +43,7 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
         (master, isMainDragon, IsAlive) = (of, isMain, true);
         lane = isMain ? default : lanes[Math.Max(0, of.summonList.IndexOf(this)) % lanes.Length];
         SetTargetDirection(of.Position);
+        SetTimeScale(GameManager.GameSpeed);
         Refresh();
     }
 
@@ -81,6 +82,13 @@ public abstract partial class Summon(Summon.Name kind) : Body(GetName(kind), "Su
     {
         base.Halt();
         foreach (var one in doubles) one.Active = false;
+    }
+
+    /// <summary>Its company keeps pace.</summary>
+    public override void SetTimeScale(float speed)
+    {
+        base.SetTimeScale(speed);
+        foreach (var one in doubles) one.SetTimeScale(speed);
     }
 
     // ---- each step

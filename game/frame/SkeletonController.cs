@@ -21,6 +21,7 @@ public partial class SkeletonController : IRig
     /// <summary>Hangs on its owner's place and carries the figure's points: its height is that of a jump.</summary>
     public Transform trans { get; } = new();
 
+    public float animationTimeScale { get; private set; } = 1;
     /// <summary>Frozen by a hit-stop.</summary>
     public bool animationRevision { get; private set; }
     public float stiffTime { get; private set; }
@@ -30,16 +31,17 @@ public partial class SkeletonController : IRig
         AniName.Idle => "Idle", AniName.Move => "Walk", AniName.Attack => "Attack", AniName.Pose => "Meet", _ => "Dead",
     };
 
-    /// <summary>One step of the fight.</summary>
-    public void Step(double seconds)
+    /// <summary>One step of the fight. The hit-stop is counted by the game's speed, everything else by its own.</summary>
+    public void Step(double seconds, float gameSpeed)
     {
-        Actor.Step(seconds * AnimationRevisionSpeed);
+        Actor.Step(seconds * animationTimeScale * AnimationRevisionSpeed);
         steps++;
         if (stiffTime <= 0) return;
-        stiffTime -= (float)seconds;
+        stiffTime -= (float)(gameSpeed * seconds);
         if (stiffTime <= 1e-6f) animationRevision = false;
     }
 
+    public void SetTimeScale(float timeScale) => animationTimeScale = timeScale;
     public void SetRevision(bool frozen) => animationRevision = frozen;
     public float AnimationRevisionSpeed => animationRevision ? 0 : 1;
 

@@ -38,6 +38,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         entityStep = Step.Idle;
         entityHUD.SetDefaultHp(entityStat.DefMaxHp, -1);
         entityHUD.SetName(info.nickName);
+        SetTimeScale(GameManager.GameSpeed);
 
         SetActiveSkill(info.skillIndex, info.activeSkill);
         SetSummonList(info.summon, info.summonIndex);
@@ -167,6 +168,12 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
         CancelJump();
         entityStep = Step.Stun;
         rigController.SetLoopAnimation("Faint", 1);
+    }
+
+    public override void SetTimeScale(float speed)
+    {
+        base.SetTimeScale(speed);
+        foreach (var dragon in summonList) dragon.SetTimeScale(speed);
     }
 
     public override void DoMove(Vector3 pos, float time, float delay, Action? next)

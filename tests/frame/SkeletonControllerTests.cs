@@ -7,7 +7,7 @@ public class SkeletonControllerTests
 {
     readonly SkeletonController rig = new(Engines.ActorTests.Boxer());
 
-    void Run(double seconds, float gameSpeed = 1) { for (int i = 0; i < Math.Round(seconds / .02); i++) rig.Step(.02 * gameSpeed); }
+    void Run(double seconds, float gameSpeed = 1) { for (int i = 0; i < Math.Round(seconds / .02); i++) rig.Step(.02, gameSpeed); }
 
     [Fact]
     public void After_a_blow_it_returns_to_its_idle_loop()
@@ -59,6 +59,7 @@ public class SkeletonControllerTests
     {
         rig.SetFadeColor(Ink.White, Ink.Black, 1);
         rig.SetStiff(.5f);
+        rig.SetTimeScale(1);
         Run(.48);
         Assert.True(rig.animationRevision);
         Run(1);

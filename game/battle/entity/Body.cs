@@ -40,7 +40,7 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
     }
 
     /// <summary>Its clips go on, also while it does nothing else.</summary>
-    protected virtual void Animate() => rigController.Step(GameManager.GameSpeed * World.StepSeconds);
+    protected virtual void Animate() => rigController.Step(World.StepSeconds, GameManager.GameSpeed);
 
     public virtual Vector3 Position { get => Trans.Position; set => Trans.Position = value; }
     /// <summary>The ground under its figure.</summary>
@@ -64,6 +64,7 @@ public abstract partial class Body : Node, IActor, IPooled, ISeen
 
     // ---- how it looks
     public void SetLocalScale(float rate) { rigController.trans.Size *= rate / localSize; localSize = rate; }
+    public virtual void SetTimeScale(float speed) => rigController.SetTimeScale(speed);
     public Ink GetColor() => rigController.GetColor();
     public void SetColor(Ink color) => rigController.SetColor(color);
 

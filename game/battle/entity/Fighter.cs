@@ -76,6 +76,12 @@ public abstract class Fighter(string figure, string idle = "Idle") : Entity(figu
         Trans.Position = global::Move.Towards(Trans.Position, foe.Position, entityStat.currentMoveSpeed * GetStiffSpeed() * (float)seconds);
     }
 
+    protected override void Animate()
+    {
+        if (!isAlive) SetTimeScale(GameManager.GameSpeed); // the field tells only those who still stand
+        base.Animate();
+    }
+
     /// <summary>The game is over: nobody marches on the spot.</summary>
     protected void Watch() { if (entityStep == Step.Move) Rest(); Animate(); }
 

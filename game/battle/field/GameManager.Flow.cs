@@ -203,5 +203,14 @@ public abstract partial class GameManager
         if (slowLeft > 0 && Tool.RunsOut(ref slowLeft, World.StepSeconds)) _SetGameSpeed(speedAfter);
     }
 
-    protected void _SetGameSpeed(float speed) { if (slowLeft > 0) speedAfter = speed; else GameSpeed = speed; }
+    protected void _SetGameSpeed(float speed)
+    {
+        if (slowLeft > 0) { speedAfter = speed; return; }
+        GameSpeed = speed;
+        foreach (var field in fieldDictionary.Values)
+        {
+            foreach (var friend in field.friendList) friend.SetTimeScale(speed);
+            foreach (var monster in field.monsterList) monster.SetTimeScale(speed);
+        }
+    }
 }

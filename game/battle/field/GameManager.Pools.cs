@@ -49,6 +49,7 @@ public abstract partial class GameManager
         entity.Halt();
         entity.Trans.Position = pos;
         entity.Settle();
+        entity.SetTimeScale(GameSpeed);
         return entity;
     }
 

@@ -23,7 +23,7 @@ public class BattleObject : Node, IActor, ISeen
     public virtual void SetActive(bool active) { }
     public virtual void SetSlider(float value) { }
 
-    public virtual void Act(double seconds) => rig.Step(World.StepSeconds);
+    public virtual void Act(double seconds) => rig.Step(World.StepSeconds, GameManager.GameSpeed);
     public void Settle() { Trans.Settle(); rig.trans.Settle(); }
 
     public virtual void Draw(Battlefield field, Pass pass)
@@ -39,7 +39,7 @@ public class BattleSlider(string figure) : BattleObject(figure)
     public float Value { get; private set; }
 
     /// <summary>It is a part of the game: that may be played faster.</summary>
-    public override void Act(double seconds) => rig.Step(seconds);
+    public override void Act(double seconds) => rig.Step(seconds, 1);
 
     public override void SetActive(bool active) => isActive = active;
     public override void SetSlider(float value) => (isActive, Value) = (true, value);

@@ -1,4 +1,4 @@
-/// <summary>Where the player is in a part of the tree that is about to be made anew: the chosen tab, the place in each list, the focus.</summary>
+/// <summary>Where the player is in a part of the tree that is about to be made anew: the chosen tab and number, the place in each list, the focus.</summary>
 sealed class Whereabouts
 {
     readonly Control top;
@@ -52,5 +52,5 @@ sealed class Whereabouts
     }
 }
 
-/// <summary>One of several is chosen.</summary>
+/// <summary>One of several is chosen, or how many.</summary>
 interface IChoice { int On { get; set; } }

@@ -57,12 +57,11 @@ public partial class Mission
     public static bool SurprisePackCheck() =>
         Store.IsOpen && OpenSurprisePack && !BuySurprisePack && TimeManager.GetRemainTime(TimeManager.TimeType.SurprisePack) > TimeSpan.Zero;
 
-    static bool OfferSurprisePack()
+    static void OfferSurprisePack()
     {
-        if (!Store.IsOpen || BuySurprisePack || SurprisePackCheck() || dayMissionDic.Values.Any(day => day.clearCount < 1)) return false;
-        if (TimeManager.DayOfWeek is not (DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday)) return false;
+        if (!Store.IsOpen || BuySurprisePack || SurprisePackCheck() || dayMissionDic.Values.Any(day => day.clearCount < 1)) return;
+        if (TimeManager.DayOfWeek is not (DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday)) return;
         (OpenSurprisePack, BuySurprisePack) = (true, false);
         TimeManager.SetNowTime(TimeManager.TimeType.SurprisePack);
-        return true;
     }
 }

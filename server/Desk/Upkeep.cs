@@ -55,13 +55,12 @@ public static class Upkeep
                 if (File.Exists(to))
                 {
                     await using var last = await Open(to);
-                    // or its own server.db-wal
-                    if ((last.DataSource + "-").StartsWith(db.DataSource + "-", StringComparison.OrdinalIgnoreCase)) throw new Complaint("That is the database itself.");
-                    await last.ExecuteAsync("select 1 from sqlite_master"); // anything but an older backup stays there
+                    if (last.DataSource.Equals(db.DataSource, StringComparison.OrdinalIgnoreCase)) throw new Complaint("That is the database itself.");
+                    try { await last.ExecuteAsync("select 1 from steps"); }
+                    catch (SqliteException) { throw new Complaint($"{to} is there, and no backup."); }
                     to = last.DataSource; // a link goes on leading there
                 }
-                string part = to + ".part";
-                File.Delete(part); // one that was broken off
+                string part = $"{to}.{Environment.ProcessId}.part"; // somebody else may be copying, too
                 try
                 {
                     Database.Hide(part);

@@ -56,7 +56,6 @@ public sealed class StrangerTests
         Assert.SkipWhen(OperatingSystem.IsWindows(), "there the folder's rights count");
         using var server = new OwnServer();
         string copy = Path.Combine(server.Folder, "copy");
-        File.WriteAllText(copy, "");
         // whoever isn't the server's user has an empty one of his own, and would trust its copies
         Assert.Contains("nobody to copy", Assert.ThrowsAny<Exception>(() => server.Desk("backup", copy)).Message);
         new Friend(server).SignIn();
@@ -64,8 +63,10 @@ public sealed class StrangerTests
         gone.Ask<Save, Saved>(new(0, """{"Diary":"mine"}"""));
         gone.Ask<Remove, Done>(new());
         server.Desk("backup", copy);
-        foreach (string own in new[] { "server.db", "server.db-wal" }) // all would be signed out, or their last saves lost
-            Assert.Contains("itself", Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, own))).Message);
+        File.SetUnixFileMode(copy, UnixFileMode.UserRead | UnixFileMode.OtherRead);
+        server.Desk("backup", copy);
+        foreach (var (own, why) in new[] { ("server.db", "itself"), ("server.db-wal", "no backup") }) // all would be signed out, or their last saves lost
+            Assert.Contains(why, Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, own))).Message);
         foreach (string file in Directory.GetFiles(server.Folder, "server.db*").Append(copy))
             Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));
         Assert.False(File.ReadAllText(copy).Contains("masterKey"), "whoever finds the copy could sign in as others");

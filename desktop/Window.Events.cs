@@ -9,11 +9,11 @@ namespace Desktop;
 unsafe partial class Window
 {
     /// <summary>
-    /// Nanoseconds from press to press. Some windows tell of a very short click twice, a millisecond apart: no hand clicks again so soon. Only
-    /// after a slow frame it may have: what waited then is dated by when it is read.
+    /// Nanoseconds from press to press. Some windows tell of a very short click twice, a millisecond apart: no hand clicks again so soon. X11
+    /// dates a click by when it is read: there all that wait in a slow frame are one.
     /// </summary>
     const ulong Echo = 10_000_000;
-    ulong pressed, listened, echo;
+    ulong pressed;
 
     Area? writing;
     bool exposed;
@@ -26,8 +26,6 @@ unsafe partial class Window
     /// <summary>Hands all that waits to the game, and sets up the input method where it writes.</summary>
     public void Listen(World world)
     {
-        ulong now = SDL_GetTicksNS();
-        (echo, listened) = (now - listened < 3 * Echo ? Echo : 0, now);
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
@@ -47,7 +45,7 @@ unsafe partial class Window
         {
             case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: world.End(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(Pixel(e.motion.x, e.motion.y)); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && e.button.timestamp - pressed >= echo:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT && e.button.timestamp - pressed > Echo:
                 pressed = e.button.timestamp;
                 input.Move(Pixel(e.button.x, e.button.y));
                 input.Press();

@@ -173,6 +173,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     public override void SetTimeScale(float speed)
     {
         base.SetTimeScale(speed);
+        bossPet?.SetTimeScale(speed);
         foreach (var dragon in summonList) dragon.SetTimeScale(speed);
     }
 

@@ -49,18 +49,20 @@ public static class Upkeep
             if (database.Postgres != null) throw new Complaint("PostgreSQL has pg_dump for that. Give it --exclude-table-data=pagekeys: with those, whoever finds the copy could sign in as others.");
             if (await database.Read(db => db.ExecuteScalarAsync<long>("select count(*) from players")) == 0)
                 throw new Complaint("There is nobody to copy. Does the server run as another user? Each has a folder of his own.");
-            string to = Path.Combine(Environment.GetEnvironmentVariable("MAGE_From") ?? "", given.GetValue(file)!);
+            string to = Path.GetFullPath(given.GetValue(file)!, Environment.GetEnvironmentVariable("MAGE_From") ?? Environment.CurrentDirectory);
             await database.Read(async db =>
             {
                 if (File.Exists(to))
                 {
                     await using var last = await Open(to);
                     if (last.DataSource.Equals(db.DataSource, StringComparison.OrdinalIgnoreCase)) throw new Complaint("That is the database itself.");
-                    try { await last.ExecuteAsync("select 1 from steps"); }
+                    try { if (new FileInfo(last.DataSource).Length > 0) await last.ExecuteAsync("select 1 from steps"); }
                     catch (SqliteException) { throw new Complaint($"{to} is there, and no backup."); }
                     to = last.DataSource; // a link goes on leading there
                 }
                 string part = $"{to}.{Environment.ProcessId}.part"; // somebody else may be copying, too
+                foreach (string old in Directory.GetFiles(Path.GetDirectoryName(to)!, Path.GetFileName(to) + ".*.part*"))
+                    if (File.GetLastWriteTimeUtc(old) < DateTime.UtcNow.AddHours(-1)) File.Delete(old); // broken off
                 try
                 {
                     Database.Hide(part);

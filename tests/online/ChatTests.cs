@@ -136,7 +136,8 @@ public sealed class ChatTests
         using var lines = await one.Listen();
         var line = new Say("Hello", card, "word");
         one.Ask<Say, Done>(line);
-        while (await lines.ReadLineAsync() is { } heard && !heard.Contains("Hello")) { }
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        while (await lines.ReadLineAsync(patience.Token) is { } heard && !heard.Contains("Hello")) { }
         one.Ask<Say, Done>(line);
         Assert.Equal(Code.TooMuch, one.Refused<Say, Done>(new("Hello", card, "another")).Code);
     }

@@ -56,14 +56,13 @@ public sealed class StrangerTests
         Assert.SkipWhen(OperatingSystem.IsWindows(), "there the folder's rights count");
         using var server = new OwnServer();
         string copy = Path.Combine(server.Folder, "copy");
+        File.WriteAllText(copy, "");
         // whoever isn't the server's user has an empty one of his own, and would trust its copies
         Assert.Contains("nobody to copy", Assert.ThrowsAny<Exception>(() => server.Desk("backup", copy)).Message);
         new Friend(server).SignIn();
         var gone = new Friend(server).SignIn();
         gone.Ask<Save, Saved>(new(0, """{"Diary":"mine"}"""));
         gone.Ask<Remove, Done>(new());
-        server.Desk("backup", copy);
-        File.SetUnixFileMode(copy, UnixFileMode.UserRead | UnixFileMode.OtherRead);
         server.Desk("backup", copy);
         foreach (var (own, why) in new[] { ("server.db", "itself"), ("server.db-wal", "no backup") }) // all would be signed out, or their last saves lost
             Assert.Contains(why, Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, own))).Message);

@@ -127,6 +127,7 @@ public abstract partial class CharacterEntity() : Entity("Mage", idle: "Idle2")
     public void SetVictoryPose()
     {
         entityStep = Step.Action;
+        SetColor(Ink.White); // a spell may have hidden him
         SetAnimation("Victory", 1, null, null);
         foreach (var dragon in summonList) dragon.PlayVictoryPose();
     }

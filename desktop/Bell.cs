@@ -30,7 +30,7 @@ sealed class Bell : IReminder
     public void Set(DateTime at, string title, string text)
     {
         try { Process.Start("setsid", ["sh", "-c", Script, Note, $"{(long)(at - DateTime.UnixEpoch).TotalSeconds}", title, text]).Dispose(); }
-        catch (System.ComponentModel.Win32Exception) { } // no reason to stay open
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or IOException) { } // no reason to stay open
     }
 
     public void Drop()

@@ -24,7 +24,7 @@ try
         if (!Storage.Claim(patience: 7)) throw new Trouble("The game is open already.");
         // where he was last stands there: he would play somewhere else, and not know
         if (options.Place == null && !Storage.Preferences.IsOpen)
-            throw new Trouble($"The game can't read where you played last. Another program holds this file, or another user owns it: {Storage.PathOf("preferences", "")}");
+            throw new Trouble($"The game can't read where you played last. Another program holds this file, or another user owns it: {Storage.PathOf("preferences", "")}\nTo play on this computer, start it with --home.");
         Host.Go(options.Place);
         PushManager.Reminder = Bell.Find();
     }

@@ -9,7 +9,7 @@ namespace Desktop;
 unsafe partial class Window
 {
     /// <summary>
-    /// Nanoseconds from press to press. Some windows tell of a very short click twice, a millisecond apart: no hand clicks again so soon. X11
+    /// Nanoseconds from press to press. Some windows tell of a very short click twice, some milliseconds apart: no hand clicks again so soon. X11
     /// dates a click by when it is read: there all that wait in a slow frame are one.
     /// </summary>
     const ulong Echo = 10_000_000;

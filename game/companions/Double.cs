@@ -1,4 +1,4 @@
-/// <summary>Somebody who comes with a dragon's cast and goes with it. It stands in the fight by itself, and only its clip tells what it does.</summary>
+/// <summary>Somebody who comes with a dragon's cast and goes with it. It stands in the fight by itself.</summary>
 public sealed class Double(string figure) : Body(figure, figure, idle: null)
 {
     /// <summary>Small ones and copies stand in the light of whom they came with.</summary>

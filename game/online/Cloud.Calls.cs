@@ -14,7 +14,7 @@ public partial class Cloud
     public static void Ask<T>(bool wait, ICall<T> call, Action<T> answer, Action<Trouble> lost)
     {
         int tries = 0;
-        bool far = Service.IsConnected, signsIn = false;
+        bool far = Service.IsConnected, plays = CloudStart, signsIn = false;
         if (wait) Popup.SetWait(true);
         Try();
 
@@ -22,8 +22,7 @@ public partial class Cloud
         {
             string token = Token;
             if (Who.SignsIn) Again(.1f);
-            // nobody else answers what the server was asked. Whoever plays another's record changes nothing, also by what he has asked before
-            else if (far && !Service.IsConnected || Data.IsBorrowed && !OnlyLooks(call)) Fail(new(Code.Lost));
+            else if (IsOver()) Fail(new(Code.Lost));
             else Service.Ask(call, result => { End(); answer(result); }, trouble =>
             {
                 bool refused = trouble.Code is Code.UnknownToken or Code.SignedInElsewhere;
@@ -46,6 +45,11 @@ public partial class Cloud
                 }
             });
         }
+
+        bool IsOver() =>
+            far && !Service.IsConnected // nobody else answers what the server was asked
+            || call is Save && plays && !CloudStart // he has left, and his last save is newer
+            || Data.IsBorrowed && !OnlyLooks(call); // whoever plays another's record changes nothing, also by what he has asked before
 
         void Again(float seconds) => Tool.DelayAction(seconds, Who.WhileHere(Try));
 

@@ -18,6 +18,7 @@ public partial class Cloud
             case null: Quit(Word.GetSplitDis(Word.Sentence.Exit_DataLocked, Data.FilePath), Exit.Type.Link); break;
             case StoreFile.State.Locked: GoDataError(Word.Sentence.Exit_DataLocked); break;
             case StoreFile.State.Sound or StoreFile.State.Older:
+                if (Keyring.BeginsAnew == Uid) Keyring.BeginsAnew = ""; // something of his was left after all: what is lost later is looked for again
                 if (Service.IsConnected) Send(true, Complete, Fetch); else Complete();
                 break;
             default:

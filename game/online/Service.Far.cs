@@ -26,12 +26,12 @@ public static partial class Service
     /// <summary>Also while not connected. The seconds are real ones; without a token of its own the player's counts.</summary>
     public static void Far<T>(ICall<T> call, Action<T> answer, Action<Trouble> fail, double patience = Patience, string? token = null)
     {
-        string address = Address, known = token ?? Cloud.Token;
+        var sent = Send(call, Address, token ?? Cloud.Token, patience);
         Hear(async () =>
         {
             try
             {
-                var result = await Send(call, address, known, patience);
+                var result = await sent;
                 return () => answer(result);
             }
             catch (Refused refusal) { return () => fail(refusal.Why); }
@@ -58,13 +58,14 @@ public static partial class Service
     public static void SayLast(Save call, Action<Saved> answer)
     {
         if (!IsConnected) { Answer(call); return; }
-        var (address, token) = (Address, Cloud.Token);
         heard = answer;
-        farewell = Task.Run(async () =>
+        farewell = Say();
+
+        async Task<Saved?> Say()
         {
-            try { return await Send(call, address, token, Patience); }
+            try { return await Send(call, Address, Cloud.Token, Patience); }
             catch (Exception e) when (e is Refused || IsSilence(e) || Faults.Outlived(e)) { return null; } // the file has it, and the next start tells
-        });
+        }
     }
 
     static void HearLast()
@@ -80,13 +81,19 @@ public static partial class Service
     /// <summary>Saves take turns: of two from the same second the server keeps the one that comes last.</summary>
     static readonly SemaphoreSlim turn = new(1);
 
+    /// <summary>A save has its place in the row before this returns. All the rest is done on a worker thread.</summary>
     static async Task<T> Send<T>(ICall<T> call, string address, string token, double patience)
     {
         var most = TimeSpan.FromSeconds(patience * Calm);
         using var end = new CancellationTokenSource(most);
-        bool inTurn = call is Save && await turn.WaitAsync(most / 2, end.Token); // the one before may hang on a dead line
-        try { return await Send<T>(call, address, token, end.Token); }
-        finally { if (inTurn) turn.Release(); }
+        if (call is Save) await turn.WaitAsync(end.Token);
+        var sent = Task.Run(() => Send<T>(call, address, token, end.Token));
+        if (call is Save)
+        {
+            await Task.WhenAny(sent, Task.Delay(most / 2)); // it may hang on a dead line
+            turn.Release();
+        }
+        return await sent;
     }
 
     static async Task<T> Send<T>(ICall<T> call, string address, string token, CancellationToken end)

@@ -55,9 +55,7 @@ public static class Upkeep
                 if (File.Exists(to))
                 {
                     await using var last = await Open(to);
-                    if (last.DataSource.Equals(db.DataSource, StringComparison.OrdinalIgnoreCase)) throw new Complaint("That is the database itself.");
-                    try { if (new FileInfo(last.DataSource).Length > 0) await last.ExecuteAsync("select 1 from steps"); }
-                    catch (SqliteException) { throw new Complaint($"{to} is there, and no backup."); }
+                    if (!await IsBackup(last)) throw new Complaint($"{to} is there, and no backup.");
                     to = last.DataSource; // a link goes on leading there
                 }
                 string part = $"{to}.{Environment.ProcessId}.part"; // somebody else may be copying, too
@@ -77,6 +75,24 @@ public static class Upkeep
             });
             return "Copied.";
         });
+    }
+
+    /// <summary>
+    /// Only a backup holds no page keys: a server has some from its first start on. An empty file may become one, but not the log beside a database,
+    /// which is empty at first, nor a device, which has no length.
+    /// </summary>
+    static async Task<bool> IsBackup(SqliteConnection there)
+    {
+        string file = there.DataSource;
+        try
+        {
+            if (new FileInfo(file).Length > 0) return await there.ExecuteScalarAsync<long>("select count(*) from pagekeys") == 0;
+            if (file.EndsWith("-wal", StringComparison.Ordinal)) return false;
+            using var empty = File.OpenWrite(file);
+            empty.SetLength(0);
+            return true;
+        }
+        catch (Exception e) when (e is SqliteException or IOException or NotSupportedException) { return false; }
     }
 
     static async Task<SqliteConnection> Open(string file)

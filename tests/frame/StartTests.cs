@@ -327,21 +327,26 @@ public class StartTests
         Assert.Empty(game.Told);
     }
 
-    /// <summary>He looks once more, or begins anew at once. That is said of him, and not of whoever logs in here next.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Who_has_lost_everything_hears_of_it_before_he_begins_anew(bool atOnce)
+    public enum Then { LooksAgain, BeginsAnew, PutsItBack }
+
+    /// <summary>He looks once more, or begins anew at once, or still finds a copy. That is said of him, and not of whoever logs in here next.</summary>
+    [Theory, InlineData(Then.LooksAgain), InlineData(Then.BeginsAnew), InlineData(Then.PutsItBack)]
+    public void Who_has_lost_everything_hears_of_it_before_he_begins_anew(Then then)
     {
         using var game = Play.Fresh();
         game.Login().Run(seconds: 3);
         App.End();
+        byte[] copy = File.ReadAllBytes(Data.FilePath);
         foreach (string file in Directory.GetFiles(Storage.Folder, "cloud*")) File.Delete(file);
         foreach (string file in Directory.GetFiles(Storage.Folder, "player.store*")) File.WriteAllText(file, "{}");
 
         game.Restart().Title().Run(seconds: 1);
         Assert.Equal(Word.GetSentence(Word.Sentence.Exit_DataError), game.Find<Label>("Text")!.Text);
         Assert.NotEmpty(Directory.GetFiles(Storage.Folder, "player.store.bad*"));
-        if (atOnce) game.Click("No").Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!).Login();
-        else game.Click("Yes").Login();
+        if (then == Then.LooksAgain) game.Click("Yes");
+        else game.Click("No").Run(seconds: .3).Click(game.Find("Question")!.Find<Control>("Yes")!);
+        if (then == Then.PutsItBack) File.WriteAllBytes(Data.FilePath, copy);
+        game.Login();
         Assert.Equal((true, ""), (Cloud.IsCloud, Storage.Secrets.Get("BeginsAnew", "")));
     }
 

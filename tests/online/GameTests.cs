@@ -1,3 +1,4 @@
+using System.Net.Http.Json;
 using Single;
 using Single.Manager;
 
@@ -307,6 +308,22 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Sit(home);
         Assert.True(SpinWait.SpinUntil(() => held.Answered == 2, 20_000));
         Assert.Contains("7100", server.Records(greta)[0]);
+    }
+
+    /// <summary>One gets lost, and is to be tried again when he has left.</summary>
+    [Fact]
+    public void No_older_save_follows_the_last_one()
+    {
+        string gerda = Join("gerda");
+        var leak = new Leak("/v1/save", most: 1);
+        Service.Carrier = leak;
+        Cloud.SetSaveTime(0);
+        Wait(() => leak.Lost == 1);
+        Dia = 7100;
+        Cloud.GameExit();
+        game.Run(seconds: 2);
+        Linger();
+        Assert.Contains("7100", server.Records(gerda)[0]);
     }
 
     /// <summary>Refused, it would sign in whoever comes next here, and a save would give him the last one's adventure.</summary>
@@ -782,6 +799,33 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
         Wait(() => ++frames > 1000);
         Assert.InRange(deaf.SignIns, 2, 5); // once more for each thing that is asked
         Assert.False(Popup.IsBlocked);
+    }
+
+    sealed class Ear(List<string> heard) : HttpMessageHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
+        {
+            string record = (await request.Content!.ReadFromJsonAsync<Wire.Save>(end))!.Record;
+            lock (heard) heard.Add(record);
+            return new() { Content = JsonContent.Create(new Wire.Saved(1)) };
+        }
+    }
+
+    /// <summary>Of two from the same second the server keeps the one that comes last.</summary>
+    [Fact]
+    public void Saves_arrive_in_their_order_on_a_busy_machine()
+    {
+        StartAsGuest();
+        var heard = new List<string>();
+        Service.Carrier = new Ear(heard);
+        string[] all = [.. Enumerable.Range(0, 500).Select(number => $"{number}")];
+        foreach (string record in all)
+        {
+            for (int i = 0; i < 10; i++) Task.Run(() => Thread.SpinWait(2000));
+            Service.Far(new Wire.Save(0, record), _ => { }, _ => { });
+        }
+        SpinWait.SpinUntil(() => { lock (heard) return heard.Count == all.Length; }, 60_000);
+        Assert.Equal(all, heard);
     }
 
     /// <summary>Whoever comes after him gets neither his account nor a copy of it; and he finds all of it, also what the server hasn't heard.</summary>

@@ -63,9 +63,11 @@ public sealed class StrangerTests
         var gone = new Friend(server).SignIn();
         gone.Ask<Save, Saved>(new(0, """{"Diary":"mine"}"""));
         gone.Ask<Remove, Done>(new());
-        server.Desk("backup", copy);
-        foreach (var (own, why) in new[] { ("server.db", "itself"), ("server.db-wal", "no backup") }) // all would be signed out, or their last saves lost
-            Assert.Contains(why, Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(server.Folder, own))).Message);
+        for (int night = 0; night < 2; night++) server.Desk("backup", copy);
+        using var neighbour = new OwnServer();
+        foreach (string folder in (string[])[server.Folder, neighbour.Folder])
+            foreach (string own in (string[])["server.db", "server.db-wal"]) // all would be signed out, or their last saves lost
+                Assert.Contains("no backup", Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(folder, own))).Message);
         foreach (string file in Directory.GetFiles(server.Folder, "server.db*").Append(copy))
             Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));
         Assert.False(File.ReadAllText(copy).Contains("masterKey"), "whoever finds the copy could sign in as others");

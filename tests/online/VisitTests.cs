@@ -691,7 +691,7 @@ public sealed class VisitTests(Household.Shared shared) : Household(shared), ICl
                     next[place].Remove(player);
                     story += ", signs out";
                 }
-                else if (end < 4 && Service.IsConnected && others.Length > 0)
+                else if (end < 4 && lost == null && Service.IsConnected && others.Length > 0)
                 {
                     string login = others[dice.Next(others.Length)];
                     MakeRoom(logins[login].Name);

@@ -102,7 +102,7 @@ public static partial class Effect
         return beam;
     }
 
-    // ---- marks on the ground: as wide as what strikes there. `by` strikes by his own clock, which ice stops
+    // ---- marks on the ground: as wide as what strikes there. `by` strikes by his own clock, which ice stops and his fall ends
     static BattleZone? Zone(BattleZone.Name name, Vector3 pos, float time, float size, float turn = 0, float slim = 1, Entity? by = null)
     {
         var zone = instance?.Zones.Take();

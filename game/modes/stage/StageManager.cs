@@ -134,7 +134,7 @@ public partial class StageManager : GameManager
     protected override void GameUpdate()
     {
         LookAtBoss();
-        if (isNew && CameraOn && !bossMode && FadeLevel < .5f) { isNew = false; gameUI?.Herald(); }
+        if (isNew && CameraOn && !bossMode && !inTransition && FadeLevel < .5f) { isNew = false; gameUI?.Herald(); }
         base.GameUpdate();
     }
 

@@ -108,8 +108,9 @@ public partial class Mage
             var more = card.Add(new Round(inside.CutRight(112, 16), Deed.Yes, "Sign/plus") { Name = $"{ability}", Repeats = true, Tap = () => Button_AddStat(ability) });
             var dot = more.Add(new Dot(96, 14, 34));
             var title = inside.CutTop(inside.H * .44f, 2);
-            card.Add(new Caption(title.CutRight(title.W * .6f, 16), Word.GetStatLine(abilityDictionary[ability]), 32, Side.Right, Theme.Good));
-            card.Add(new Caption(title, Word.GetStatName(ability), 38, Side.Left, Theme.Soft));
+            string name = Word.GetStatName(ability);
+            card.Add(new Caption(title.CutLeft(Typeset.Measure(name, 38, true) + 4, 16), name, 38, Side.Left, Theme.Soft));
+            card.Add(new Caption(title, Word.GetStatLine(abilityDictionary[ability]), 32, Side.Right, Theme.Good));
             var count = card.Add(new Text(inside, "", 54, loud: true));
             Live(() =>
             {

@@ -314,16 +314,17 @@ public sealed class GameTests(Household.Shared shared) : Household(shared), ICla
     [Fact]
     public void No_older_save_follows_the_last_one()
     {
-        string gerda = Join("gerda");
+        string gitta = Join("gitta");
         var leak = new Leak("/v1/save", most: 1);
         Service.Carrier = leak;
         Cloud.SetSaveTime(0);
         Wait(() => leak.Lost == 1);
         Dia = 7100;
         Cloud.GameExit();
+        Wait(() => Service.HasSaidLast);
         game.Run(seconds: 2);
         Linger();
-        Assert.Contains("7100", server.Records(gerda)[0]);
+        Assert.Contains("7100", server.Records(gitta)[0]);
     }
 
     /// <summary>Refused, it would sign in whoever comes next here, and a save would give him the last one's adventure.</summary>

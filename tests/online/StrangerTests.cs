@@ -65,6 +65,8 @@ public sealed class StrangerTests
         gone.Ask<Remove, Done>(new());
         for (int night = 0; night < 2; night++) server.Desk("backup", copy);
         using var neighbour = new OwnServer();
+        neighbour.Stop();
+        neighbour.Start(); // its log is empty now
         foreach (string folder in (string[])[server.Folder, neighbour.Folder])
             foreach (string own in (string[])["server.db", "server.db-wal"]) // all would be signed out, or their last saves lost
                 Assert.Contains("no backup", Assert.ThrowsAny<Exception>(() => server.Desk("backup", Path.Combine(folder, own))).Message);
